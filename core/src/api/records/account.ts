@@ -1,0 +1,67 @@
+import type { Day } from './basics';
+
+export interface UserAccount {
+  email: string;
+  firstName: string;
+  lastName: string;
+  gender: 'F' | 'M';
+  dateOfBirth: Day;
+  phoneNumber: string;
+  postalCode: string;
+  notConfirmed: boolean; // true counts as logged out on most screens
+  isPvxAvailable: boolean; // exactly false: outage of single sign-on
+  logoutUrl?: string;
+  changePwdUrl?: string; // web pages of the single sign-on
+  favouriteOrigin: string; // NAME of a station, "" when none
+  updatable: {
+    gender: boolean;
+    firstName: boolean;
+    lastName: boolean;
+    email: boolean;
+    phoneNumber: boolean;
+    codePostal: boolean;
+    dateOfBirth: boolean;
+    isUpdatableRestricted: boolean;
+  };
+  favouritePassengers: {
+    gender: string;
+    firstName: string;
+    lastName: string;
+    dateOfBirth: Day | '';
+    externalReferences: { optin: string; nickname?: string }; // optin: local date and time, or ""
+  }[];
+  // always present
+  externalReferences: {
+    favouriteJourneys: { name: string; origin: string; destination: string }[]; // codes, at most 3
+    // "############1112"; expiredDate "YYYYMM"
+    favouritePaymentCards: {
+      name: string;
+      obfuscatedCardNumber: string;
+      expiredDate?: string;
+      optin?: boolean;
+      cardBrand?: string;
+    }[];
+    accountStatus?: string; // "MIGRATED" changes one link
+    mailOptinPartn: boolean;
+    mailOptoutZenta: boolean;
+  };
+}
+
+export interface BookingSummaryRecord {
+  bookingReference: string;
+  cancelled: boolean;
+  outboundCancelled: boolean;
+  inboundCancelled: boolean;
+  originSynonyms: string[];
+  destinationSynonyms: string[]; // the first is shown
+  trainOutboundTravelDate?: Day;
+  trainInboundTravelDate?: Day;
+}
+
+export interface CheckConnectResult {
+  isConnect: boolean;
+  needCgu: boolean;
+  needWarning: boolean; // a missing one leaves the traveller without an answer
+  connectUrl?: string;
+  createConnectUrl?: string; // with isConnect false it forces the migration: leave it out for ordinary accounts
+}

@@ -1,0 +1,23 @@
+/** "2026-05-01" */
+export type Day = string;
+
+/** "2026-05-01T07:04:00+02:00" */
+export type Instant = string;
+
+export type Direction = 'outbound' | 'inbound';
+
+export type Family = 'NEXT' | 'PLUS' | 'KELM' | 'BENCH' | 'WHEEL'; // essential, comfort, classic speed, bench, wheelchair
+
+export interface CmsBlock {
+  name: string;
+  title: string;
+  content: string;
+}
+
+/** The back end's word on a request that it refuses. */
+export interface OperationalError {
+  code: number;
+  message: string;
+  messageUser?: string;
+  messageFront?: string;
+}

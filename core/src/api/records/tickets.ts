@@ -1,0 +1,19 @@
+export interface TicketsDetails {
+  outbound: TicketSide | null;
+  inbound: TicketSide | null;
+}
+
+export interface TicketSide {
+  // one entry for each train, cancelled ones too, in order
+  segments: {
+    productCategory: string; // "Banquette" for a bench
+    passengers: {
+      firstName: string;
+      lastName: string;
+      type: 'A' | 'C';
+      readyToGo: boolean;
+      seatMapPassenger: { seat: { carriage: number; number: string; description: string } };
+      ticket: { billetText: string; qrCode: string | null }; // billetText in ISO-8859-1, drawn as an Aztec code
+    }[];
+  }[];
+}

@@ -1,0 +1,28 @@
+import type { Instant } from './basics';
+
+export type TokenKind =
+  | 'PublicToken'
+  | 'BookingToken'
+  | 'BookingRefreshToken'
+  | 'CrmToken'
+  | 'CrmRefreshToken';
+
+export interface Token {
+  token: string;
+  expirationDate: Instant;
+  type?: TokenKind;
+}
+
+export interface TokenResponse {
+  token: string;
+  expirationDate: Instant;
+  refreshToken: string;
+  refreshTokenExpirationDate: Instant;
+}
+
+/** The customer's tokens travel in cookies. Without a session the two dates are missing. */
+export interface CustomerSession {
+  expirationDate?: Instant;
+  refreshTokenExpirationDate?: Instant;
+  rememberMe: boolean;
+}

@@ -1,0 +1,1 @@
+export type * as APITypes from '../api/records';

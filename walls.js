@@ -1,0 +1,65 @@
+// The walls of the house, kept by the linter: what a file may import.
+const { posix, relative, sep } = require('node:path');
+
+const rooms = {
+  core: [],
+  'seat-map': [],
+  app: ['core', 'seat-map'],
+  'stand-in': ['core'],
+  journeys: [],
+};
+const floors = ['phone', 'design-system|intl', 'tracking', 'components', 'screens', 'navigation'];
+const openToAll = 'app/src/navigation/routes'; // route names, their parameters and links
+const barrels = /^app\/src\/(DesignSystem|Hooks|ScreenContents)$/; // for screens and navigation alone
+const services =
+  /^(@batch|@preeternal|@react-native-(async|firebase)|@sentry|piano|react-native-(adjust|onetrust|permissions|webview)|expo-(?!blur|font|image|linear))/;
+
+const doorOnly = 'Enter another room by its door, the package name alone.';
+const heightOf = name => floors.findIndex(floor => floor.split('|').includes(name));
+
+function faultOfPackage(file, name) {
+  const [room, , floor] = file.split('/');
+  const [, other, inside] = /^@zenta\/([^/]+)(\/.*)?$/.exec(name) ?? [];
+  const known = /\.test\.|\/testing\//.test(file) ? [...rooms[room], 'stand-in'] : rooms[room];
+
+  if (inside) return doorOnly;
+  if (other && !known.includes(other)) return `${room} does not know ${other}.`;
+  if (room === 'core' && /^@?(expo|react)/.test(name)) return 'core knows no React and no phone.';
+  if (room === 'app' && floor !== 'phone' && services.test(name))
+    return 'Only the floor phone talks to this package.';
+}
+
+function faultOfFile(file, path) {
+  const [room, , floor] = file.split('/');
+  const target = posix.join(posix.dirname(file), path).replace(/\/index$/, '');
+  const [targetRoom, , targetFloor] = target.split('/');
+
+  if (targetRoom !== room) return doorOnly;
+  if (room !== 'app' || target === openToAll) return;
+  if (barrels.test(target) && heightOf(floor) < heightOf('screens'))
+    return 'Import the single module, not the barrel.';
+  if (heightOf(floor) >= 0 && heightOf(targetFloor) > heightOf(floor))
+    return `${floor} may not import from ${targetFloor}, a higher floor.`;
+}
+
+const imports = {
+  create(context) {
+    const file = relative(__dirname, context.filename).split(sep).join('/');
+    if (!/^([^/]+\/src|journeys)\//.test(file)) return {};
+
+    const check = ({ source }) => {
+      if (!source) return;
+      const faultOf = source.value.startsWith('.') ? faultOfFile : faultOfPackage;
+      const message = faultOf(file, source.value);
+      if (message) context.report({ node: source, message });
+    };
+    return {
+      ImportDeclaration: check,
+      ImportExpression: check,
+      ExportAllDeclaration: check,
+      ExportNamedDeclaration: check,
+    };
+  },
+};
+
+module.exports = { meta: { name: 'walls' }, rules: { imports } };
