@@ -1,2 +1,3 @@
+export * as Assets from './assets';
 export { settings } from './settings';
 export * from './types';

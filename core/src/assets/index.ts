@@ -1,0 +1,1 @@
+export { network, type NetworkLine, type NetworkStation } from './network';
