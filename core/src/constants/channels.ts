@@ -1,0 +1,15 @@
+export const CHANNEL__API = 'API';
+export const CHANNEL__CRC = 'CRC';
+export const CHANNEL__ZENTA_APPS = 'ZENTA_APPS';
+export const CHANNEL__ZENTA_MOBILE_WEBSITE = 'ZENTA_MOBILE_WEBSITE';
+export const CHANNEL__ZENTA_WEB = 'ZENTA_WEB';
+export const CHANNEL__PAO = 'PAO';
+
+export const CHANNELS = [
+  CHANNEL__API,
+  CHANNEL__CRC,
+  CHANNEL__ZENTA_APPS,
+  CHANNEL__ZENTA_MOBILE_WEBSITE,
+  CHANNEL__ZENTA_WEB,
+  CHANNEL__PAO,
+] as const;

@@ -1,0 +1,2 @@
+export const PACKAGE_BASIC = 'Basique';
+export const PACKAGE_NEXT = 'NEXT';

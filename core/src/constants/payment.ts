@@ -1,0 +1,1 @@
+export const APPLE_PAY_NETWORKS = ['VISA', 'MASTERCARD', 'CB'] as const;

@@ -1,0 +1,2 @@
+/** The one clock. Tests set it with their fake timers. */
+export const now = () => new Date();

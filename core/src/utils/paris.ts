@@ -1,0 +1,34 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import utc from 'dayjs/plugin/utc';
+import { now } from './clock';
+
+dayjs.extend(utc);
+
+const HOUR_MS = 3_600_000;
+const MARCH = 2;
+const OCTOBER = 9;
+
+/** Clocks change at 01:00 UTC on the last Sunday of March and of October. */
+const changeOf = (year: number, month: number) => {
+  const lastDay = new Date(Date.UTC(year, month, 31, 1));
+  return lastDay.getTime() - lastDay.getUTCDay() * 24 * HOUR_MS;
+};
+
+const offsetAt = (time: number) => {
+  const year = new Date(time).getUTCFullYear();
+  const isSummer = time >= changeOf(year, MARCH) && time < changeOf(year, OCTOBER);
+  return isSummer ? 2 * HOUR_MS : HOUR_MS;
+};
+
+/**
+ * What the clocks in Paris show, as a value to calculate with and to format. It is no instant:
+ * compare it with other such values only, or go back by `instantOf`.
+ */
+export const inParis = (instant: string | number | Date = now()) => {
+  const time = new Date(instant).getTime();
+  return dayjs.utc(time + offsetAt(time));
+};
+
+/** The instant at which the clocks in Paris show this. */
+export const instantOf = (clock: Dayjs) =>
+  new Date(clock.valueOf() - offsetAt(clock.valueOf() - HOUR_MS));
