@@ -1,0 +1,103 @@
+import type { AppStateName } from '../appWindow.types';
+import type { KeyboardChange } from '../systemBars.types';
+import { kept } from './kept';
+import { DEFAULT_SETTINGS, type PhoneSettings } from './settings';
+
+export type PhoneCall = { service: string; call: string; args: unknown[]; time: number };
+
+type PhoneEvents = {
+  back: [];
+  appState: [state: AppStateName];
+  keyboard: [change: KeyboardChange];
+  screenReader: [isEnabled: boolean];
+  link: [url: string];
+  /** The calls or the settings are no longer what they were. */
+  change: [];
+};
+type PhoneEvent = keyof PhoneEvents;
+type Listener<Event extends PhoneEvent> = (...value: PhoneEvents[Event]) => unknown;
+
+const MAX_CALLS = 2000;
+const keptSettings = kept<Partial<PhoneSettings>>('phone.settings');
+
+/** The phone that a browser and a unit test have in place of a real one. */
+class PhoneStandIn {
+  /** Oldest first. */
+  calls: PhoneCall[] = [];
+  settings: PhoneSettings = { ...DEFAULT_SETTINGS, ...keptSettings.read() };
+  appState: AppStateName = 'active';
+
+  /** Newest first. */
+  private listeners: { [Event in PhoneEvent]: Listener<Event>[] } = {
+    back: [],
+    appState: [state => (this.appState = state)],
+    keyboard: [],
+    screenReader: [screenReader => this.set({ screenReader })],
+    link: [],
+    change: [],
+  };
+
+  set(change: Partial<PhoneSettings>) {
+    this.settings = { ...this.settings, ...change };
+    keptSettings.write({ ...keptSettings.read(), ...change });
+    this.fire('change');
+  }
+
+  record(service: string, call: string, ...args: unknown[]) {
+    this.calls.push({ service, call, args, time: Date.now() });
+    if (this.calls.length > MAX_CALLS) this.calls.shift();
+    this.fire('change');
+  }
+
+  clear() {
+    this.calls = [];
+    this.fire('change');
+  }
+
+  on<Event extends PhoneEvent>(event: Event, listener: Listener<Event>) {
+    const listeners: Listener<Event>[] = this.listeners[event];
+    listeners.unshift(listener);
+    return () => {
+      const index = listeners.indexOf(listener);
+      if (index >= 0) listeners.splice(index, 1);
+    };
+  }
+
+  fire<Event extends PhoneEvent>(event: Event, ...value: PhoneEvents[Event]) {
+    if (event === 'back') return this.pressBack();
+    const listeners: Listener<Event>[] = this.listeners[event];
+    for (const listener of [...listeners].reverse()) listener(...value);
+  }
+
+  /** Tells each new value of one setting. */
+  watch<Name extends keyof PhoneSettings>(
+    name: Name,
+    listener: (value: PhoneSettings[Name]) => void,
+  ) {
+    let last = this.settings[name];
+    return this.on('change', () => {
+      if (this.settings[name] !== last) listener((last = this.settings[name]));
+    });
+  }
+
+  private pressBack() {
+    const isConsumed = [...this.listeners.back].some(handler => handler());
+    // The navigation follows the page's history. On its first entry, going back would leave the app.
+    if (!isConsumed && window.navigation?.canGoBack !== false) window.history?.back();
+  }
+}
+
+declare global {
+  interface Window {
+    phone: PhoneStandIn;
+  }
+}
+
+// One for the page, also when its modules are loaded anew.
+export const phone = (window.phone ??= new PhoneStandIn());
+
+/** A call that lands in `phone.calls` and has no other effect. */
+export const recorded =
+  (service: string, call: string) =>
+  (...args: unknown[]) =>
+    phone.record(service, call, ...args);

@@ -1,0 +1,1 @@
+export { isHighContrastEnabled } from './highContrast.web';

@@ -1,0 +1,1 @@
+export type AccessibilityContrast = { isHighContrastEnabled(): Promise<boolean> };

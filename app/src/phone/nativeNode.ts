@@ -1,0 +1,11 @@
+import type { Component } from 'react';
+import { findNodeHandle } from 'react-native';
+
+/** The number by which a phone knows a drawn element; null for anything else. */
+export function nativeNodeOf(element: object) {
+  try {
+    return findNodeHandle(element as Component);
+  } catch {
+    return null;
+  }
+}

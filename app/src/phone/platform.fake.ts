@@ -1,0 +1,3 @@
+export { isANDROID, isIOS, platform } from './platform.web';
+
+export const isBrowser: boolean = false;

@@ -1,0 +1,1 @@
+export { reducedMotion } from './reducedMotion.web';

@@ -1,0 +1,1 @@
+export type ReducedMotion = { isEnabled(): Promise<boolean> };

@@ -1,0 +1,18 @@
+import { phone } from '../browser/phone';
+import { DEFAULT_SETTINGS } from '../browser/settings';
+
+export { phone };
+
+/** A phone out of the box: no calls, default settings, nothing stored. */
+export function resetPhone() {
+  phone.set(DEFAULT_SETTINGS);
+  phone.appState = 'active';
+  phone.clear();
+  localStorage.clear();
+}
+
+/** The arguments of each such call, oldest first. */
+export const callsOf = (service: string, call: string) =>
+  phone.calls
+    .filter(made => made.service === service && made.call === call)
+    .map(({ args }) => args);
