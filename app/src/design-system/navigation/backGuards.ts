@@ -1,0 +1,29 @@
+import { type ParamListBase, useFocusEffect, useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useCallback } from 'react';
+
+export function useDisableGestureEffect() {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+
+  useFocusEffect(
+    useCallback(() => {
+      const allowSwipe = (gestureEnabled: boolean) => {
+        navigation.setOptions({ gestureEnabled });
+        navigation.getParent()?.setOptions({ gestureEnabled });
+      };
+
+      navigation.setOptions({ headerLeft: () => null });
+      allowSwipe(false);
+      return () => allowSwipe(true);
+    }, [navigation]),
+  );
+}
+
+type RemovalEvent = { data: { action: { type: string } }; preventDefault(): void };
+
+/** A listener for `beforeRemove` that refuses to go back, and lets a reset through. */
+export const preventBackNavigation = (callback?: () => void) => (event: RemovalEvent) => {
+  if (!['POP', 'GO_BACK'].includes(event.data.action.type)) return;
+  event.preventDefault();
+  callback?.();
+};

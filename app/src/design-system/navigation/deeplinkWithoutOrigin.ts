@@ -1,0 +1,1 @@
+export const deeplinkWithoutOrigin = ({ pathname, search, hash }: URL) => pathname + search + hash;

@@ -1,0 +1,6 @@
+export { preventBackNavigation, useDisableGestureEffect } from './backGuards';
+export { deeplinkWithoutOrigin } from './deeplinkWithoutOrigin';
+export * from './nestedNavigation';
+export { useModalNavigation } from './useModalNavigation';
+export { useNavigationHelpers } from './useNavigationHelpers';
+export { TabContext, useTabPressedEvent } from './useTabPressedEvent';
