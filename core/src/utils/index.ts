@@ -1,6 +1,14 @@
 import { now } from './clock';
 import { inParis, instantOf } from './paris';
 
+export { date } from './date';
+export * as lang from './lang';
+export { text } from './text';
+export * as packages from './packages';
+export * as calendar from './calendar';
 export * as price from './price';
+export * as comparePrices from './comparePrices';
+export * as trafficInfo from './trafficInfo';
+export * as phone from './phone';
 
 export const clock = { now, inParis, instantOf };

@@ -90,3 +90,12 @@ export interface DayPrice {
   isBestPrice: boolean;
   isPromo: boolean;
 }
+
+/** The lowest price of a return trip on these two days. */
+export interface PivotPrice {
+  outboundDate: Day;
+  inboundDate: Day;
+  price: number | null;
+  isBestPrice: boolean;
+  isPromo: boolean;
+}

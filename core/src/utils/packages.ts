@@ -1,0 +1,8 @@
+import { PACKAGE_BASIC, PACKAGE_NEXT } from '../constants/packages';
+
+export const isLegacyPackage = (offer?: { name: string } | null) => offer?.name !== PACKAGE_BASIC;
+
+/** Of a service that was found, or of a direction that is booked. */
+export const serviceHasLegacyPackage = (
+  service?: { segments: { productFamilyId: string }[] } | null,
+) => !!service && !service.segments.some(segment => segment.productFamilyId === PACKAGE_NEXT);

@@ -1,0 +1,9 @@
+// The only module that imports this heavy library. Its other entries refuse some valid numbers.
+export {
+  AsYouType,
+  type CountryCode,
+  getCountries,
+  getCountryCallingCode,
+  isValidPhoneNumber,
+  parsePhoneNumberFromString,
+} from 'libphonenumber-js/min';

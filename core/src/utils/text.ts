@@ -1,0 +1,50 @@
+import { DEFAULT_PHONE_COUNTRY } from '../constants/general';
+import { AsYouType } from './phone';
+
+const FRENCH_NUMBER = /^(?:\+33|0033|0)\s*[1-9](?:[\s.-]*\d{2}){4}$/;
+
+export function formatToInternationalPhone(typed: string) {
+  const number = typed.replace(/^\+0/, '0');
+  const dialled = typed.startsWith('00') ? `+${typed.slice(2)}` : number;
+  const isNational = FRENCH_NUMBER.test(number) && dialled.startsWith('0');
+  return (isNational ? `+33${typed.slice(1)}` : dialled).replace(/^\+330/, '+33');
+}
+
+export const capitalize = (text: string) =>
+  text.replace(/[\p{L}0-9]/u, first => first.toUpperCase());
+
+const formatPhoneAsTyped = (typed: string) =>
+  new AsYouType(DEFAULT_PHONE_COUNTRY).input(typed.replace(/(?!^\+)\D/g, ''));
+
+export function autoformat(value: string, kind?: string) {
+  switch (kind) {
+    case 'lowercase':
+      return value.toLowerCase();
+    case 'uppercase':
+      return value.toUpperCase();
+    case 'trim':
+      return value.trim();
+    case 'capitalize':
+      return capitalize(value);
+    case 'phone':
+      return formatPhoneAsTyped(value);
+    case 'number':
+      return value.replace(/[^\d/]/g, '');
+    case 'international':
+      return formatToInternationalPhone(value);
+    default:
+      return value;
+  }
+}
+
+export const withoutAccents = (text: string) =>
+  text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
+
+/** Plain small letters and blanks, to compare what was typed with a name. */
+export const normalize = (text: string) =>
+  withoutAccents(text)
+    .replace(/[-_]/g, ' ')
+    .toLowerCase()
+    .replace(/[^a-z ]/g, '');
+
+export const text = { autoformat, normalize, formatToInternationalPhone };
