@@ -1,7 +1,11 @@
+import { getApi } from './api';
+
+export const API = { getApi };
 export * as Assets from './assets';
+export * as Constants from './constants';
+export * as Store from './store';
+export * as Theme from './theme';
+export * as TSUtils from './utils/assertNever';
+export * as Utils from './utils';
 export { settings } from './settings';
 export * from './types';
-export * as Constants from './constants';
-export * as Utils from './utils';
-export * as TSUtils from './utils/assertNever';
-export * as Theme from './theme';

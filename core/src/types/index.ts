@@ -1,2 +1,3 @@
-export type * as APITypes from '../api/records';
 export type * as ComparePricesTypes from '../utils/comparePrices';
+export * as APITypes from '../api/types';
+export type * as CommonTypes from '../store/types';

@@ -1,3 +1,9 @@
+import {
+  camelCaseExceptions,
+  camelCaseKeys,
+  snakeCaseExceptions,
+  snakeCaseKeys,
+} from '../api/keys';
 import { now } from './clock';
 import { inParis, instantOf } from './paris';
 
@@ -12,3 +18,4 @@ export * as trafficInfo from './trafficInfo';
 export * as phone from './phone';
 
 export const clock = { now, inParis, instantOf };
+export const transform = { camelCaseKeys, snakeCaseKeys, camelCaseExceptions, snakeCaseExceptions };

@@ -65,3 +65,20 @@ export interface CheckConnectResult {
   connectUrl?: string;
   createConnectUrl?: string; // with isConnect false it forces the migration: leave it out for ordinary accounts
 }
+
+export interface CustomerBookings {
+  bookings: BookingSummaryRecord[]; // upcoming
+  oldBookings: BookingSummaryRecord[];
+}
+
+export interface MailCheck {
+  valide: boolean; // spelt so
+  message: string;
+  mails: string[];
+}
+
+export interface NotificationInfo {
+  customId: string;
+  inboxAuthenticationKeyIos: string;
+  inboxAuthenticationKeyAndroid: string;
+}

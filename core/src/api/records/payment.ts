@@ -1,4 +1,4 @@
-import type { Day } from './basics';
+import type { Day, OperationalError } from './basics';
 
 export interface Voucher {
   code: string;
@@ -25,3 +25,25 @@ export interface PaymentResult {
   secureUrl?: string;
   error?: { message: string };
 } // challenge is never absent
+
+/** Comes with status 200, in place of the booking. */
+export interface VoucherRefusal {
+  error: OperationalError;
+}
+
+export interface RefundDetails {
+  amount: number;
+  voucherCode: string | null;
+  isAdditionalFeesRefund: boolean;
+}
+
+export interface PaymentMethod {
+  code: string;
+}
+
+export interface AppPaymentSettings {
+  merchantId: string;
+  publicKeyValue: string;
+  serviceUrl: string;
+  serviceVersion: string;
+}

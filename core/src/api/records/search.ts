@@ -92,10 +92,23 @@ export interface DayPrice {
 }
 
 /** The lowest price of a return trip on these two days. */
-export interface PivotPrice {
+export interface PivotPrice extends Omit<DayPrice, 'date'> {
   outboundDate: Day;
   inboundDate: Day;
-  price: number | null;
-  isBestPrice: boolean;
-  isPromo: boolean;
+}
+
+export interface MapPrice {
+  typeTrain: 'both_speed' | 'classic_speed' | 'high_speed';
+  price: number;
+  outboundDate: Day;
+  inboundDate: Day | null;
+}
+
+export interface PriceMap {
+  origin: string;
+  destinations: {
+    destination: string;
+    bestPriceMonoSegment: MapPrice[];
+    bestPriceMultiSegment: MapPrice[];
+  }[];
 }

@@ -1,3 +1,5 @@
+import type { BookingRecord } from './booking';
+
 export interface TicketsDetails {
   outbound: TicketSide | null;
   inbound: TicketSide | null;
@@ -16,4 +18,9 @@ export interface TicketSide {
       ticket: { billetText: string; qrCode: string | null }; // billetText in ISO-8859-1, drawn as an Aztec code
     }[];
   }[];
+}
+
+export interface BookingAndTickets {
+  booking: BookingRecord;
+  tickets?: TicketsDetails;
 }

@@ -1,0 +1,100 @@
+import { TOKEN_NOT_AVAILABLE } from '../constants/general';
+import { hasDotSegment, withQuery, type Query } from './address';
+import { fromWire, toWire } from './keys';
+import type { Token } from './records';
+import type { ApiResponse, Problem, Refusal } from './response';
+
+const TIMEOUT_MS = 30_000;
+
+export interface HttpConfig {
+  baseURL: string;
+  /** Sends and stores them, or neither. */
+  cookies: boolean;
+  onUnauthorized(token: Token): void;
+}
+
+export interface RequestOptions {
+  token?: Token;
+  language?: string;
+  query?: Query;
+  body?: unknown;
+}
+
+export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
+
+/** Always answers, never throws. */
+export type Http = <Data>(
+  method: Method,
+  path: string,
+  options?: RequestOptions,
+) => Promise<ApiResponse<Data>>;
+
+export const buildHeaders = ({
+  bearerToken,
+  language,
+}: {
+  bearerToken?: Token;
+  language?: string;
+}) => ({
+  ...(bearerToken?.token && { Authorization: `Bearer ${bearerToken.token}` }),
+  ...(language && { 'Content-Language': language }),
+});
+
+export const createHttp =
+  ({ baseURL, cookies, onUnauthorized }: HttpConfig): Http =>
+  async (method, path, { token, language, query, body } = {}) => {
+    if (token?.token === TOKEN_NOT_AVAILABLE || hasDotSegment(path))
+      return { ok: false, problem: 'CANCEL_ERROR' };
+
+    const timeout = new AbortController();
+    const timer = setTimeout(() => timeout.abort(), TIMEOUT_MS);
+    try {
+      const response = await fetch(withQuery(baseURL + path, query), {
+        method,
+        headers: {
+          Accept: 'application/json',
+          ...(body !== undefined && { 'Content-Type': 'application/json' }),
+          ...buildHeaders({ bearerToken: token, language }),
+        },
+        body: JSON.stringify(toWire(body)),
+        credentials: cookies ? 'include' : 'omit',
+        signal: timeout.signal,
+      });
+      if (token && response.status === 401) onUnauthorized(token);
+      return answerOf(response, await response.text());
+    } catch {
+      // No platform tells why a connection failed.
+      return { ok: false, problem: timeout.signal.aborted ? 'TIMEOUT_ERROR' : 'NETWORK_ERROR' };
+    } finally {
+      clearTimeout(timer);
+    }
+  };
+
+function answerOf<Data>(response: Response, text: string): ApiResponse<Data> {
+  const { ok, status } = response;
+  const headers: Record<string, string> = {};
+  response.headers.forEach((value, name) => (headers[name] = value));
+
+  const { data, isJson } = decode(text);
+  // Half a JSON text, or the log-in page of a station's wifi, is no success whatever its status.
+  const isReadable = isJson || headers['content-type']?.startsWith('text/plain');
+
+  return ok && isReadable
+    ? { ok, problem: null, status, headers, data: data as Data }
+    : { ok: false, problem: problemOf(status), status, headers, data: data as Refusal };
+}
+
+function decode(text: string) {
+  try {
+    const wire: unknown = text ? JSON.parse(text) : undefined;
+    return { data: fromWire(wire ?? undefined), isJson: true };
+  } catch {
+    return { data: text, isJson: false };
+  }
+}
+
+function problemOf(status: number): Problem {
+  if (status >= 400 && status < 500) return 'CLIENT_ERROR';
+  if (status >= 500 && status < 600) return 'SERVER_ERROR';
+  return 'UNKNOWN_ERROR';
+}

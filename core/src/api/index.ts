@@ -1,0 +1,2 @@
+export { getApi } from './client';
+export { failureOf, refusalOf } from './response';

@@ -1,0 +1,31 @@
+import type { CheckConnectResult, CustomerBookings, Token, UserAccount, Voucher } from '../records';
+import type { Requests } from './requests';
+
+type PasswordChange = { email: string; currentPassword: string; password: string };
+type CardToSave = { encryptedData: string; paymentMethod: string };
+
+export const accountOperations = ({ get, put, remove, read, send }: Requests) => ({
+  getAccount: read<UserAccount>('/Crm/getAccount'),
+  crmGetBookings: read<CustomerBookings>('/Crm/getBookings'),
+  crmGetVouchers: read<Voucher[]>('/Crm/vouchers'),
+  crmLinkBooking: send<{ booking: string; email: string }, CustomerBookings>('/Crm/linkBooking'),
+  crmUpdatePassword: send<PasswordChange, UserAccount>('/Crm/updatePassword'),
+  crmConfirmNewPassword: send<{ securityCode: string }, UserAccount>('/Crm/confirmNewPassword'),
+  newPassword: send<{ email: string }, void>('/Crm/newPassword'),
+  crmPaymentToken: send<CardToSave, { obfuscatedCardNumber: string }>('/Crm/paymentToken'),
+  checkMailVarnConnectAPI: send<{ email: string; recaptchaToken?: string }, CheckConnectResult>(
+    '/crm/checkConnect',
+  ),
+
+  updateAccount: (token: Token, body: UserAccount, language?: string) =>
+    put<UserAccount>('/Crm/updateAccount', { token, language, body }),
+
+  deleteAccount: (token: Token) => remove<object>('/Crm/deleteAccount', { token }),
+
+  getCreateConnectUrlAPI: (token: Token, state?: string, language?: string) =>
+    get<{ createConnectUrl: string }>('/Crm/getCreateConnectUrl', {
+      token,
+      language,
+      query: { state: state || undefined },
+    }),
+});

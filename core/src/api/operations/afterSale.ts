@@ -1,0 +1,170 @@
+import { path } from '../address';
+import type { BookingReference, OptionChange, ProductsQuery, SearchedPassenger } from '../bodies';
+import type {
+  BookingAndTickets,
+  BookingRecord,
+  Day,
+  Direction,
+  NotificationInfo,
+  ProductSearchAnswer,
+  RecreditResult,
+  RefundDetails,
+  Service,
+  ServiceInfo,
+  TicketsDetails,
+  Token,
+  Voucher,
+} from '../records';
+import { bookingChanges } from './bookingChanges';
+import type { Requests } from './requests';
+
+type Upgrade = { services: Partial<Service>[]; passengers: SearchedPassenger[] };
+type Rebook = Upgrade & {
+  options?: unknown[];
+  upgrade?: boolean;
+  herited?: boolean;
+  partialRebookSegmentServiceIdentifier?: string;
+};
+type Options = {
+  direction: Direction;
+  options: OptionChange[];
+  upgradeOptionSelected?: boolean;
+  isExchangeTunnel?: boolean;
+  booking: BookingReference;
+};
+type MorePassengers = {
+  booking: BookingReference;
+  pets: number;
+  children: number;
+  nbBabies: number;
+};
+type Assistances = { booking: BookingReference; services: unknown[] };
+type LostTicket = { origin: string; destination: string; email: string; departureDate: Day };
+type RefundForm = { token: string; callbackUrlError: string; callbackUrlSuccess: string };
+type KeptBookings = {
+  bearerToken: Token;
+  bookings: { bookingNumber: string; email?: string; lastModified?: string }[];
+};
+
+/** In an exchange the traveller chooses totals, while the back end takes additions. */
+const addedOf = (option: OptionChange) => ({
+  ...option,
+  quantity: option.quantity - (option.minQuantity ?? 0),
+});
+
+export function afterSaleOperations(requests: Requests) {
+  const { get, post, remove, send, readBooking, sendBooking } = requests;
+  const changes = bookingChanges(requests, 'AfterSale');
+
+  return {
+    afterSaleConfirmBooking: changes.confirm,
+    afterSaleUpdateContacts: changes.updateContacts,
+    afterSaleUpdateOptins: changes.updateOptins,
+    afterSaleAddVoucher: changes.addVoucher,
+    afterSaleDeleteVoucher: changes.deleteVoucher,
+    afterSaleGetBooking: readBooking<BookingRecord>('/AfterSale/{bookingNumber}/booking'),
+    afterSaleGetBookingWithoutRevert: readBooking<BookingRecord>(
+      '/AfterSale/{bookingNumber}/bookingWithoutRevert',
+    ),
+    afterSaleGetVouchers: readBooking<Voucher[]>('/AfterSale/{bookingNumber}/getVouchers'),
+    afterSaleGetTickets: readBooking<TicketsDetails>('/AfterSale/{bookingNumber}/getTickets'),
+    afterSaleProductSearch: sendBooking<ProductsQuery, ProductSearchAnswer>(
+      '/AfterSale/{bookingNumber}/productsearch',
+    ),
+    afterSaleRebookBooking: sendBooking<Rebook, BookingRecord>('/AfterSale/{bookingNumber}/rebook'),
+    afterSaleUpgradeBooking: sendBooking<Upgrade, BookingRecord>(
+      '/AfterSale/{bookingNumber}/upgrade',
+    ),
+    afterSaleCancelJourneysBooking: sendBooking<{ segments: string[] }, BookingRecord>(
+      '/AfterSale/{bookingNumber}/cancelJourneys',
+    ),
+    afterSaleGetRefundFormLink: send<RefundForm, { url: string }>('/AfterSale/getRefundFormLink'),
+    resendTicket: send<LostTicket, void>('/AfterSale/resendticket'),
+
+    getNotificationInfo: (token?: Token) =>
+      get<NotificationInfo>('/AfterSale/notificationInfo', { token }),
+
+    afterSaleRevertBooking: (token: Token, bookingNumber: string) =>
+      remove<BookingRecord>(path`/AfterSale/${bookingNumber}/revert`, { token }),
+
+    afterAddBookingPassengers: (
+      token: Token,
+      { booking, pets, children, nbBabies }: MorePassengers,
+      language?: string,
+    ) =>
+      post<BookingRecord>(path`/AfterSale/${booking.bookingNumber}/addPassengers`, {
+        token,
+        language,
+        body: { nbAnimals: pets, nbBabies, nbChildren: children },
+      }),
+
+    afterSaleAddAssistances: (
+      token: Token,
+      { services, booking }: Assistances,
+      language?: string,
+    ) =>
+      post<BookingRecord>(path`/AfterSale/${booking.bookingNumber}/addAssistances`, {
+        token,
+        language,
+        body: { services },
+      }),
+
+    afterSaleAddOptions: (token: Token, choice: Options, language?: string) => {
+      const { booking, direction, options, upgradeOptionSelected, isExchangeTunnel } = choice;
+      const body = isExchangeTunnel
+        ? { direction, options: options.map(addedOf) }
+        : { direction, options, upgrade: upgradeOptionSelected };
+      return post<BookingRecord>(path`/AfterSale/${booking.bookingNumber}/addOptions`, {
+        token,
+        language,
+        body,
+      });
+    },
+
+    afterSaleGetServiceInfo: (
+      token: Token,
+      bookingNumber: string,
+      direction: Direction,
+      language?: string,
+    ) =>
+      post<ServiceInfo[]>(path`/AfterSale/${bookingNumber}/GetServiceInfo`, {
+        token,
+        language,
+        body: { direction },
+      }),
+
+    afterSaleGetBookingsAndTickets: (
+      language: string | undefined,
+      { bearerToken, bookings }: KeptBookings,
+    ) =>
+      post<BookingAndTickets[]>('/AfterSale/getBookingsAndTickets', {
+        token: bearerToken,
+        language,
+        body: bookings,
+      }),
+
+    refundVoucher: (
+      token: Token,
+      language: string | undefined,
+      bookingNumber: string,
+      voucherCode: string,
+    ) =>
+      post<RecreditResult>(path`/AfterSale/${bookingNumber}/refundVoucher/${voucherCode}`, {
+        token,
+        language,
+      }),
+
+    afterSaleGetPreRefundDetails: (token: Token, refundToken: string, language?: string) =>
+      get<RefundDetails | RecreditResult>('/AfterSale/refundDetails', {
+        token,
+        language,
+        query: { token: refundToken },
+      }),
+
+    afterSaleRefundVoucherPayment: (
+      code: string,
+      body: { token: string; encryptedData: string },
+      language?: string,
+    ) => post<object>(path`/AfterSale/refundVoucherPayment/${code}`, { language, body }),
+  };
+}

@@ -1,0 +1,38 @@
+import { path } from '../address';
+import type { BookingReference, Contacts, Optins } from '../bodies';
+import type { BookingRecord, Token, VoucherRefusal } from '../records';
+import type { Requests } from './requests';
+
+type VoucherChange = { booking: BookingReference; voucherCode: string };
+
+/** The changes that a booking takes alike during the sale and after it. */
+export const bookingChanges = (
+  { post, remove, readBooking, sendBooking }: Requests,
+  area: 'Sale' | 'AfterSale',
+) => ({
+  confirm: readBooking<BookingRecord>(`/${area}/{bookingNumber}/confirm`),
+  updateOptins: sendBooking<Optins, BookingRecord>(`/${area}/{bookingNumber}/updateOptins`),
+
+  updateContacts: (token: Token, { booking }: { booking: Contacts }, language?: string) => {
+    const { bookingNumber, passengers, customer, capAdresse } = booking;
+    return post<BookingRecord>(path`/${area}/${bookingNumber}/updatecontacts`, {
+      token,
+      language,
+      body: { passengers, customer, capAdresse },
+    });
+  },
+
+  addVoucher: (token: Token, { booking, voucherCode }: VoucherChange, language?: string) =>
+    post<BookingRecord | VoucherRefusal>(path`/${area}/${booking.bookingNumber}/addvoucher`, {
+      token,
+      language,
+      body: { voucherCode },
+    }),
+
+  deleteVoucher: (token: Token, { booking, voucherCode }: VoucherChange, language?: string) =>
+    remove<BookingRecord>(path`/${area}/${booking.bookingNumber}/deletevoucher`, {
+      token,
+      language,
+      body: { voucherCode },
+    }),
+});

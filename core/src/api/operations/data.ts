@@ -1,0 +1,83 @@
+import { path, type Query } from '../address';
+import type {
+  CmsBlock,
+  Day,
+  DisabilityType,
+  DiscountCardType,
+  DisplayValues,
+  FamilyCardInfo,
+  MailCheck,
+  PassengerType,
+  ServicePackage,
+  StaticContent,
+  StationRecord,
+  Token,
+  TrafficInfoService,
+  VersionCheck,
+} from '../records';
+import type { Requests } from './requests';
+
+export type ServicesQuery =
+  | { type: 'itinerary'; date: Day; time: string; origin: string; destination: string }
+  | { type: 'serviceNumber'; date: Day; serviceNumber: string }
+  | { type: 'station'; date: Day; time: string; station: string };
+
+export const dataOperations = ({ get, post, read, send }: Requests) => ({
+  getServicePackages: read<ServicePackage[]>('/Data/packages'),
+  getPassengerTypes: read<PassengerType[]>('/Data/getPassengerTypes'),
+  getDisabilityTypes: read<DisabilityType[]>('/Data/getDisabilityTypes'),
+  getDiscountCardTypes: read<DiscountCardType[]>('/Data/getCardTypes'),
+  getStaticContent: read<StaticContent>('/Data/GetStaticContent'),
+  getDisplayValues: read<DisplayValues>('/Data/DisplayValues'),
+  getFamilyCardInfo: read<FamilyCardInfo>('/Data/getFamilyCardInfo'),
+  getStationsNotServed: read<{ name: string }[]>('/Data/GetStationsNotServed'),
+  checkMailAPI: send<{ input: string; isClickedOut?: boolean }, MailCheck>('/Data/CheckMail'),
+  checkCardAPI: send<{ identity: string }, { result: boolean }>('/card/checkcard'),
+
+  getPublicStations: (
+    token: Token,
+    language?: string,
+    originStationUIC?: string,
+    destinationStationUIC?: string,
+  ) =>
+    get<StationRecord[]>('/Data/GetStations', {
+      token,
+      language,
+      query: { originStationUIC, destinationStationUIC },
+    }),
+
+  getStationsByTrainDate: (
+    token: Token,
+    language: string | undefined,
+    serviceName: string,
+    travelDate: Day,
+  ) =>
+    get<StationRecord[]>('/Data/getStationsByTrainDate', {
+      token,
+      language,
+      query: { service_name: serviceName, travel_date: travelDate },
+    }),
+
+  checkVersion: (token: Token, platform: string, version: string) =>
+    get<VersionCheck>('/Data/MobileVersion', {
+      token,
+      language: 'fr-FR',
+      query: { platform, version },
+    }),
+
+  getPkPasses: (token: Token, bookingNumber: string, email: string, language?: string) =>
+    post<string[]>(path`/Data/${bookingNumber}/pkPasses`, { token, language, body: { email } }),
+
+  saleGetCms: (
+    token: Token,
+    blockNames: readonly string[],
+    extraQuery?: Query,
+    language?: string,
+  ) => {
+    const blocks = Object.fromEntries(blockNames.map((name, index) => [`block[${index}]`, name]));
+    return get<CmsBlock[]>('/Data/cms', { token, language, query: { ...extraQuery, ...blocks } });
+  },
+
+  getServicesInfo: (body: ServicesQuery, language: string | undefined, token: Token) =>
+    post<TrafficInfoService[]>('/Data/getServicesInfo', { token, language, body }),
+});

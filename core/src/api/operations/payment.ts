@@ -1,0 +1,63 @@
+import { path } from '../address';
+import type { AppPaymentSettings, PaymentMethod, PaymentResult, Token } from '../records';
+import type { Requests } from './requests';
+
+/** Where the bank's challenge page goes when it ends. */
+interface ChallengeEnds {
+  returnUrl: string;
+  pendingUrl: string;
+  errorUrl: string;
+}
+
+export interface CardPayment extends ChallengeEnds {
+  paymentToken: string;
+  storePayment?: boolean;
+  cardName?: string;
+  cardBrand?: string;
+  paymentMethod: string;
+}
+
+export interface SavedCardPayment extends ChallengeEnds {
+  cardName: string;
+  obfuscatedCardNumber: string;
+  paymentTokenCvc: string;
+  paymentMethod: string;
+}
+
+export interface ApplePayPayment {
+  applePayKey: string;
+  cardBrand: string;
+  tokenReferenceId: string;
+}
+
+type Invoice = { paymentMethodCode: string };
+
+export const paymentOperations = ({ post, readBooking, sendBooking }: Requests) => ({
+  saleGetPaymentMethods: readBooking<PaymentMethod[]>('/Sale/{bookingNumber}/getpaymentmethods'),
+  afterSaleGetPaymentMethods: readBooking<PaymentMethod[]>(
+    '/AfterSale/{bookingNumber}/getpaymentmethods',
+  ),
+  salePaymentInvoice: sendBooking<Invoice, object>('/Sale/{bookingNumber}/payment/invoiceTest'),
+  afterSalePaymentInvoice: sendBooking<Invoice, object>(
+    '/AfterSale/{bookingNumber}/payment/invoiceTest',
+  ),
+
+  initAppPayment: readBooking<AppPaymentSettings>('/Hub/{bookingNumber}/app/init'),
+  initWebPayment: readBooking<object>('/Hub/{bookingNumber}/web/init'),
+  initApplePayment: readBooking<object>('/Hub/{bookingNumber}/initApplePayment'),
+  makePayment: sendBooking<CardPayment, PaymentResult>('/Hub/{bookingNumber}/makePayment'),
+  makeTokenPayment: sendBooking<SavedCardPayment, PaymentResult>(
+    '/Hub/{bookingNumber}/makeTokenPayment',
+  ),
+  makeApplePayment: sendBooking<ApplePayPayment, PaymentResult>(
+    '/Hub/{bookingNumber}/makeApplePayment',
+  ),
+
+  // The first digits name the brands. The rest of the number never goes to the back end.
+  getAppCardBrands: (token: Token, bookingNumber: string, cardNumber: string, language?: string) =>
+    post<{ cardBrands: string[] }>(path`/Hub/${bookingNumber}/app/HupCardBrands`, {
+      token,
+      language,
+      body: { cardNumber: cardNumber.slice(0, 8) },
+    }),
+});

@@ -1,0 +1,42 @@
+import { encodeSegment } from '../address';
+import type { SearchedPassenger } from '../bodies';
+import type { Http, RequestOptions } from '../http';
+import type { Token } from '../records';
+
+export type Requests = ReturnType<typeof requests>;
+
+const ofBooking = (pattern: string, bookingNumber: string) =>
+  pattern.replace('{bookingNumber}', () => encodeSegment(String(bookingNumber)));
+
+/** Half of the operations take token, booking number, body and language, in this order. */
+export const requests = (http: Http) => ({
+  get: <Data>(path: string, options?: RequestOptions) => http<Data>('GET', path, options),
+  post: <Data>(path: string, options?: RequestOptions) => http<Data>('POST', path, options),
+  put: <Data>(path: string, options?: RequestOptions) => http<Data>('PUT', path, options),
+  remove: <Data>(path: string, options?: RequestOptions) => http<Data>('DELETE', path, options),
+
+  read:
+    <Data>(path: string) =>
+    (token: Token, language?: string) =>
+      http<Data>('GET', path, { token, language }),
+  send:
+    <Body, Data>(path: string) =>
+    (token: Token, body: Body, language?: string) =>
+      http<Data>('POST', path, { token, language, body }),
+  readBooking:
+    <Data>(pattern: string) =>
+    (token: Token, bookingNumber: string, language?: string) =>
+      http<Data>('GET', ofBooking(pattern, bookingNumber), { token, language }),
+  sendBooking:
+    <Body, Data>(pattern: string) =>
+    (token: Token, bookingNumber: string, body: Body, language?: string) =>
+      http<Data>('POST', ofBooking(pattern, bookingNumber), { token, language, body }),
+});
+
+/** Adults before children. */
+export const withSortedPassengers = <Params extends { passengers?: SearchedPassenger[] }>(
+  params: Params,
+) => ({
+  ...params,
+  passengers: [...(params.passengers ?? [])].sort((a, b) => a.type.localeCompare(b.type)),
+});

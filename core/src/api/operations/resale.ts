@@ -1,0 +1,55 @@
+import { path } from '../address';
+import type { SearchedPassenger } from '../bodies';
+import type { BookedStation, Day, Token, VedereviroAssignment } from '../records';
+import type { Requests } from './requests';
+
+export interface WantedSeats {
+  serviceName: string;
+  departureStation: BookedStation;
+  arrivalStation: BookedStation;
+  passengers: SearchedPassenger[];
+}
+
+type Matching = { matchingId: string; token?: string };
+type Offer = {
+  departureStationUic: string;
+  arrivalStationUic: string;
+  serviceName: string;
+  serviceDate: Day;
+}[];
+type Withdrawal = { outbound: boolean; inbound: boolean };
+
+export const resaleOperations = ({ post, send }: Requests) => ({
+  saleVedereviroPreOrder: send<WantedSeats & { email: string }, { waitingSlot: number }>(
+    '/Sale/vedereviro/preorder',
+  ),
+  saleVedereviroDeclineMatching: send<Matching, object>('/Sale/vedereviro/declineMatching'),
+  vedereviroAssignSellers: send<Matching, VedereviroAssignment>('/Sale/vedereviro/assignSellers'),
+
+  vedereviroAssignDirectSellers: (token: Token, language: string | undefined, body: WantedSeats) =>
+    post<VedereviroAssignment>('/Sale/vedereviro/assignSellersDirect', { token, language, body }),
+
+  sellersWaitingListRegistration: (
+    token: Token,
+    body: Offer,
+    bookingNumber: string,
+    language?: string,
+  ) =>
+    post<{ registered: boolean }>(path`/AfterSale/${bookingNumber}/vedereviro/sell`, {
+      token,
+      language,
+      body,
+    }),
+
+  sellerCancelRegistrationApi: (
+    token: Token,
+    body: Withdrawal,
+    bookingNumber: string,
+    language?: string,
+  ) =>
+    post<{ registered: boolean }>(path`/AfterSale/${bookingNumber}/vedereviro/delete`, {
+      token,
+      language,
+      body,
+    }),
+});

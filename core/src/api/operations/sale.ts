@@ -1,0 +1,112 @@
+import { path } from '../address';
+import type { BookingReference, ChosenService, OptionChange, ProductsQuery } from '../bodies';
+import type {
+  BookingRecord,
+  Day,
+  Direction,
+  ProductSearchAnswer,
+  TicketsDetails,
+  Token,
+} from '../records';
+import { bookingChanges } from './bookingChanges';
+import type { Requests } from './requests';
+
+type NewBooking = ChosenService & {
+  vedereviro?: { matchingId: string; token?: string };
+  appVersion?: string;
+  nbBabies?: number;
+};
+type Inbound = ChosenService & { booking: string };
+type Options = { direction: Direction; options: OptionChange[]; booking: BookingReference };
+type SalesOpening = {
+  email: string;
+  serviceName: string;
+  origin: string;
+  destination: string;
+  date: Day;
+};
+
+function serviceToBook({ service, package: chosen }: ChosenService) {
+  const { id, serviceDate, segments, departureStation, arrivalStation } = service;
+  const packages = service.packages.filter(
+    ({ productFamilyId }) => productFamilyId === chosen.productFamilyId,
+  );
+  return { id, serviceDate, segments, departureStation, arrivalStation, packages };
+}
+
+export function saleOperations(requests: Requests) {
+  const { get, post, remove, send, sendBooking } = requests;
+  const changes = bookingChanges(requests, 'Sale');
+
+  return {
+    saleConfirmBooking: changes.confirm,
+    saleUpdateContacts: changes.updateContacts,
+    saleUpdateOptins: changes.updateOptins,
+    saleAddVoucher: changes.addVoucher,
+    saleDeleteVoucher: changes.deleteVoucher,
+    saleProductSearch: send<ProductsQuery, ProductSearchAnswer>('/Sale/productsearch'),
+    saleBackOptions: sendBooking<{ direction: Direction }, BookingRecord>(
+      '/Sale/{bookingNumber}/backOption',
+    ),
+    saleBackTravel: sendBooking<{ direction: Direction }, BookingRecord>(
+      '/Sale/{bookingNumber}/backTravel',
+    ),
+    saleRegisterSalesOpeningNotification: send<SalesOpening, object>('/Sale/register'),
+
+    saleCreateBooking: (token: Token, choice: NewBooking, language?: string) => {
+      const { service, vedereviro, appVersion, nbBabies } = choice;
+      const services = [{ ...serviceToBook(choice), direction: service.direction }];
+      return post<BookingRecord>('/Sale/createbooking', {
+        token,
+        language,
+        body: { services, vedereviro, appVersion, nbBabies },
+      });
+    },
+
+    saleUpdateBookingForInbound: (token: Token, choice: Inbound, language?: string) =>
+      post<BookingRecord>(path`/Sale/${choice.booking}/addinboundbooking`, {
+        token,
+        language,
+        body: { services: [serviceToBook(choice)] },
+      }),
+
+    saleAddOptions: (token: Token, { direction, options, booking }: Options, language?: string) =>
+      post<BookingRecord>(path`/Sale/${booking.bookingNumber}/addOptions`, {
+        token,
+        language,
+        body: { direction, options },
+      }),
+
+    saleGetBooking: (
+      token: Token,
+      { bookingNumber, contactEmail }: BookingReference & { contactEmail?: string },
+      language?: string,
+    ) =>
+      post<BookingRecord>(path`/Sale/${bookingNumber}/booking`, {
+        token,
+        language,
+        body: { email: contactEmail },
+      }),
+
+    saleRefreshBooking: (
+      token: Token,
+      bookingNumber: string,
+      vedereviroMatchingId?: string | null,
+      language?: string,
+    ) =>
+      post<BookingRecord>(path`/Sale/${bookingNumber}/refreshBooking`, {
+        token,
+        language,
+        body: { vedereviroMatchingId },
+      }),
+
+    saleCancelBooking: (token: Token, bookingNumber: string) =>
+      remove<object>(path`/Sale/${bookingNumber}/provisional`, { token }),
+
+    saleGetTickets: (
+      token: Token,
+      { bookingNumber, email }: BookingReference & { email: string },
+      language?: string,
+    ) => get<TicketsDetails>(path`/Sale/${bookingNumber}/${email}/getTickets`, { token, language }),
+  };
+}

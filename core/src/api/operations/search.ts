@@ -1,0 +1,73 @@
+import { path } from '../address';
+import type { BookingReference, JourneysQuery, Party, PricesQuery } from '../bodies';
+import type { Day, DayPrice, JourneySearchServices, PivotPrice, PriceMap, Token } from '../records';
+import { withSortedPassengers, type Requests } from './requests';
+
+export interface PivotQuery extends Party {
+  origin: string;
+  destination: string;
+  outboundBeginDate: Day;
+  outboundEndDate: Day;
+  inboundBeginDate: Day;
+  inboundEndDate: Day;
+}
+
+export interface PriceMapQuery extends Party {
+  origin: string;
+  outboundDate?: Day;
+  inboundDate?: Day | null;
+}
+
+type Exchange = BookingReference & { options?: unknown[]; herited?: boolean };
+
+const withStationCodes = <Params extends JourneysQuery>(params: Params) => ({
+  ...params,
+  origin: params.origin.UICStationCode,
+  destination: params.destination.UICStationCode,
+});
+
+export function searchOperations({ post }: Requests) {
+  const getCalendarPrices = (token: Token, params: PricesQuery) =>
+    post<DayPrice[]>('/Calendar/prices', { token, body: withSortedPassengers(params) });
+
+  return {
+    getCalendarPrices,
+    saleGetCalendarPrices: getCalendarPrices,
+
+    saleGetCalendarPivotPrices: (token: Token, params: PivotQuery) =>
+      post<PivotPrice[]>('/Calendar/pricesPivotTable', {
+        token,
+        body: withSortedPassengers(params),
+      }),
+
+    saleJourneySearch: (token: Token, params: JourneysQuery, language?: string) =>
+      post<JourneySearchServices>('/Sale/journeysearch', {
+        token,
+        language,
+        body: withStationCodes(withSortedPassengers(params)),
+      }),
+
+    saleGetZentaland: (token: Token, params: PriceMapQuery, language?: string) =>
+      post<PriceMap>('/zentaland/data', { token, language, body: withSortedPassengers(params) }),
+
+    afterSaleGetCalendarPrices: (
+      token: Token,
+      { bookingNumber, ...params }: PricesQuery & Exchange,
+    ) =>
+      post<DayPrice[]>(path`/afterSale/${bookingNumber}/Calendar/prices`, {
+        token,
+        body: withSortedPassengers(params),
+      }),
+
+    afterSaleJourneySearch: (
+      token: Token,
+      { bookingNumber, ...params }: JourneysQuery & Exchange,
+      language?: string,
+    ) =>
+      post<JourneySearchServices>(path`/AfterSale/${bookingNumber}/journeysearch`, {
+        token,
+        language,
+        body: withStationCodes(params),
+      }),
+  };
+}

@@ -1,0 +1,42 @@
+import { path } from '../address';
+import type { APIConfig } from '../config';
+import type { CustomerSession, Token, TokenResponse } from '../records';
+import type { Requests } from './requests';
+
+type PasswordLogin = { email: string; password: string; rememberMe?: boolean };
+
+export const tokenOperations = (
+  { post, read, send }: Requests,
+  cardClient: Requests,
+  credentials: APIConfig['credentials'],
+) => ({
+  login: () => post<Token>('/Token/login', { body: credentials.main }),
+  // By its path it would go to the sales client.
+  checkCardLogin: () => cardClient.post<Token>('/token/login', { body: credentials.card }),
+
+  getBookingTokenByBookingNumberAndEmail: (
+    token: Token,
+    { bookingNumber, email }: { bookingNumber: string; email: string },
+    language?: string,
+  ) =>
+    post<TokenResponse>(path`/Token/${bookingNumber}/getTokenBookingByMail`, {
+      token,
+      language,
+      body: { email },
+    }),
+  getTokenByEncryptedData: (token: Token, { encryptedData }: { encryptedData: string }) =>
+    post<TokenResponse & { bookingNumber: string }>('/Token/getTokenByEncryptedData', {
+      token,
+      body: { encryptedData },
+    }),
+  refreshBookingToken: (token: Token) => post<TokenResponse>('/Token/refreshToken', { token }),
+
+  getCrmToken: send<PasswordLogin, CustomerSession>('/Token/getTokenCrm'),
+  getVarnConnectCrmToken: send<{ code: string; email?: string }, CustomerSession>(
+    '/Token/getTokenCrmConnect',
+  ),
+  getCrmTokenInfo: read<CustomerSession>('/Token/getTokenCrmInfo'),
+  refreshCrmToken: (token: Token, rememberMe: boolean) =>
+    post<CustomerSession>('/Token/refreshToken', { token, query: { remember_me: rememberMe } }),
+  crmLogout: () => post<object>('/Token/logout', { body: {} }),
+});

@@ -1,0 +1,32 @@
+import { put } from 'redux-saga/effects';
+import type { Token } from '../../api/records';
+import { TOKEN_NOT_AVAILABLE } from '../../constants/general';
+import { now } from '../../utils/clock';
+import { select, take } from '../saga';
+import { logged, login } from './actions';
+import { dataSelector, statusSelector } from './selectors';
+
+const EXPIRY_MARGIN_MS = 30_000;
+
+export const isTokenValid = ({ expirationDate = '' }: Partial<Token> = {}) =>
+  Date.parse(expirationDate) - now().getTime() > EXPIRY_MARGIN_MS;
+
+/** The client sends no request that carries it. */
+const placeholderToken = (): Token => ({
+  token: TOKEN_NOT_AVAILABLE,
+  type: 'PublicToken',
+  expirationDate: now().toISOString(),
+});
+
+/** The app's own token. One log-in serves all workers that ask meanwhile. */
+export function* ensureToken() {
+  const stored = yield* select(dataSelector);
+  if (stored && isTokenValid(stored)) return stored;
+
+  if ((yield* select(statusSelector)) !== 'loading') yield put(login());
+  // A result that has come already would never come again.
+  if ((yield* select(statusSelector)) === 'loading') yield* take(logged);
+
+  // Not tested again: on a phone whose clock runs ahead, even a new token looks expired.
+  return (yield* select(dataSelector)) ?? placeholderToken();
+}

@@ -1,0 +1,59 @@
+import { createAction, type Action } from '@reduxjs/toolkit';
+
+/** How a request ended. A request that a newer one replaces, or that is dropped, never reports. */
+export interface CompletionResult<Data = unknown> {
+  data?: Data;
+  error?: { content: Error };
+  cancelled: boolean;
+}
+
+export type OnComplete<Data = unknown> = (result: CompletionResult<Data>) => void;
+
+type Prepared = { payload?: unknown; meta?: object; error?: boolean };
+
+export type Creator<Args extends unknown[], Made extends Action> = ((...args: Args) => Made) & {
+  type: string;
+  match(action: unknown): action is Made;
+};
+
+export type RequestAction<Data, Base extends Prepared = Prepared> = Action &
+  Base & { meta?: { onComplete?: OnComplete<Data> } };
+
+/**
+ * Makes the creator of a request, which takes a callback after its own arguments.
+ * `Data` is what the request's worker returns.
+ */
+export const createActionWithCallback =
+  <Data = void>() =>
+  <Args extends unknown[] = [], Base extends Prepared = { payload: undefined }>(
+    type: string,
+    prepare?: (...args: Args) => Base,
+  ) =>
+    createAction(type, (...args: Args) => {
+      const base = { payload: undefined, ...prepare?.(...args) };
+      const onComplete = args.at(-1);
+      return typeof onComplete === 'function'
+        ? { ...base, meta: { ...base.meta, onComplete } }
+        : base;
+    }) as unknown as Creator<[...Args, onComplete?: OnComplete<Data>], RequestAction<Data, Base>>;
+
+/** For a request whose one argument is its payload: `('tickets/fetch', asPayload<TicketsRequest>)`. */
+export const asPayload = <Payload>(payload: Payload) => ({ payload });
+
+export type Result<Data, Failure = string> =
+  | { payload: Data; error: false }
+  | { payload: Failure; error: true };
+
+export type ResultArgs<Data, Failure = string> =
+  | [data: Data, error?: undefined]
+  | [data: Data | undefined, error: Failure];
+
+export const resultOf = <Data, Failure = string>(...[data, error]: ResultArgs<Data, Failure>) =>
+  ({ payload: error ?? data, error: error !== undefined }) as Result<Data, Failure>;
+
+/** Makes the creator of a result, which carries the failure when there is one, else the data. */
+export const createResultAction = <Data, Failure = string>(type: string) =>
+  createAction(type, resultOf<Data, Failure>) as unknown as Creator<
+    ResultArgs<Data, Failure>,
+    Action & Result<Data, Failure>
+  >;

@@ -1,0 +1,6 @@
+// The facade: all that screens may dispatch and read.
+export { bindActionCreators } from '@reduxjs/toolkit';
+export { initStore } from './initStore';
+
+export { APIAuth } from './APIAuth';
+export { Locale } from './locale';

@@ -1,0 +1,38 @@
+import { configureStore, type Middleware, type StoreEnhancer } from '@reduxjs/toolkit';
+import createSagaMiddleware from 'redux-saga';
+import { getApi } from '../api';
+import type { APIConfig } from '../api/config';
+import { persist, restoring, type PersistConfig } from './persist';
+import { rootReducer } from './rootReducer';
+import { rootSaga } from './rootSaga';
+
+export interface StoreOptions {
+  APIConfig: APIConfig;
+  /** Without it nothing is restored, written or removed. */
+  config?: PersistConfig;
+  otherMiddlewares?: Middleware[];
+  enhancers?: StoreEnhancer[];
+  currentLocale?: string;
+}
+
+export function initStore(options: StoreOptions) {
+  const { APIConfig, config, otherMiddlewares = [], enhancers = [], currentLocale } = options;
+  getApi(APIConfig);
+
+  const workers = createSagaMiddleware();
+  const store = configureStore({
+    reducer: restoring(rootReducer),
+    preloadedState: { locale: { currentLocale } },
+    middleware: standard =>
+      standard({ serializableCheck: false, immutableCheck: { warnAfter: 150 } }).concat(
+        workers,
+        ...otherMiddlewares,
+      ),
+    enhancers: standard => standard().concat(enhancers),
+    devTools: false,
+  });
+  const persistor = persist(store, config);
+  const task = workers.run(rootSaga);
+
+  return { persistor, store, /** Ends all workers and their timers. */ stop: () => task.cancel() };
+}

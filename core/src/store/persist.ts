@@ -1,0 +1,158 @@
+import { createAction, type Reducer, type Store } from '@reduxjs/toolkit';
+
+export interface KeyValueStorage {
+  getItem(key: string): Promise<string | null>;
+  setItem(key: string, value: string): Promise<void>;
+  removeItem(key: string): Promise<void>;
+}
+
+/** Either way may answer later, as a native cipher does. */
+export interface Transform {
+  save(value: unknown): unknown;
+  restore(stored: unknown): unknown;
+}
+
+export interface Entry {
+  key: string;
+  storage: KeyValueStorage;
+  /** Applied to each kept value: in this order when saving, backwards when restoring. */
+  transforms: Transform[];
+  /** The keys to keep; all of them when unset. */
+  whitelist?: string[];
+}
+
+export interface PersistConfig {
+  rootConfig: Entry;
+  /** By state key. */
+  reducersConfig: Record<string, Entry>;
+}
+
+export interface Persistor {
+  restored: Promise<void>;
+  /** Settles once all that has changed so far is written. */
+  flush(): Promise<void>;
+  purge(): Promise<void>;
+}
+
+type Values = Record<string, unknown>;
+
+const restore = createAction<{ root: Values; slices: Record<string, Values> }>('persist/restored');
+
+/** Takes restored values in, key by key. A key that was not stored keeps its value. */
+export const restoring =
+  <State extends object, Preloaded>(reducer: Reducer<State, never, Preloaded>) =>
+  (before: State | Preloaded | undefined, action: { type: string }): State => {
+    const state = reducer(before, action as never);
+    if (!restore.match(action)) return state;
+
+    const merged: Values = { ...state, ...action.payload.root };
+    for (const [key, values] of Object.entries(action.payload.slices))
+      merged[key] = { ...(merged[key] as Values), ...values };
+    return merged as State;
+  };
+
+export function persist(store: Store, config?: PersistConfig): Persistor {
+  if (!config) return { restored: Promise.resolve(), flush: async () => {}, purge: async () => {} };
+
+  const root = keep(config.rootConfig, () => store.getState());
+  const slices = Object.entries(config.reducersConfig).map(
+    ([key, entry]) => [key, keep(entry, () => store.getState()[key])] as const,
+  );
+  const all = [root, ...slices.map(([, slice]) => slice)];
+  const save = async () => void (await Promise.all(all.map(entry => entry.save())));
+
+  const restored = Promise.all([
+    root.read(),
+    Promise.all(slices.map(async ([key, slice]) => [key, await slice.read()] as const)),
+  ]).then(([rootValues, sliceValues]) => {
+    store.dispatch(restore({ root: rootValues, slices: Object.fromEntries(sliceValues) }));
+    store.subscribe(save);
+  });
+
+  return {
+    restored,
+    flush: () => restored.then(save),
+    purge: async () => void (await Promise.all(all.map(entry => entry.remove()))),
+  };
+}
+
+/** One stored entry. Its writes run one after the other, and transform only what has changed. */
+function keep({ key, storage, transforms, whitelist }: Entry, current: () => Values) {
+  type Kept = { value: unknown; stored: unknown };
+  const name = `persist:${key}`;
+  const isKept = (field: string) => !whitelist || whitelist.includes(field);
+
+  let written = new Map<string, Kept>();
+  let wasUnreadable = false;
+  let isPurged = false;
+  let queue = Promise.resolve();
+  let isWriteWaiting = false;
+
+  const enqueue = (work: () => Promise<void>) =>
+    (queue = queue.then(work).catch(() => console.warn(`Could not write the entry "${key}"`)));
+
+  async function read(): Promise<Values> {
+    const text = await storage.getItem(name).catch(() => {
+      // What is stored may be fine, and is worth more than what this run would put in its place.
+      wasUnreadable = true;
+      console.warn(`Could not read the entry "${key}"`);
+    });
+    try {
+      const fields = Object.entries<unknown>(JSON.parse(text ?? '{}')).filter(([field]) =>
+        isKept(field),
+      );
+      const kept = await Promise.all(
+        fields.map(async ([field, stored]) => {
+          let value = stored;
+          for (const transform of [...transforms].reverse()) value = await transform.restore(value);
+          return [field, { value, stored }] as const;
+        }),
+      );
+      if (!isPurged) written = new Map(kept);
+      return Object.fromEntries(kept.map(([field, { value }]) => [field, value]));
+    } catch {
+      return {};
+    }
+  }
+
+  async function write() {
+    isWriteWaiting = false;
+    const values = Object.entries(current()).filter(
+      ([field, value]) => isKept(field) && value !== undefined,
+    );
+    const isWritten = ([field, value]: [string, unknown]) => written.get(field)?.value === value;
+    if (values.length === written.size && values.every(isWritten)) return;
+
+    const next = new Map<string, Kept>();
+    for (const [field, value] of values)
+      next.set(
+        field,
+        isWritten([field, value]) ? written.get(field)! : { value, stored: await storedOf(value) },
+      );
+
+    const fields = [...next].map(([field, { stored }]) => [field, stored]);
+    await storage.setItem(name, JSON.stringify(Object.fromEntries(fields)));
+    written = next;
+  }
+
+  async function storedOf(value: unknown) {
+    for (const transform of transforms) value = await transform.save(value);
+    return value;
+  }
+
+  return {
+    read,
+    save() {
+      if (isWriteWaiting || wasUnreadable) return queue;
+      isWriteWaiting = true;
+      return enqueue(write);
+    },
+    remove() {
+      isPurged = true;
+      return enqueue(async () => {
+        written = new Map();
+        await storage.removeItem(name);
+      });
+    },
+  };
+}

@@ -1,0 +1,23 @@
+import type { Result } from './actions';
+
+export type RequestStatus = 'loading' | 'success' | 'error';
+
+export interface RequestState<Data, Failure = string> {
+  status?: RequestStatus;
+  error?: Failure;
+  data?: Data;
+}
+
+export const loading = <State extends object>(state: State) => ({
+  ...state,
+  status: 'loading' as const,
+});
+
+/** A failure keeps what an earlier success brought. */
+export const settled = <State extends object, Data, Failure>(
+  state: State,
+  result: Result<Data, Failure>,
+) =>
+  result.error
+    ? { ...state, status: 'error' as const, error: result.payload }
+    : { ...state, status: 'success' as const, error: undefined, data: result.payload };

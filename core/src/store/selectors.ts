@@ -1,0 +1,19 @@
+import { createSelectorCreator, lruMemoize } from '@reduxjs/toolkit';
+
+/** Remembers its last result only, so that one which reads the clock never brings an old one back. */
+export const createSelector = createSelectorCreator({
+  memoize: lruMemoize,
+  argsMemoize: lruMemoize,
+});
+
+/** For a selector that takes arguments: the same small, plain arguments give the same function. */
+export function selectorFactory<Args extends unknown[], Selector>(
+  make: (...args: Args) => Selector,
+) {
+  const made = new Map<string, Selector>();
+  return (...args: Args) => {
+    const key = JSON.stringify(args);
+    if (!made.has(key)) made.set(key, make(...args));
+    return made.get(key)!;
+  };
+}
