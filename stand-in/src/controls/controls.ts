@@ -1,0 +1,54 @@
+import type { APITypes } from '@zenta/core';
+import type { BackEnd } from '../frame/backEnd';
+import { ruleOf, type Fault } from '../frame/faults';
+import type { Language } from '../frame/operation';
+import { inSeconds, type World } from '../frame/world';
+import { withChanges, type Settings } from '../settings';
+
+/** How to move the end of everything of one kind. */
+export const ENDS = {
+  public({ state }: World, end: number) {
+    for (const grant of state.grants.values()) if (grant.kind === 'public') grant.end = end;
+  },
+  booking({ state }: World, end: number) {
+    for (const grant of state.grants.values()) if ('owner' in grant) grant.end = end;
+  },
+  customer({ state }: World, end: number) {
+    for (const session of state.sessions) session.accessEnd = session.refreshEnd = end;
+  },
+};
+
+/** What a test calls directly, and a person through "/standin/". */
+export const createControls = (backEnd: BackEnd) => ({
+  reset: () => backEnd.reset(),
+
+  play(fault: Fault) {
+    backEnd.faults.push(ruleOf(fault));
+  },
+  faults: () => backEnd.faults,
+  clearFaults() {
+    backEnd.faults = [];
+  },
+  setOffline(on: boolean) {
+    backEnd.isOffline = on;
+  },
+
+  settings: () => backEnd.settings,
+  changeSettings(changes: Partial<Settings>) {
+    backEnd.settings = withChanges(backEnd.settings, changes);
+  },
+
+  expire(what: keyof typeof ENDS, seconds = 0) {
+    backEnd.change(world => ENDS[what](world, inSeconds(world, seconds)));
+  },
+  setContent(language: Language, block: APITypes.CmsBlock) {
+    backEnd.change(({ state }) => state.content.set(`${language} ${block.name}`, block));
+  },
+
+  /** Oldest first. */
+  log: () => [...backEnd.log],
+  /** Newest first. */
+  mails: () => backEnd.open().state.mails,
+  /** A copy, to look at. */
+  state: () => backEnd.open().state,
+});

@@ -1,0 +1,70 @@
+import { defaultSettings, withChanges, type Settings } from '../settings';
+import { passTime, seededState, type State } from '../state';
+import type { Letter } from './bearers';
+import { copy } from './copy';
+import type { Fault, FaultRule } from './faults';
+import type { Client } from './routing';
+import type { World } from './world';
+
+export type Options = Partial<Settings> & { clock?: () => Date };
+
+/** Never a body, a token, a cookie, an e-mail or a query. */
+export interface LogEntry {
+  method: string;
+  /** With its placeholders: "/Sale/{bookingNumber}/confirm". */
+  path: string;
+  client: Client;
+  /** Null while there is no answer, and when there never was one. */
+  status: number | null;
+  bearer: Letter;
+  fault?: Fault['play'] | 'offline';
+}
+
+const LOG_LENGTH = 1000;
+
+/** All that the server remembers between two requests. */
+export class BackEnd {
+  settings: Settings;
+  faults: FaultRule[] = [];
+  log: LogEntry[] = [];
+  isOffline = false;
+  private state: State;
+  private readonly clock: () => Date;
+  private readonly firstSettings: Settings;
+
+  constructor({ clock = () => new Date(), ...changes }: Options) {
+    this.clock = clock;
+    this.settings = this.firstSettings = withChanges(defaultSettings(), changes);
+    this.state = seededState(this.settings, this.clock().getTime());
+  }
+
+  reset() {
+    this.settings = this.firstSettings;
+    this.faults = [];
+    this.log = [];
+    this.isOffline = false;
+    this.state = seededState(this.settings, this.clock().getTime(), this.state.invented);
+  }
+
+  /** The world at this moment. What is changed in it is lost, unless it is kept. */
+  open(): World {
+    const world = { state: copy(this.state), settings: this.settings, now: this.clock().getTime() };
+    passTime(world);
+    return world;
+  }
+
+  /** Nothing may wait between `open` and `keep`: that is what lets one request run at a time. */
+  keep({ state }: World) {
+    this.state = state;
+  }
+
+  change(work: (world: World) => void) {
+    const world = this.open();
+    work(world);
+    this.keep(world);
+  }
+
+  note(entry: LogEntry) {
+    if (this.log.push(entry) > LOG_LENGTH) this.log.shift();
+  }
+}

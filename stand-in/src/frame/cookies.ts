@@ -1,0 +1,28 @@
+/** The cookies that came with a request, and those that its answer sets. */
+export class Cookies {
+  readonly changes = new Map<string, string>();
+  private readonly received: Map<string, string>;
+
+  constructor(header: string | null) {
+    this.received = new Map(header?.split(';').map(pairOf));
+  }
+
+  get(name: string) {
+    return this.received.get(name);
+  }
+
+  /** A cookie without an end vanishes when the app starts. */
+  set(name: string, value: string, end?: number) {
+    const expires = end === undefined ? '' : `; Expires=${new Date(end).toUTCString()}`;
+    this.changes.set(name, `${name}=${value}; Path=/; HttpOnly; SameSite=Lax${expires}`);
+  }
+
+  clear(name: string) {
+    this.set(name, '', 0);
+  }
+}
+
+export function pairOf(cookie: string): [name: string, value: string] {
+  const [name = '', value = ''] = cookie.trim().split(/[=;]/);
+  return [name, value];
+}

@@ -1,0 +1,79 @@
+import { operations } from '../operations';
+import { pages } from '../pages';
+import { problemPage } from '../pages/layout';
+import { admits, checkHolder } from './bearers';
+import type { Call, Operation } from './operation';
+import { OddRefusal, Refusal, refusalForms, refuse } from './refusal';
+import { clientOf, createRouter, pathOf, type Client } from './routing';
+import { fromWire, json, parseJson, toWire } from './wire';
+
+/** What answers a request: an operation, a page, or the word that there is neither. */
+export interface Endpoint {
+  pattern: string;
+  params: Record<string, string>;
+  locale: string | null;
+  parse(body: string): unknown;
+  answer(call: Call): Response;
+  refuse(call: Call, refusal: Refusal | OddRefusal): Response;
+}
+
+const findOperations = createRouter<Operation>(operations);
+const findPages = createRouter(pages);
+
+const UNKNOWN = '(unknown)';
+
+export function operationFor(request: Request, client: Client, path: string): Endpoint {
+  const found = findOperations(request.method, path);
+  const own = found.filter(({ entry }) => clientOf(entry) === client);
+  const [first] = own.length > 0 ? own : found;
+  const missing = first
+    ? `This path belongs to the ${clientOf(first.entry)} client, not to the ${client} client`
+    : 'No such operation';
+
+  return {
+    pattern: first ? pathOf(first.entry.route) : UNKNOWN,
+    params: first?.params ?? {},
+    locale: request.headers.get('Content-Language'),
+    parse: body => fromWire(parseJson(body)),
+    answer(call) {
+      if (own.length === 0) refuse(404, missing);
+      return perform(
+        own.map(({ entry }) => entry),
+        call,
+      );
+    },
+    refuse(_, refusal) {
+      // A refused bearer and a breakdown have one form, whatever the operation.
+      const form = [401, 500].includes(refusal.status) ? undefined : own[0]?.entry.refusals;
+      const { status, body } =
+        refusal instanceof Refusal ? refusalForms[form ?? 'record'](refusal) : refusal;
+      return json(toWire(body), status);
+    },
+  };
+}
+
+/** Of several operations on one route, the first that admits the caller answers. */
+function perform(candidates: Operation[], call: Call) {
+  for (const operation of candidates) {
+    const letter = [operation.bearer].flat().find(each => admits(each, call.caller));
+    if (!letter) continue;
+
+    checkHolder(call, letter);
+    const answer = operation.answer(call);
+    return answer === undefined ? new Response(null, { status: 204 }) : json(toWire(answer));
+  }
+  return refuse(401, 'Unauthorized');
+}
+
+export function pageFor(request: Request, path: string): Endpoint {
+  const [found] = findPages(request.method, path);
+
+  return {
+    pattern: found ? pathOf(found.entry.route) : UNKNOWN,
+    params: found?.params ?? {},
+    locale: new URL(request.url).searchParams.get('lang'),
+    parse: form => Object.fromEntries(new URLSearchParams(form)),
+    answer: call => found?.entry.show(call) ?? refuse(404, 'No such page'),
+    refuse: problemPage,
+  };
+}

@@ -1,0 +1,42 @@
+import { createHash } from 'node:crypto';
+import type { Settings } from '../settings';
+import type { State } from '../state';
+
+/** All that a rule may know. Nothing reads the machine's clock or a random source. */
+export interface World {
+  /** A copy to change at will: it takes the place of the state when the work ends well. */
+  state: State;
+  settings: Settings;
+  /** Milliseconds since the epoch, the same from the start of a request to its end. */
+  now: number;
+}
+
+export interface Mail {
+  to: string;
+  subject: string;
+  link: string;
+  code?: string;
+  time: string;
+}
+
+export const instantOf = (time: number) => new Date(time).toISOString();
+
+export const inSeconds = ({ now }: World, seconds: number) => now + seconds * 1000;
+
+const ALPHABET = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
+
+/** Up to 32 capitals and digits, others at each call: for numbers, codes and ids. */
+export function invent({ state, settings, now }: World, length: number) {
+  const bytes = createHash('sha256')
+    .update(`${settings.seed} ${now} ${++state.invented}`)
+    .digest();
+  return Array.from(bytes.subarray(0, length), byte => ALPHABET[byte % ALPHABET.length]).join('');
+}
+
+/** An address that opens the app. */
+export const deepLink = ({ settings }: World, path: string, query?: Record<string, string>) =>
+  `https://${settings.deepLinkDomain}${path}${query ? `?${new URLSearchParams(query)}` : ''}`;
+
+export function sendMail({ state, now }: World, mail: Omit<Mail, 'time'>) {
+  state.mails.unshift({ ...mail, time: instantOf(now) });
+}

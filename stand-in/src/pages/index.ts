@@ -1,0 +1,3 @@
+import type { Page } from '../frame/operation';
+
+export const pages: Page[] = [];

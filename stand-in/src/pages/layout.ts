@@ -1,0 +1,91 @@
+import { where, text } from '../frame/input';
+import type { Call } from '../frame/operation';
+import { Html, html } from './html';
+
+const STYLE = new Html(`<style>
+  * { box-sizing: border-box; }
+  body { margin: 0; background: #f3f5f8; color: #1c2733; font: 16px/1.5 system-ui, sans-serif; }
+  header { padding: 14px 24px; background: #14304f; color: #fff; font-weight: 800; letter-spacing: .14em; }
+  main { max-width: 440px; margin: 0 auto; padding: 24px; overflow-wrap: anywhere; }
+  h1 { margin: 0 0 12px; font-size: 24px; line-height: 1.25; }
+  a { color: #0b62b8; }
+  code { padding: 2px 6px; border-radius: 4px; background: #e2e7ee; }
+  form { display: grid; gap: 12px; margin-top: 20px; }
+  label { display: grid; gap: 4px; font-size: 14px; font-weight: 600; }
+  input, button { padding: 12px 16px; border: 1px solid #b9c3cf; border-radius: 10px; background: #fff; color: inherit; font: inherit; }
+  input { min-width: 0; font-size: 16px; font-weight: 400; }
+  button { font-weight: 600; cursor: pointer; }
+  button:first-of-type { border-color: #0b62b8; background: #0b62b8; color: #fff; }
+  [role='alert'] { padding: 12px 16px; border-radius: 10px; background: #fde8e8; color: #9b1c1c; }
+</style>`);
+
+export function page(call: Call, title: string, content: Html, status = 200) {
+  const document = html`<!doctype html>
+    <html lang="${call.language}">
+      <head>
+        <meta charset="utf-8" />
+        <meta name="viewport" content="width=device-width, initial-scale=1" />
+        <title>${title}</title>
+        <link rel="icon" href="data:," />
+        ${STYLE}
+      </head>
+      <body>
+        <header>ZENTA</header>
+        <main>
+          <h1>${title}</h1>
+          ${content}
+        </main>
+      </body>
+    </html>`;
+
+  return new Response(document.text, {
+    status,
+    headers: {
+      'Content-Type': 'text/html; charset=utf-8',
+      'Cache-Control': 'no-store',
+      'Content-Security-Policy': `frame-ancestors 'self' ${call.settings.appOrigins.join(' ')}`,
+    },
+  });
+}
+
+/** Buttons by their ids. A press posts the id as `choice`, with the fields, to the same address. */
+export const choices = (labels: Record<string, string>, fields?: Html) =>
+  html`<form method="post">
+    ${fields}
+    ${Object.entries(labels).map(
+      ([id, label]) => html`<button id="${id}" name="choice" value="${id}">${label}</button>`,
+    )}
+  </form>`;
+
+/** An address that a page may leave for. These schemes would run a caller's text as a script. */
+export const address = where(
+  text,
+  'an address',
+  value => URL.canParse(value) && !/^(javascript|data|vbscript):$/.test(new URL(value).protocol),
+);
+
+/**
+ * Goes on to an address. Never a redirect: the app must be asked about the load, and its frame
+ * needs a moment to take hold of a new page.
+ */
+export function leaveFor(call: Call, target: string) {
+  const content = html`
+    <p>
+      <a id="continue" href="${address(target, 'The target')}"
+        >${call.t('Continuer', 'Continue')}</a
+      >
+    </p>
+    <script>
+      setTimeout(
+        () => location.assign(document.getElementById('continue').getAttribute('href')),
+        200,
+      );
+    </script>
+  `;
+  return page(call, call.t('Un instant…', 'One moment…'), content);
+}
+
+export function problemPage(call: Call, { status, message }: { status: number; message: string }) {
+  const title = call.t('Cette page est indisponible', 'This page is not available');
+  return page(call, title, html`<p role="alert">${message}</p>`, status);
+}

@@ -1,0 +1,49 @@
+import { settings as app } from '@zenta/core';
+import { integer, listOf, optional, record, text } from './frame/input';
+
+export const defaultSettings = () => ({
+  appOrigins: ['http://localhost:8081'],
+  deepLinkDomain: app.DEEP_LINKING_DOMAIN,
+  holdSeconds: 900,
+  afterSaleHoldSeconds: 900,
+  publicTokenSeconds: 3600,
+  bookingTokenSeconds: 1800,
+  bookingRefreshSeconds: 7200,
+  customerTokenSeconds: 1200,
+  customerRefreshSeconds: 3600,
+  rememberedRefreshSeconds: 30 * 86_400,
+  cardTokenSeconds: 600,
+  latencyMs: 150,
+  highSpeedDays: 270,
+  classicDays: 40,
+  seed: 1,
+});
+
+export type Settings = ReturnType<typeof defaultSettings>;
+
+const YEAR_SECONDS = 366 * 86_400;
+// The app takes a token for expired 30 s before its end: a shorter life would be of no use.
+const lifetime = optional(integer(60, YEAR_SECONDS));
+const hold = optional(integer(1, YEAR_SECONDS));
+const days = optional(integer(0, 3660));
+
+const readChanges = record({
+  appOrigins: optional(listOf(text)),
+  deepLinkDomain: optional(text),
+  holdSeconds: hold,
+  afterSaleHoldSeconds: hold,
+  publicTokenSeconds: lifetime,
+  bookingTokenSeconds: lifetime,
+  bookingRefreshSeconds: lifetime,
+  customerTokenSeconds: lifetime,
+  customerRefreshSeconds: lifetime,
+  rememberedRefreshSeconds: lifetime,
+  cardTokenSeconds: lifetime,
+  latencyMs: optional(integer(0, 600_000)),
+  highSpeedDays: days,
+  classicDays: days,
+  seed: optional(integer()),
+} satisfies Record<keyof Settings, unknown>);
+
+export const withChanges = (settings: Settings, changes: unknown): Settings =>
+  Object.assign({ ...settings }, readChanges(changes, 'settings'));

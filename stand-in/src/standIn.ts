@@ -1,0 +1,36 @@
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import type { HttpBindings } from '@hono/node-server';
+import { Hono } from 'hono';
+import { createControls } from './controls/controls';
+import { BackEnd, type Options } from './frame/backEnd';
+import { respond } from './frame/respond';
+import { CLIENTS } from './frame/routing';
+import { allowOrigin } from './frame/wire';
+
+export type StandIn = ReturnType<typeof createStandIn>;
+
+/** The back end with a state of its own. Its `fetch` turns a request into a response. */
+export function createStandIn(options: Options = {}) {
+  const backEnd = new BackEnd(options);
+  const app = new Hono<{ Bindings: Partial<HttpBindings> }>();
+
+  const serve = (prefix: string, answer: (request: Request) => Promise<Response>) =>
+    app.all(`/${prefix}/*`, async ({ req: { raw: request }, env }) => {
+      const response =
+        request.method === 'OPTIONS' ? new Response(null, { status: 204 }) : await answer(request);
+
+      if (response.type !== 'error') allowOrigin(response, request, backEnd.settings.appOrigins);
+      else if (env?.outgoing) return hangUp(env.outgoing);
+      return response;
+    });
+
+  for (const client of CLIENTS) serve(client, request => respond(backEnd, client, request));
+
+  return Object.assign(app, createControls(backEnd));
+}
+
+/** A browser sends a request again when a connection closes in silence, so this one says a word. */
+function hangUp({ socket }: HttpBindings['outgoing']) {
+  socket?.end('The line is cut.');
+  return RESPONSE_ALREADY_SENT;
+}
