@@ -1,0 +1,87 @@
+import type { Option, Travel } from '../api/records';
+
+/** The `optionName` of the options that the app treats in a way of their own. */
+export const OptionIds = {
+  BAG: 'luggage',
+  BIG_PET: 'big',
+  SEATMAP: 'Seatmap',
+  SMALL_PET: 'small',
+  STROLLER: 'pram',
+  BIKE: 'bike',
+  BIKE_HOOK: 'bike_hook',
+} as const;
+
+const OPTION_ICONS = {
+  [OptionIds.STROLLER]: 'stroller16',
+  [OptionIds.BAG]: 'bagXl16',
+  [OptionIds.SMALL_PET]: 'petXl16',
+  [OptionIds.BIG_PET]: 'petXl16',
+  [OptionIds.SEATMAP]: 'seatMap16',
+  [OptionIds.BIKE]: 'bikeBag24',
+  [OptionIds.BIKE_HOOK]: 'bikeHook16',
+} as const;
+
+type OptionIconName = (typeof OPTION_ICONS)[keyof typeof OPTION_ICONS];
+
+export const optionIdToIconNameMap: Partial<Record<string, OptionIconName>> = OPTION_ICONS;
+
+/** One line of an option form. */
+export interface SelectedOption {
+  id: string;
+  quantity: number;
+}
+
+export interface CartOption {
+  name: string;
+  quantity: number;
+  price: number;
+  optionName: string;
+  shortname?: string;
+  iconName?: OptionIconName;
+}
+
+type Named = Pick<Option, 'optionName'>;
+type Counted = Pick<Option, 'optionName' | 'quantity'>;
+
+export const optionToIconName = ({ optionName }: Named) => optionIdToIconNameMap[optionName];
+
+export const isSeatmapOption = ({ optionName }: Named) => optionName?.toLowerCase() === 'seatmap';
+
+/** Outside an exchange, what an unpaid change has added is listed apart and left out here. */
+export const pickOptionProps =
+  (isExchangeTunnel?: boolean) =>
+  (option: Option): CartOption => ({
+    name: option.name,
+    quantity: option.quantity - (isExchangeTunnel ? 0 : (option.addedProvisionalCount ?? 0)),
+    price: option.price,
+    optionName: option.optionName,
+    shortname: option.shortname,
+    iconName: optionToIconName(option),
+  });
+
+export const sanitizeAnimalOptions = ({ segments }: Travel): SelectedOption[] =>
+  segments
+    .flatMap(segment => segment.options ?? [])
+    .filter(({ optionName }) =>
+      [OptionIds.SMALL_PET, OptionIds.BIG_PET].some(id => id === optionName),
+    )
+    .map(({ optionName, quantity }) => ({ id: optionName, quantity }));
+
+export const isEqualOptions = (some: readonly Counted[], others: readonly Counted[]) =>
+  fingerprint(some) === fingerprint(others);
+
+const fingerprint = (options: readonly Counted[]) =>
+  options
+    .map(({ optionName, quantity }) => JSON.stringify([optionName, quantity]))
+    .sort()
+    .join();
+
+/** One option for each name: the last of that name, with the quantities of all. */
+export function mergeOptions(options: readonly Option[]): Option[] {
+  const merged = new Map<string, Option>();
+  for (const option of options) {
+    const quantity = (merged.get(option.optionName)?.quantity ?? 0) + option.quantity;
+    merged.set(option.optionName, { ...option, quantity });
+  }
+  return [...merged.values()];
+}

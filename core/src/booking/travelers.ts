@@ -1,0 +1,31 @@
+import type { Passenger } from '../api/records';
+
+export const TRAVELERS_TYPE = { ADULT: 'A', CHILD: 'C' } as const;
+
+export type TravelerType = Passenger['type'];
+
+export const ALLOWED_WHEELCHAIR_USERS: readonly TravelerType[] = [
+  TRAVELERS_TYPE.ADULT,
+  TRAVELERS_TYPE.CHILD,
+];
+
+export type TravelerProfile = 'adults' | 'children';
+
+export type PassengerGroup<Value> = Record<TravelerProfile, Value>;
+
+/** A passenger as a search knows one: without a name yet. */
+export interface Traveler {
+  type: TravelerType;
+  disabilityType?: Passenger['disabilityType'];
+  discountCards?: Passenger['discountCards'];
+}
+
+/** Who travels, as the travellers form holds it. */
+export interface TravelerCounts {
+  adults?: number;
+  children?: number;
+  wheelchairUser?: TravelerType;
+  disabilityCard?: boolean;
+  pets?: number;
+  nbBabies?: number;
+}
