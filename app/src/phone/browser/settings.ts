@@ -16,6 +16,8 @@ export type PhoneSettings = {
   highContrast: boolean;
   reducedMotion: boolean;
   canOpen: boolean;
+  /** A missing item is there again once a new one was written. */
+  keychain: 'working' | 'missing' | 'unreadable' | 'unwritable';
 };
 
 export const DEFAULT_SETTINGS: PhoneSettings = {
@@ -32,4 +34,5 @@ export const DEFAULT_SETTINGS: PhoneSettings = {
   highContrast: false,
   reducedMotion: false,
   canOpen: true,
+  keychain: 'working',
 };

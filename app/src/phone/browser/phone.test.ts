@@ -1,0 +1,30 @@
+import { screenReader } from '../screenReader';
+import { systemBars } from '../systemBars';
+import { phone, resetPhone } from '../testing';
+
+beforeEach(resetPhone);
+
+it('offers the back key to the newest handler first, and to the history when none takes it', () => {
+  const asked: string[] = [];
+  const handler = (name: string, consumes: boolean) =>
+    systemBars.onBackKey(() => asked.push(name) > 0 && consumes);
+  Object.assign(window, { history: { back: () => asked.push('history') } });
+
+  const stops = [handler('screen', false), handler('modal', true), handler('tooltip', false)];
+  phone.fire('back');
+  stops[1]?.();
+  phone.fire('back');
+
+  expect(asked).toEqual(['tooltip', 'modal', 'tooltip', 'screen', 'history']);
+});
+
+it('tells each change of the screen reader once, whether it was set or fired', () => {
+  const listener = jest.fn();
+  screenReader.onChange(listener);
+
+  phone.fire('screenReader', true);
+  phone.set({ canOpen: false });
+  phone.set({ screenReader: false });
+
+  expect(listener.mock.calls).toEqual([[true], [false]]);
+});

@@ -1,0 +1,27 @@
+import type { Action, StoreEnhancer } from '@reduxjs/toolkit';
+
+export type CrashScope = { setTag(name: string, value: string | undefined): void };
+
+export type CrashEnhancerOptions<State> = {
+  /** What of an action is kept as a breadcrumb. */
+  actionTransformer(action: Action): Action;
+  /** Runs after every action. */
+  scopeFromState(scope: CrashScope, state: State): void;
+  /** What of the state goes with a report; null for nothing. */
+  stateTransformer(state: State): object | null;
+};
+
+export type RouteBreadcrumb = {
+  type: 'navigation';
+  category: 'route changed';
+  data: { from?: string; to: string };
+};
+
+/** None of these calls throws. */
+export type CrashReports = CrashScope & {
+  start(options: { dsn: string; environment: string; normalizeDepth: 10; release: string }): void;
+  storeEnhancer<State>(options: CrashEnhancerOptions<State>): StoreEnhancer;
+  addBreadcrumb(crumb: RouteBreadcrumb): void;
+  setContext(name: 'pkPassesResponse', summary: Record<string, unknown>): void;
+  captureException(error: Error): void;
+};

@@ -1,0 +1,2 @@
+/** One secret. Both calls may reject. */
+export type Keychain = { get(): Promise<string | null>; set(secret: string): Promise<void> };
