@@ -55,9 +55,9 @@ export function persist(store: Store, config?: PersistConfig): Persistor {
   if (!config) return { restored: Promise.resolve(), flush: async () => {}, purge: async () => {} };
 
   const root = keep(config.rootConfig, () => store.getState());
-  const slices = Object.entries(config.reducersConfig).map(
-    ([key, entry]) => [key, keep(entry, () => store.getState()[key])] as const,
-  );
+  const slices = Object.entries(config.reducersConfig)
+    .filter(([key]) => key in store.getState())
+    .map(([key, entry]) => [key, keep(entry, () => store.getState()[key])] as const);
   const all = [root, ...slices.map(([, slice]) => slice)];
   const save = async () => void (await Promise.all(all.map(entry => entry.save())));
 

@@ -1,0 +1,67 @@
+import { configureStore } from '@reduxjs/toolkit';
+import createSagaMiddleware from 'redux-saga';
+import { takeLatest, takeLeading } from 'redux-saga/effects';
+import { asPayload, createActionWithCallback } from './actions';
+import { call, sagaWithCallback } from './saga';
+
+const ask = createActionWithCallback<string>()('test/ask', asPayload<() => Promise<string>>);
+const settle = () => new Promise(resolve => setImmediate(resolve));
+
+function watching(watcher: typeof takeLatest) {
+  const workers = createSagaMiddleware();
+  const { dispatch } = configureStore({
+    reducer: () => null,
+    middleware: standard => standard({ serializableCheck: false }).concat(workers),
+  });
+  workers.run(function* () {
+    yield watcher(
+      ask.type,
+      sagaWithCallback(({ payload }: ReturnType<typeof ask>) => call(payload)),
+    );
+  });
+  return dispatch;
+}
+
+it('keeps the callback beside what the request says of itself', () => {
+  const check = createActionWithCallback()('test/check', (platform: string) => ({
+    meta: { platform },
+  }));
+  const onComplete = jest.fn();
+
+  expect(check('ios', onComplete).meta).toEqual({ platform: 'ios', onComplete });
+  expect(createActionWithCallback()('test/bare')()).toEqual({ type: 'test/bare' });
+});
+
+it.each([
+  ['the newest', takeLatest, 'second'],
+  ['the first', takeLeading, 'first'],
+])('calls back once when %s request wins', async (_, watcher, data) => {
+  const dispatch = watching(watcher);
+  const onComplete = jest.fn();
+
+  dispatch(ask(async () => 'first', onComplete));
+  dispatch(ask(async () => 'second', onComplete));
+  await settle();
+
+  expect(onComplete.mock.calls).toEqual([[{ data, cancelled: false }]]);
+});
+
+it('goes on watching after a worker has failed and its callback has thrown', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  const dispatch = watching(takeLatest);
+  const failure = new Error('SERVER_ERROR');
+  const onComplete = jest.fn().mockImplementationOnce(() => {
+    throw new Error('a broken screen');
+  });
+
+  dispatch(ask(() => Promise.reject(failure), onComplete));
+  await settle();
+  dispatch(ask(async () => 'fine', onComplete));
+  await settle();
+
+  expect(onComplete.mock.calls).toEqual([
+    [{ error: { content: failure }, cancelled: false }],
+    [{ data: 'fine', cancelled: false }],
+  ]);
+  expect(log).toHaveBeenCalledTimes(1);
+});

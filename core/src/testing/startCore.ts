@@ -1,0 +1,84 @@
+import type { Action } from '@reduxjs/toolkit';
+import { createStandIn, inProcess, type StandInOptions } from '@zenta/stand-in';
+import { settings } from '../settings';
+import type { CompletionResult, OnComplete, RequestAction } from '../store/actions';
+import { initStore } from '../store/initStore';
+import { persistConfig } from '../store/persistConfig';
+import type { RootState } from '../store/state';
+import { memoryStorage } from './memoryStorage';
+
+export const API_CONFIG = {
+  baseURLs: { data: '/data/api', search: '/search/api', sales: '/sales/api', card: '/card/api' },
+  credentials: {
+    main: { username: settings.API_USER_NAME, password: settings.API_PASSWORD },
+    card: { username: settings.CARD_API_USER_NAME, password: settings.CARD_API_PASSWORD },
+  },
+};
+
+type Options = StandInOptions & { now?: string; locale?: string };
+
+let stopWorkers: (() => void) | undefined;
+
+afterEach(() => {
+  stopWorkers?.();
+  jest.useRealTimers();
+});
+
+/** Lets all work that waits for no timer come to its end. */
+const settle = () => new Promise<void>(resolve => setImmediate(resolve));
+
+/** The real store against the stand-in, in one process, under a clock that stands still until told. */
+export function startCore({
+  now = '2026-05-04T08:00:00+02:00',
+  locale = 'fr-FR',
+  ...options
+}: Options = {}) {
+  jest.useFakeTimers({
+    now: new Date(now),
+    doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'],
+  });
+  const standIn = createStandIn({ latencyMs: 0, ...options });
+  const device = inProcess(standIn);
+  const storage = memoryStorage();
+  globalThis.fetch = device;
+
+  function launch(config?: ReturnType<typeof persistConfig>) {
+    stopWorkers?.();
+    const launched = initStore({ APIConfig: API_CONFIG, config, currentLocale: locale });
+    stopWorkers = launched.stop;
+    return launched;
+  }
+  const config = persistConfig(storage, { save: value => value, restore: value => value });
+  let app = launch(config);
+
+  return {
+    standIn,
+    /** The device's connection, with its cookies. */
+    device,
+    storage,
+    settle,
+    dispatch: (action: Action) => void app.store.dispatch(action),
+    select: <Value>(selector: (state: RootState) => Value) => selector(app.store.getState()),
+
+    /** Dispatches as a screen does, and gives what its callback is told. */
+    request: <Args extends unknown[], Data>(
+      creator: (...args: [...Args, onComplete?: OnComplete<Data>]) => RequestAction<Data>,
+      ...args: NoInfer<Args>
+    ) =>
+      new Promise<CompletionResult<Data>>(resolve => app.store.dispatch(creator(...args, resolve))),
+
+    async pass(ms: number) {
+      await settle();
+      await jest.advanceTimersByTimeAsync(ms);
+      await settle();
+    },
+
+    /** A cold start on the same device. */
+    async restart() {
+      await app.persistor.flush();
+      device.clearSessionCookies();
+      app = launch(config);
+      await app.persistor.restored;
+    },
+  };
+}
