@@ -1,0 +1,18 @@
+const { createServer } = require('node:net');
+
+/** Ends the command with one sentence. */
+function stop(sentence) {
+  console.error(`\n${sentence}\n`);
+  process.exit(1);
+}
+
+const stopIfBusy = port =>
+  new Promise(resolve => {
+    const probe = createServer()
+      .once('error', () =>
+        stop(`Port ${port} is in use: end what runs there, or name another in the variable PORT.`),
+      )
+      .listen(port, 'localhost', () => probe.close(resolve));
+  });
+
+module.exports = { stop, stopIfBusy };
