@@ -4,4 +4,17 @@ export { initStore } from './initStore';
 export { persistConfig } from './persistConfig';
 
 export { APIAuth } from './APIAuth';
+export {
+  CheckVersion,
+  DisabilityTypes,
+  DiscountCardTypes,
+  DisplayValues,
+  FamilyCardInfo,
+  PassengerTypes,
+  ServicePackages,
+  StaticContent,
+} from './referenceData';
+export { Errors } from './errors';
+export { Stations } from './stations';
+export { StationsNotServed } from './stationsNotServed';
 export { Locale } from './locale';

@@ -1,0 +1,27 @@
+import { createSelector } from '../selectors';
+import type { RootState } from '../state';
+
+const WATCHED_SLICES = [
+  'APIAuth',
+  'checkVersion',
+  'disabilityTypes',
+  'discountCardTypes',
+  'displayValues',
+  'familyCardInfo',
+  'passengerTypes',
+  'servicePackages',
+  'staticContent',
+  'stations',
+  'stationsNotServed',
+] as const;
+
+export const errorsSelector = createSelector(
+  WATCHED_SLICES.map(key => (state: RootState) => state[key].error),
+  (...errors) => Object.fromEntries(WATCHED_SLICES.map((key, index) => [key, errors[index]])),
+);
+
+export const hasServerErrorSelector = createSelector(errorsSelector, errors =>
+  Object.values(errors).includes('SERVER_ERROR'),
+);
+
+export const hasHandledErrorSelector = hasServerErrorSelector;

@@ -1,0 +1,69 @@
+import type { Action } from '@reduxjs/toolkit';
+import { put, takeLatest } from 'redux-saga/effects';
+import { failureOf } from '../../api';
+import type { Token } from '../../api/records';
+import type { ApiResponse } from '../../api/response';
+import type { createResultAction, Creator } from '../actions';
+import { ensureToken } from '../APIAuth/ensureToken';
+import { reset } from '../errors/actions';
+import { ensureLocale } from '../locale/ensureLocale';
+import { loading, settled, type RequestState } from '../request';
+import { call, guarded } from '../saga';
+
+interface Options<Key, Request extends Action, Data, Initial> {
+  /** Where the root reducer mounts the slice. */
+  key: Key;
+  fetch: Pick<Creator<never, Request>, 'type' | 'match'>;
+  fetched: ReturnType<typeof createResultAction<Data>>;
+  load(
+    token: Token,
+    language: string | undefined,
+    request: Request,
+  ): Promise<ApiResponse<NoInfer<Data>>>;
+  initialData: Initial;
+  /** What is kept of a success without a body. */
+  emptyData: NoInfer<Data>;
+  clearsErrorOnFetch?: boolean;
+}
+
+/** A slice that holds the newest answer to one public request, with its watcher and selectors. */
+export function referenceSlice<
+  Key extends string,
+  Request extends Action,
+  Data,
+  Initial extends never[] | undefined,
+>(options: Options<Key, Request, Data, Initial>) {
+  const { key, fetch, fetched, load, initialData, emptyData, clearsErrorOnFetch } = options;
+
+  type State = Omit<RequestState<Data>, 'data'> & { data: Data | Exclude<Initial, never[]> };
+  const initialState = { data: initialData } as State;
+
+  const reducer = (state = initialState, action: Action): State => {
+    if (fetch.match(action))
+      return loading(clearsErrorOnFetch ? { ...state, error: undefined } : state);
+    if (fetched.match(action)) return settled(state, action);
+    return reset.match(action) ? initialState : state;
+  };
+
+  function* fetchData(request: Request) {
+    const token = yield* ensureToken();
+    const language = yield* ensureLocale();
+
+    const answer = yield* call(load, token, language, request);
+    yield put(
+      answer.ok ? fetched(answer.data || emptyData) : fetched(undefined, failureOf(answer)),
+    );
+  }
+
+  function* watch(): Generator<unknown, void> {
+    yield takeLatest(fetch.type, guarded(fetchData));
+  }
+
+  const selectors = {
+    statusSelector: (state: Record<Key, State>) => state[key].status,
+    errorSelector: (state: Record<Key, State>) => state[key].error,
+    dataSelector: (state: Record<Key, State>) => state[key].data,
+  };
+
+  return { reducer, watch, selectors };
+}
