@@ -1,1 +1,4 @@
 export { network, type NetworkLine, type NetworkStation } from './network';
+export { ACCENT, TINT } from './drawing/shapes';
+export { logo, logoLettering } from './pictures/brand';
+export { getIcon, getImage } from './registry';

@@ -6,3 +6,4 @@ export type * as OptionTypes from '../booking/offeredOptions';
 export type * as DisplayValuesTypes from '../store/referenceData/displayRules';
 export type * as FamilyCardInfoTypes from '../api/records/reference';
 export type * as GeolocationTypes from '../store/stations/nearby';
+export type * as AssetsTypes from '../assets/types';

@@ -1,0 +1,23 @@
+// Pictures keep their colours in both themes: the normal palette, and a few tones between.
+export const WHITE = '#FFFFFF';
+export const BRAND = '#E50A70';
+export const PINK = '#E60075';
+export const DARK_PINK = '#CA005D';
+export const ROSE = '#F7A8CD';
+export const PALE_PINK = '#FCE5F1';
+export const BLUE = '#0096CA';
+export const DARK_BLUE = '#2C7BB6';
+export const NAVY = '#1F3F66';
+export const SKY = '#9ED8EE';
+export const PALE_BLUE = '#E5F4F9';
+export const YELLOW = '#E5B142';
+export const PALE_YELLOW = '#F8EBD0';
+export const GREEN = '#6FB557';
+export const CHARCOAL = '#333333';
+export const SLATE = '#5B5B5B';
+export const SILVER = '#D8D8D8';
+export const BROWN = '#7A4A2B';
+export const WINE = '#7D1238';
+export const FAIR_SKIN = '#F8CFB0';
+export const TAN_SKIN = '#DDA273';
+export const DARK_SKIN = '#B97D52';

@@ -1,0 +1,10 @@
+import type { Drawing } from './drawing/shapes';
+import { iconsByName } from './icons';
+import { imagesByName } from './images';
+
+// Names may come from the back end, and "constructor" is no drawing.
+const lookUpIn = (drawings: Record<string, Drawing>) => (name: string) =>
+  Object.hasOwn(drawings, name) ? drawings[name] : undefined;
+
+export const getIcon = lookUpIn(iconsByName);
+export const getImage = lookUpIn(imagesByName);

@@ -1,0 +1,3 @@
+export type { Drawing, Shape } from './drawing/shapes';
+export type { IconName } from './icons';
+export type { ImageName } from './images';
