@@ -1,5 +1,6 @@
 export { css, default, ThemeProvider, useTheme } from 'styled-components/native';
 export { activeTheme } from './theme/activeTheme';
-export { shadowed } from './theme/shadowed';
+export { ownProps } from './theme/ownProps';
+export { shadowed, shadowOf } from './theme/shadowed';
 export { spaced, type SpacingProps } from './theme/spaced';
 export * from './theme/themes';

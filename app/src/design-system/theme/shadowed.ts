@@ -8,20 +8,27 @@ const SHADOWS = {
   strong: ({ colors }: AppTheme) => `0 6px 24px ${colors.shadow.elevation2}`,
 };
 
+type Strength = keyof typeof SHADOWS;
+
 /**
- * Raises a styled component above the page. A template cannot: it turns `box-shadow` into rules
- * that Android ignores and the browser complains about.
+ * The style of a raised surface. A template cannot hold it: that turns `box-shadow` into rules
+ * which Android ignores and the browser complains about.
  */
+export const shadowOf = (theme: AppTheme, strength: Strength = 'soft') => ({
+  boxShadow: SHADOWS[strength](theme),
+});
+
+/** Raises a styled component above the page. */
 export function shadowed<Props extends { style?: StyleProp<ViewStyle> }>(
   Component: ComponentType<Props>,
-  strength: keyof typeof SHADOWS = 'soft',
+  strength?: Strength,
 ) {
   return function Shadowed({ forwardedAs, ...props }: Props & { forwardedAs?: NativeTarget }) {
-    const shadow = { boxShadow: SHADOWS[strength](useTheme()) };
+    const theme = useTheme();
     return createElement(Component as NativeTarget, {
       ...props,
       ...(forwardedAs && { as: forwardedAs }),
-      style: [shadow, props.style],
+      style: [shadowOf(theme, strength), props.style],
     });
   };
 }

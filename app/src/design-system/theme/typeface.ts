@@ -1,4 +1,4 @@
-import { Platform } from 'react-native';
+import { isBrowser } from '../../phone/platform';
 
 export const fontFamilies = [
   'ZentaRounded-Light',
@@ -8,7 +8,7 @@ export const fontFamilies = [
 ] as const;
 
 // A browser draws in the system's face until ours has arrived. A phone takes one name only.
-const withFallback = (family: string) => (Platform.OS === 'web' ? `${family}, System` : family);
+const withFallback = (family: string) => (isBrowser ? `${family}, System` : family);
 
 const light = withFallback(fontFamilies[0]);
 const normal = withFallback(fontFamilies[1]);

@@ -1,5 +1,5 @@
 import { FontDisplay, useFonts } from 'expo-font';
-import { Platform } from 'react-native';
+import { isBrowser } from '../../phone/platform';
 import { fontFamilies } from './typeface';
 
 const swapped = (uri: number) => ({ uri, display: FontDisplay.SWAP });
@@ -17,5 +17,5 @@ export function useTypeface() {
     [bold]: swapped(require('@expo-google-fonts/nunito/800ExtraBold/Nunito_800ExtraBold.ttf')),
   });
 
-  return Platform.OS === 'web' || isLoaded || !!error;
+  return isBrowser || isLoaded || !!error;
 }

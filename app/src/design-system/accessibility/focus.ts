@@ -1,0 +1,74 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type RefObject, useCallback, useRef } from 'react';
+import type { View } from 'react-native';
+import { screenReader } from '../../phone/screenReader';
+import { useTabPressedEvent } from '../navigation/useTabPressedEvent';
+
+const RETURN_DELAY_MS = 250;
+const FORM_ERROR_DELAY_MS = 100;
+
+export type AccessibleRef<Element extends object = View> = RefObject<Element | null>;
+
+/** Moves the screen reader's focus once the screen is at rest. Gives the function that cancels. */
+export function triggerAccessibleFocus(ref?: AccessibleRef<object>) {
+  if (!ref?.current) return () => {};
+
+  return screenReader.afterInteractions(async () => {
+    const isEnabled = await screenReader.isEnabled().catch(() => false);
+    if (isEnabled && ref.current) screenReader.focus(ref.current);
+  });
+}
+
+export function useAccessibleRef<Element extends object = View>(ref?: AccessibleRef<Element>) {
+  const ownRef = useRef<Element>(null);
+  const accessibleRef = ref ?? ownRef;
+  const setAccessibleFocus = useCallback(
+    () => triggerAccessibleFocus(accessibleRef),
+    [accessibleRef],
+  );
+
+  return { accessibleRef, setAccessibleFocus };
+}
+
+export function useFocusAccessibleRefOnScreenChange<Element extends object = View>(
+  ref?: AccessibleRef<Element>,
+) {
+  const { accessibleRef, setAccessibleFocus } = useAccessibleRef(ref);
+  useFocusEffect(setAccessibleFocus);
+  return accessibleRef;
+}
+
+export function useFocusAccessibleRefOnTabPress<Element extends object = View>(
+  ref?: AccessibleRef<Element>,
+) {
+  const { accessibleRef, setAccessibleFocus } = useAccessibleRef(ref);
+  useTabPressedEvent(setAccessibleFocus);
+  return accessibleRef;
+}
+
+/** After `arm()`, the element gets the focus at the next return to its screen. */
+export function useNextFocusAccessibleRefOnScreenChange<Element extends object = View>(
+  ref?: AccessibleRef<Element>,
+  isArmedAtFirst = false,
+) {
+  const { accessibleRef, setAccessibleFocus } = useAccessibleRef(ref);
+  const isArmed = useRef(isArmedAtFirst);
+  const arm = useCallback(() => {
+    isArmed.current = true;
+  }, []);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (isArmed.current) setTimeout(setAccessibleFocus, RETURN_DELAY_MS);
+      isArmed.current = false;
+    }, [setAccessibleFocus]),
+  );
+
+  return [accessibleRef, arm] as const;
+}
+
+export const focusFirstRefInErrorHandler =
+  (refs: Partial<Record<string, AccessibleRef<object>>>) => (errors?: object) => {
+    const [field] = Object.keys(errors ?? {});
+    if (field) setTimeout(() => triggerAccessibleFocus(refs[field]), FORM_ERROR_DELAY_MS);
+  };

@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { Animated, type EasingFunction } from 'react-native';
+import { isBrowser } from '../phone/platform';
+
+/** For `useNativeDriver`: a browser has none, and says so in its console. */
+export const hasNativeDriver = !isBrowser;
+
+export const useAnimatedNumber = (initial: number) =>
+  useState(() => new Animated.Value(initial))[0];
+
+type Timing = {
+  durationMs: number;
+  /** Where it stands when first shown; at its target unless given. */
+  from?: number;
+  /** Keep its identity. */
+  easing?: EasingFunction;
+  /** Sizes and margins cannot be moved by the native driver. */
+  movesLayout?: boolean;
+};
+
+/** An animated value that runs to `toValue` whenever that changes. */
+export function useTiming(toValue: number, timing: Timing) {
+  const { durationMs: duration, from = toValue, easing, movesLayout } = timing;
+  const value = useAnimatedNumber(from);
+
+  useEffect(() => {
+    const useNativeDriver = hasNativeDriver && !movesLayout;
+    const animation = Animated.timing(value, { toValue, duration, easing, useNativeDriver });
+    animation.start();
+    return () => animation.stop();
+  }, [value, toValue, duration, easing, movesLayout]);
+
+  return value;
+}

@@ -1,0 +1,7 @@
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
+import { spaced } from '../styling';
+
+export const Box = spaced(View);
+
+export type BoxProps = ComponentProps<typeof Box>;

@@ -1,0 +1,5 @@
+import styled from '../styling';
+
+export const EmptySpace = styled.View`
+  flex: 1;
+`;

@@ -1,0 +1,32 @@
+import type { Ref } from 'react';
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from 'react-native';
+import { pressedByKey } from '../accessibility/keyboard';
+
+export type TouchableProps = Omit<PressableProps, 'style'> & {
+  ref?: Ref<View>;
+  style?: StyleProp<ViewStyle>;
+  noFeedback?: boolean;
+};
+
+const PRESSED = { opacity: 0.6 };
+const HOVERED = { opacity: 0.88 };
+
+const feedbackOf = ({ pressed, hovered }: { pressed: boolean; hovered?: boolean }) =>
+  pressed ? PRESSED : hovered && HOVERED;
+
+/** Whatever can be pressed: it fades under finger and mouse, and answers the keys of its role. */
+export function Touchable({ style, noFeedback, ...props }: TouchableProps) {
+  return (
+    <Pressable
+      {...(props.disabled ? undefined : pressedByKey(props.role, props.onPress))}
+      {...props}
+      style={noFeedback || props.disabled ? style : state => [style, feedbackOf(state)]}
+    />
+  );
+}

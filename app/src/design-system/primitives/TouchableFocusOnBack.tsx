@@ -1,0 +1,24 @@
+import {
+  type AccessibleRef,
+  useNextFocusAccessibleRefOnScreenChange,
+} from '../accessibility/focus';
+import { Touchable, type TouchableProps } from './Touchable';
+
+type Props = Omit<TouchableProps, 'ref'> & { accessibleRef?: AccessibleRef };
+
+/** For a press that opens another screen: on the return, the screen reader goes on from here. */
+export function TouchableFocusOnBack({ accessibleRef, onPress, ...props }: Props) {
+  const [ref, arm] = useNextFocusAccessibleRefOnScreenChange(accessibleRef);
+
+  return (
+    <Touchable
+      accessible
+      {...props}
+      ref={ref}
+      onPress={event => {
+        arm();
+        onPress?.(event);
+      }}
+    />
+  );
+}

@@ -1,0 +1,15 @@
+export { AccessibleView } from './AccessibleView';
+export { Box } from './Box';
+export { Checkbox } from './Checkbox';
+export { Dividers } from './Dividers';
+export { Icon, type IconName } from './Icon';
+export { Image, type ImageName } from './Image';
+export { Radio } from './Radio';
+export { RoundedBox } from './RoundedBox';
+export { Row } from './Row';
+export { Text } from './Text';
+export { EmptySpace } from './EmptySpace';
+export { LinearGradient } from './LinearGradient';
+export { Label } from './Label';
+export { CustomizableRoundedBox } from './CustomizableRoundedBox';
+export { TouchableFocusOnBack } from './TouchableFocusOnBack';
