@@ -1,6 +1,7 @@
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import type { HttpBindings } from '@hono/node-server';
 import { Hono } from 'hono';
+import { serveControls } from './controls/controlRoutes';
 import { createControls } from './controls/controls';
 import { BackEnd, type Options } from './frame/backEnd';
 import { respond } from './frame/respond';
@@ -12,6 +13,7 @@ export type StandIn = ReturnType<typeof createStandIn>;
 /** The back end with a state of its own. Its `fetch` turns a request into a response. */
 export function createStandIn(options: Options = {}) {
   const backEnd = new BackEnd(options);
+  const controls = createControls(backEnd);
   const app = new Hono<{ Bindings: Partial<HttpBindings> }>();
 
   const serve = (prefix: string, answer: (request: Request) => Promise<Response>) =>
@@ -25,8 +27,9 @@ export function createStandIn(options: Options = {}) {
     });
 
   for (const client of CLIENTS) serve(client, request => respond(backEnd, client, request));
+  serve('standin', serveControls(backEnd, controls));
 
-  return Object.assign(app, createControls(backEnd));
+  return Object.assign(app, controls);
 }
 
 /** A browser sends a request again when a connection closes in silence, so this one says a word. */

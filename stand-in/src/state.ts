@@ -2,6 +2,7 @@ import type { APITypes } from '@zenta/core';
 import type { Account } from './customers/accounts';
 import { seedAccounts } from './customers/seedAccounts';
 import { endSessions, type Session } from './customers/sessions';
+import type { SignOn } from './customers/signOnPages';
 import { forgetEndedTokens, type Grant } from './frame/tokens';
 import type { Mail, World } from './frame/world';
 import type { Settings } from './settings';
@@ -18,6 +19,9 @@ const emptyState = (seededAt: number, invented: number) => ({
   sessions: new Array<Session>(),
   /** By e-mail, in small letters. */
   accounts: new Map<string, Account>(),
+  /** Who has passed the single sign-on's log-in page: by its cookie, and by the code that it gave. */
+  signOns: new Map<string, SignOn>(),
+  signOnCodes: new Map<string, SignOn>(),
   /** Blocks put in by hand, by language and name. */
   content: new Map<string, APITypes.CmsBlock>(),
   /** Newest first. */

@@ -18,6 +18,8 @@ export const ENDS = {
   },
 };
 
+export type Controls = ReturnType<typeof createControls>;
+
 /** What a test calls directly, and a person through "/standin/". */
 export const createControls = (backEnd: BackEnd) => ({
   reset: () => backEnd.reset(),
@@ -36,6 +38,7 @@ export const createControls = (backEnd: BackEnd) => ({
   settings: () => backEnd.settings,
   changeSettings(changes: Partial<Settings>) {
     backEnd.settings = withChanges(backEnd.settings, changes);
+    return backEnd.settings;
   },
 
   expire(what: keyof typeof ENDS, seconds = 0) {

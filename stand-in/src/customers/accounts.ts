@@ -1,6 +1,8 @@
 import type { APITypes } from '@zenta/core';
-import type { Call } from '../frame/operation';
+import type { Call, Language } from '../frame/operation';
 import { refuse } from '../frame/refusal';
+import { deepLink } from '../frame/world';
+import { pageAddress } from '../pages/layout';
 
 export interface Account {
   /** What the app reads and replaces. */
@@ -12,6 +14,8 @@ export interface Account {
   logIn: 'password' | 'passwordThenMigration' | 'singleSignOn';
   needCgu?: boolean;
   needWarning?: boolean;
+  /** Of the last log-in. The app asks for the account without one. */
+  language?: Language;
   /** The customer counts as the holder of each. */
   bookingNumbers: string[];
 }
@@ -21,3 +25,25 @@ export const accountOfCaller = ({ state, caller }: Call) =>
   caller.kind === 'customer' ? state.accounts.get(caller.email) : undefined;
 
 export const accountOf = (call: Call) => accountOfCaller(call) ?? refuse(401, 'Unauthorized');
+
+export const knowsPassword = ({ password, temporaryPassword }: Account, typed: string) =>
+  typed === password || typed === temporaryPassword;
+
+export function changePassword(account: Account, password: string) {
+  account.password = password;
+  account.temporaryPassword = undefined;
+}
+
+/** The document, with the addresses of the single sign-on's pages as this caller reaches them. */
+export function documentOf(call: Call, account: Account): APITypes.UserAccount {
+  const { document, logIn, language: lang = call.language } = account;
+  if (logIn !== 'singleSignOn') return document;
+
+  const { email } = document;
+  const redirect_uri = deepLink(call, '/connect/password-changed');
+  return {
+    ...document,
+    logoutUrl: pageAddress(call, '/connect/logout', { lang }),
+    changePwdUrl: pageAddress(call, '/connect/password', { lang, email, redirect_uri }),
+  };
+}

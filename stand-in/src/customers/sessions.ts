@@ -2,6 +2,7 @@ import type { APITypes } from '@zenta/core';
 import type { Cookies } from '../frame/cookies';
 import type { Call } from '../frame/operation';
 import { inSeconds, instantOf, invent, type World } from '../frame/world';
+import type { Account } from './accounts';
 
 const ACCESS_COOKIE = 'zenta_customer';
 const REFRESH_COOKIE = 'zenta_customer_refresh';
@@ -24,7 +25,9 @@ export const sessionOf = ({ state, now }: World, cookies: Cookies) =>
 export const renewableSessionOf = ({ state, cookies }: Call) =>
   state.sessions.find(({ refresh }) => refresh === cookies.get(REFRESH_COOKIE));
 
-export function openSession(call: Call, email: string, rememberMe: boolean) {
+export function openSession(call: Call, account: Account, rememberMe: boolean) {
+  const { email } = account.document;
+  account.language = call.language;
   closeSession(call);
   return renewSession(
     call,

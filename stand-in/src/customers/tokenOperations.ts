@@ -1,8 +1,16 @@
 import { settings as app } from '@zenta/core';
-import { text } from '../frame/input';
+import { email, flag, oneOf, optional, text, withDefault } from '../frame/input';
 import type { Call, Operations } from '../frame/operation';
 import { refuse } from '../frame/refusal';
-import { issueBookingPair, issueToken } from '../frame/tokens';
+import { issueBookingPair, issueToken, wasIssued } from '../frame/tokens';
+import { knowsPassword } from './accounts';
+import {
+  closeSession,
+  describeSession,
+  openSession,
+  renewableSessionOf,
+  renewSession,
+} from './sessions';
 
 export const tokenOperations: Operations = {
   login: {
@@ -21,6 +29,68 @@ export const tokenOperations: Operations = {
       const { caller } = call;
       if (caller.kind !== 'bookingRefresh') refuse(401, 'Unauthorized');
       return issueBookingPair(call, caller.bookingNumber, caller.owner);
+    },
+  },
+
+  getCrmToken: {
+    route: 'POST /Token/getTokenCrm',
+    bearer: 'P',
+    answer(call) {
+      const body = call.body({ email, password: text, rememberMe: withDefault(flag, false) });
+      const account = call.state.accounts.get(body.email);
+      if (!account || !knowsPassword(account, body.password))
+        refuse(400, call.t('E-mail ou mot de passe incorrect', 'Wrong e-mail or password'), {
+          code: 1001,
+        });
+      return openSession(call, account, body.rememberMe);
+    },
+  },
+
+  getVarnConnectCrmToken: {
+    route: 'POST /Token/getTokenCrmConnect',
+    bearer: 'P',
+    answer(call) {
+      const body = call.body({ code: text, email: optional(email) });
+      const signOn = call.state.signOnCodes.get(body.code);
+      const account = signOn && call.state.accounts.get(signOn.email);
+      if (!account || (body.email ?? signOn.email) !== signOn.email)
+        refuse(401, 'Unknown or used code');
+
+      call.state.signOnCodes.delete(body.code);
+      account.needCgu = false;
+      return openSession(call, account, signOn.rememberMe);
+    },
+  },
+
+  getCrmTokenInfo: {
+    route: 'GET /Token/getTokenCrmInfo',
+    bearer: 'P',
+    answer(call) {
+      const session = renewableSessionOf(call);
+      return session ? describeSession(session) : { rememberMe: false };
+    },
+  },
+
+  refreshCrmToken: {
+    route: 'POST /Token/refreshToken',
+    bearer: '-',
+    answer(call) {
+      const session = renewableSessionOf(call);
+      // A booking's refresh token that has ended must not renew the customer in its place.
+      if (!session || !call.bearer || wasIssued(call.bearer, 'bookingRefresh'))
+        refuse(401, 'Unauthorized');
+
+      const { remember_me } = call.query({ remember_me: optional(oneOf('true', 'false')) });
+      return renewSession(call, session, remember_me ? remember_me === 'true' : session.rememberMe);
+    },
+  },
+
+  crmLogout: {
+    route: 'POST /Token/logout',
+    bearer: '-',
+    answer(call) {
+      closeSession(call);
+      return { loggedOut: true };
     },
   },
 };

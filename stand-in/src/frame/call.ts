@@ -7,20 +7,22 @@ import type { World } from './world';
 
 export interface Arrival {
   request: Request;
-  params: Record<string, string>;
+  params?: Record<string, string>;
   /** The request's language, "en-GB" or "en" for English. */
-  locale: string | null;
-  readBody(): unknown;
-  cutConnection(): void;
+  locale?: string | null;
+  readBody?(): unknown;
+  cutConnection?(): void;
 }
 
+export const languageOf = (locale?: string | null) => (/^en/i.test(locale ?? '') ? 'en' : 'fr');
+
 export function callOf(world: World, arrival: Arrival): Call {
-  const { request, params, locale, readBody, cutConnection } = arrival;
+  const { request, params = {}, locale, readBody, cutConnection = () => {} } = arrival;
   const url = new URL(request.url);
   const cookies = new Cookies(request.headers.get('Cookie'));
   const bearer = /^Bearer (.+)$/i.exec(request.headers.get('Authorization') ?? '')?.[1];
-  const language = locale?.toLowerCase().startsWith('en') ? 'en' : 'fr';
-  const bodyAs = <Value>(check: Check<Value>) => check(readBody(), 'body');
+  const language = languageOf(locale);
+  const bodyAs = <Value>(check: Check<Value>) => check(readBody?.(), 'body');
 
   return {
     ...world,

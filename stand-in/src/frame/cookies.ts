@@ -1,6 +1,6 @@
 /** The cookies that came with a request, and those that its answer sets. */
 export class Cookies {
-  readonly changes = new Map<string, string>();
+  private readonly changes = new Map<string, string>();
   private readonly received: Map<string, string>;
 
   constructor(header: string | null) {
@@ -19,6 +19,11 @@ export class Cookies {
 
   clear(name: string) {
     this.set(name, '', 0);
+  }
+
+  writeTo(response: Response) {
+    for (const cookie of this.changes.values()) response.headers.append('Set-Cookie', cookie);
+    return response;
   }
 }
 

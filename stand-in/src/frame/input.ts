@@ -41,6 +41,9 @@ export const integer = (min = -Infinity, max = Infinity) =>
 export const oneOf = <const Value>(...values: Value[]) =>
   check(`one of ${values.join(', ')}`, (value): value is Value => values.some(v => v === value));
 
+export const keyOf = <Key extends string>(table: Record<Key, unknown>) =>
+  oneOf(...(Object.keys(table) as Key[]));
+
 export const direction = oneOf('outbound', 'inbound');
 
 export const day = where(

@@ -47,9 +47,7 @@ function run(backEnd: BackEnd, endpoint: Endpoint, request: Request, body: strin
   try {
     const response = endpoint.answer(call);
     backEnd.keep(call);
-    for (const cookie of call.cookies.changes.values())
-      response.headers.append('Set-Cookie', cookie);
-    return isCut ? cutConnection() : response;
+    return isCut ? cutConnection() : call.cookies.writeTo(response);
   } catch (failure) {
     return endpoint.refuse(call, refusalOf(failure));
   }

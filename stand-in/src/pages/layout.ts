@@ -13,11 +13,16 @@ const STYLE = new Html(`<style>
   form { display: grid; gap: 12px; margin-top: 20px; }
   label { display: grid; gap: 4px; font-size: 14px; font-weight: 600; }
   input, button { padding: 12px 16px; border: 1px solid #b9c3cf; border-radius: 10px; background: #fff; color: inherit; font: inherit; }
+  label:has([type='checkbox']) { display: flex; gap: 8px; }
   input { min-width: 0; font-size: 16px; font-weight: 400; }
   button { font-weight: 600; cursor: pointer; }
   button:first-of-type { border-color: #0b62b8; background: #0b62b8; color: #fff; }
   [role='alert'] { padding: 12px 16px; border-radius: 10px; background: #fde8e8; color: #9b1c1c; }
 </style>`);
+
+/** The whole address of a page, in the caller's language. */
+export const pageAddress = (call: Call, path: string, query?: Record<string, string>) =>
+  `${call.origin}/sales${path}?${new URLSearchParams({ lang: call.language, ...query })}`;
 
 export function page(call: Call, title: string, content: Html, status = 200) {
   const document = html`<!doctype html>

@@ -1,0 +1,98 @@
+import { closeSession, renewableSessionOf } from '../customers/sessions';
+import type { BackEnd } from '../frame/backEnd';
+import { callOf, languageOf } from '../frame/call';
+import { ruleOf } from '../frame/faults';
+import {
+  anyRecord,
+  filledText,
+  flag,
+  integer,
+  keyOf,
+  matching,
+  optional,
+  record,
+  text,
+  withDefault,
+} from '../frame/input';
+import { refuse } from '../frame/refusal';
+import { refusalOf } from '../frame/respond';
+import { createRouter, type Route } from '../frame/routing';
+import { json, parseJson } from '../frame/wire';
+import { ENDS, type Controls } from './controls';
+
+interface ControlRoute {
+  route: Route;
+  /** Plain JSON in the app's names, or a whole response. */
+  answer(body: unknown, request: Request): unknown;
+}
+
+const readExpiry = record({ what: keyOf(ENDS), inSeconds: withDefault(integer(-1e9, 1e9), 0) });
+const readBlock = record({
+  name: filledText,
+  language: matching(/^(fr|en)(-\w\w)?$/, 'French or English, "fr-FR" or "en-GB"'),
+  title: withDefault(text, ''),
+  content: text,
+});
+
+const routesOf = (backEnd: BackEnd, controls: Controls): ControlRoute[] => [
+  { route: 'POST /reset', answer: controls.reset },
+  { route: 'GET /mails', answer: controls.mails },
+  { route: 'GET /log', answer: controls.log },
+
+  { route: 'GET /faults', answer: controls.faults },
+  { route: 'POST /faults', answer: body => controls.play(ruleOf(body)) },
+  { route: 'DELETE /faults', answer: controls.clearFaults },
+  {
+    route: 'POST /offline',
+    answer: body => controls.setOffline(record({ on: flag })(body, 'body').on),
+  },
+
+  { route: 'GET /settings', answer: controls.settings },
+  { route: 'POST /settings', answer: body => controls.changeSettings(anyRecord(body, 'body')) },
+  {
+    route: 'POST /expire',
+    answer(body) {
+      const { what, inSeconds } = readExpiry(body, 'body');
+      controls.expire(what, inSeconds);
+    },
+  },
+  {
+    route: 'POST /content',
+    answer(body) {
+      const { language, ...block } = readBlock(body, 'body');
+      controls.setContent(languageOf(language), block);
+    },
+  },
+
+  {
+    // A browser's script cannot remove the cookies, as a phone does when the app starts.
+    route: 'POST /forget-session',
+    answer(body, request) {
+      const { all } = record({ all: optional(flag) })(body ?? {}, 'body');
+      const call = callOf(backEnd.open(), { request });
+      if (all || !renewableSessionOf(call)?.rememberMe) closeSession(call);
+      backEnd.keep(call);
+      return call.cookies.writeTo(done());
+    },
+  },
+];
+
+const done = () => json({ done: true });
+
+/** Answers what arrives under "/standin". No fault and no latency touches these. */
+export function serveControls(backEnd: BackEnd, controls: Controls) {
+  const find = createRouter(routesOf(backEnd, controls));
+
+  return async (request: Request) => {
+    const path = new URL(request.url).pathname.slice('/standin'.length) || '/';
+    const body = await request.text();
+    try {
+      const { entry } = find(request.method, path)[0] ?? refuse(404, 'No such control');
+      const answer = entry.answer(parseJson(body), request) ?? done();
+      return answer instanceof Response ? answer : json(answer);
+    } catch (failure) {
+      const { status, message } = refusalOf(failure);
+      return json({ code: status, message }, status);
+    }
+  };
+}

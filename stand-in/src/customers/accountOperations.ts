@@ -1,0 +1,198 @@
+import type { APITypes } from '@zenta/core';
+import { createHash } from 'node:crypto';
+import {
+  anyRecord,
+  day,
+  email,
+  filledText,
+  flag,
+  listOf,
+  matching,
+  oneOf,
+  optional,
+  orEmpty,
+  record,
+  text,
+  where,
+} from '../frame/input';
+import type { Call, Operations } from '../frame/operation';
+import { refuse } from '../frame/refusal';
+import { deepLink, invent, sendMail } from '../frame/world';
+import { pageAddress } from '../pages/layout';
+import { accountOf, changePassword, documentOf, knowsPassword } from './accounts';
+import { endSessions } from './sessions';
+import { signOnCallback } from './signOnPages';
+
+const TEMPORARY_PASSWORD = 'Tempo-2026';
+const MOST_JOURNEYS = 3;
+
+export const accountOperations: Operations = {
+  getAccount: {
+    route: 'GET /Crm/getAccount',
+    bearer: 'C',
+    answer: call => documentOf(call, accountOf(call)),
+  },
+
+  updateAccount: {
+    route: 'PUT /Crm/updateAccount',
+    bearer: 'C',
+    answer(call) {
+      const account = accountOf(call);
+      const { email, notConfirmed, updatable } = account.document;
+      const pages = { logoutUrl: undefined, changePwdUrl: undefined };
+      account.document = { ...sentDocument(call), email, notConfirmed, updatable, ...pages };
+      return documentOf(call, account);
+    },
+  },
+
+  deleteAccount: {
+    route: 'DELETE /Crm/deleteAccount',
+    bearer: 'C',
+    answer(call) {
+      const { email } = accountOf(call).document;
+      call.state.accounts.delete(email);
+      endSessions(call, session => session.email === email);
+      return {};
+    },
+  },
+
+  crmUpdatePassword: {
+    route: 'POST /Crm/updatePassword',
+    bearer: 'C',
+    answer(call) {
+      const body = call.body({ email, currentPassword: text, password: filledText });
+      const account = accountOf(call);
+      if (body.email !== account.document.email) refuse(400, 'Not the e-mail of this account');
+      if (!knowsPassword(account, body.currentPassword))
+        refuse(400, 'Wrong current password', { code: 1033 });
+
+      changePassword(account, body.password);
+      return documentOf(call, account);
+    },
+  },
+
+  newPassword: {
+    route: 'POST /Crm/newPassword',
+    bearer: 'P',
+    answer(call) {
+      const { email: to } = call.body({ email });
+      const account = call.state.accounts.get(to);
+      // The same answer for an unknown address, so that nobody learns who has an account.
+      if (!account) return;
+
+      const securityCode = invent(call, 12);
+      account.securityCode = securityCode;
+      account.temporaryPassword = TEMPORARY_PASSWORD;
+      const path = `/${call.language}/user-account/deep-link/change-password`;
+      sendMail(call, {
+        to,
+        subject: call.t('Votre mot de passe temporaire', 'Your temporary password'),
+        link: deepLink(call, path, { e: to, securityCode }),
+        code: TEMPORARY_PASSWORD,
+      });
+    },
+  },
+
+  crmConfirmNewPassword: {
+    route: 'POST /Crm/confirmNewPassword',
+    bearer: 'P',
+    answer(call) {
+      const { securityCode } = call.body({ securityCode: text });
+      const account =
+        [...call.state.accounts.values()].find(each => each.securityCode === securityCode) ??
+        refuse(400, call.t('Ce code est inconnu ou a déjà servi', 'Unknown or used code'));
+      account.securityCode = undefined;
+      return documentOf(call, account);
+    },
+  },
+
+  crmPaymentToken: {
+    route: 'POST /Crm/paymentToken',
+    bearer: 'C',
+    answer(call) {
+      const { encryptedData } = call.body({
+        encryptedData: matching(/^test-\d{4}/, 'a token of the card tokeniser'),
+        paymentMethod: text,
+      });
+      return { obfuscatedCardNumber: encryptedData.slice(5, 9).padStart(16, '#') };
+    },
+  },
+
+  getCreateConnectUrlAPI: {
+    route: 'GET /Crm/getCreateConnectUrl',
+    bearer: 'P',
+    answer: call => ({ createConnectUrl: pageAddress(call, '/connect/create') }),
+  },
+
+  checkMailVarnConnectAPI: {
+    route: 'POST /crm/checkConnect',
+    bearer: 'P',
+    answer(call) {
+      const query = call.body({ email });
+      const account = call.state.accounts.get(query.email);
+      // Terms to accept, but no single sign-on: that is how this answer says "no account".
+      const plain = { isConnect: false, needCgu: !account, needWarning: false };
+
+      if (account?.logIn === 'passwordThenMigration')
+        return { ...plain, createConnectUrl: pageAddress(call, '/connect/migrate', query) };
+      if (account?.logIn !== 'singleSignOn') return plain;
+
+      const redirect_uri = signOnCallback(call);
+      return {
+        isConnect: true,
+        needCgu: !!account.needCgu,
+        needWarning: !!account.needWarning,
+        connectUrl: pageAddress(call, '/connect/login', { ...query, redirect_uri }),
+      };
+    },
+  },
+
+  getNotificationInfo: {
+    route: 'GET /AfterSale/notificationInfo',
+    bearer: ['C', 'B'],
+    answer(call) {
+      const { caller } = call;
+      const who = caller.kind === 'booking' ? caller.bookingNumber : accountOf(call).document.email;
+      const key = (use: string) =>
+        createHash('sha256').update(`${use} ${who}`).digest('hex').slice(0, 32);
+      return {
+        customId: key('inbox'),
+        inboxAuthenticationKeyIos: key('ios'),
+        inboxAuthenticationKeyAndroid: key('android'),
+      };
+    },
+  },
+};
+
+const journeys = listOf(record({ name: text, origin: text, destination: text }));
+
+const checkDocument = record({
+  firstName: optional(text),
+  lastName: optional(text),
+  gender: orEmpty(oneOf('F', 'M')),
+  dateOfBirth: orEmpty(day),
+  phoneNumber: optional(text),
+  postalCode: optional(text),
+  favouriteOrigin: optional(text),
+  favouritePassengers: optional(
+    listOf(record({ firstName: text, lastName: text, dateOfBirth: orEmpty(day) })),
+  ),
+  externalReferences: record({
+    favouriteJourneys: optional(
+      where(journeys, `${MOST_JOURNEYS} at most`, ({ length }) => length <= MOST_JOURNEYS),
+    ),
+    favouritePaymentCards: optional(listOf(record({ obfuscatedCardNumber: text }))),
+    mailOptinPartn: optional(flag),
+    mailOptoutZenta: optional(flag),
+  }),
+});
+
+/** What the server knows of it is checked. The rest is kept as it came. */
+function sentDocument(call: Call) {
+  call.bodyAs(checkDocument);
+  const sent = call.bodyAs(anyRecord) as unknown as APITypes.UserAccount;
+  sent.favouritePassengers ??= [];
+  sent.externalReferences.favouriteJourneys ??= [];
+  sent.externalReferences.favouritePaymentCards ??= [];
+  return sent;
+}
