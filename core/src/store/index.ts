@@ -3,6 +3,7 @@ export { bindActionCreators } from '@reduxjs/toolkit';
 export { initStore } from './initStore';
 export { persistConfig } from './persistConfig';
 
+export { AfterSale } from './afterSale';
 export { APIAuth } from './APIAuth';
 export {
   CheckVersion,
@@ -17,4 +18,7 @@ export {
 export { Errors } from './errors';
 export { Stations } from './stations';
 export { StationsNotServed } from './stationsNotServed';
+export { SavedBookings } from './savedBookings';
 export { Locale } from './locale';
+export { PkPasses } from './pkPasses';
+export { Payment } from './payment';

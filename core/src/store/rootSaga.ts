@@ -1,5 +1,7 @@
 import { fork } from 'redux-saga/effects';
 import { watchPublicToken } from './APIAuth/workers';
+import { watchPaymentInit } from './payment/workers';
+import { watchPkPasses } from './pkPasses/workers';
 import * as reference from './referenceData/members';
 import { guarded } from './saga';
 import { stations } from './stations/slice';
@@ -19,6 +21,8 @@ export function* rootSaga() {
     reference.displayValues.watch,
     reference.familyCardInfo.watch,
     reference.checkVersion.watch,
+    watchPkPasses,
+    watchPaymentInit,
   ];
   for (const watcher of watchers) yield fork(guarded(watcher));
 }

@@ -13,6 +13,7 @@ export { text } from './text';
 export * as packages from './packages';
 export * as calendar from './calendar';
 export * as price from './price';
+export * as booking from './booking';
 export * as comparePrices from './comparePrices';
 export * as trafficInfo from './trafficInfo';
 export * as phone from './phone';

@@ -7,17 +7,21 @@ export interface TicketsDetails {
 
 export interface TicketSide {
   // one entry for each train, cancelled ones too, in order
-  segments: {
-    productCategory: string; // "Banquette" for a bench
-    passengers: {
-      firstName: string;
-      lastName: string;
-      type: 'A' | 'C';
-      readyToGo: boolean;
-      seatMapPassenger: { seat: { carriage: number; number: string; description: string } };
-      ticket: { billetText: string; qrCode: string | null }; // billetText in ISO-8859-1, drawn as an Aztec code
-    }[];
-  }[];
+  segments: TicketSegment[];
+}
+
+export interface TicketSegment {
+  productCategory: string; // "Banquette" for a bench
+  passengers: TicketPassenger[] | null;
+}
+
+export interface TicketPassenger {
+  firstName: string;
+  lastName: string;
+  type: 'A' | 'C';
+  readyToGo: boolean;
+  seatMapPassenger: { seat: { carriage: number; number: string; description: string } };
+  ticket: { billetText: string; qrCode: string | null }; // billetText in ISO-8859-1, drawn as an Aztec code
 }
 
 export interface BookingAndTickets {

@@ -1,0 +1,31 @@
+import type { TicketsDetails, TicketSide } from '../../api/records';
+
+const withoutQrCodes = (side?: TicketSide | null) =>
+  side?.segments
+    ? {
+        segments: side.segments.map(segment => ({
+          ...segment,
+          passengers:
+            segment.passengers?.map(passenger => ({
+              ...passenger,
+              ticket: { ...passenger.ticket, qrCode: null },
+            })) ?? null,
+        })),
+      }
+    : null;
+
+/** The pictures are large, and the app draws each code from the ticket's text. */
+export const nullifyQrCodeFromTicketsDetails = (tickets: TicketsDetails): TicketsDetails => ({
+  outbound: withoutQrCodes(tickets.outbound),
+  inbound: withoutQrCodes(tickets.inbound),
+});
+
+type Side = { segments?: unknown[] } | null;
+
+/** True of a copy from the time before journeys had connections. No screen can show it. */
+function hasNoSegment(copy?: { outbound?: Side; inbound?: Side } | null) {
+  const side = copy?.outbound ?? copy?.inbound;
+  return !!side && !side.segments?.length;
+}
+
+export { hasNoSegment as bookingHasNoSegment, hasNoSegment as ticketHasNoSegment };

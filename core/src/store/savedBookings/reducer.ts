@@ -1,0 +1,70 @@
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import type { BookingRecord, TicketsDetails } from '../../api/records';
+import { now } from '../../utils/clock';
+import { fetchedBooking } from '../afterSale/booking/actions';
+import { fetchedTickets as fetchedAfterSaleTickets } from '../afterSale/tickets/actions';
+import type { RequestStatus } from '../request';
+import * as actions from './actions';
+import { filterVeryOldBookings } from './age';
+import { nullifyQrCodeFromTicketsDetails } from './copies';
+import type { TripServiceInfo } from './nextTrip';
+
+export interface SavedBookingsState {
+  bookingsByNumber: Record<string, BookingRecord>;
+  ticketsByNumber: Record<string, TicketsDetails>;
+  serviceInfo?: TripServiceInfo;
+  vedereviroAvailability: { afterSaleBooking?: BookingRecord };
+  /** Of the last refresh that had bookings to ask for. */
+  fetchTicketsStatus?: RequestStatus;
+}
+
+export const INITIAL_STATE: SavedBookingsState = {
+  bookingsByNumber: {},
+  ticketsByNumber: {},
+  vedereviroAvailability: {},
+};
+
+function keepBooking(state: SavedBookingsState, booking: BookingRecord) {
+  state.bookingsByNumber[booking.bookingNumber] = booking;
+}
+
+function keepTickets(state: SavedBookingsState, bookingNumber: string, tickets?: TicketsDetails) {
+  if (tickets) state.ticketsByNumber[bookingNumber] = nullifyQrCodeFromTicketsDetails(tickets);
+  else delete state.ticketsByNumber[bookingNumber];
+}
+
+export const savedBookingsReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(actions.saveSaleBooking, (state, { payload }) => keepBooking(state, payload));
+  builder.addCase(fetchedBooking, (state, { payload, error }) => {
+    if (!error) keepBooking(state, payload);
+  });
+  builder.addCase(actions.refreshedBookingsAndTickets, (state, { payload }) => {
+    for (const { booking, tickets } of payload) {
+      keepBooking(state, booking);
+      keepTickets(state, booking.bookingNumber, tickets);
+    }
+    // Even when nothing has changed, time has passed: a new record has the next trip chosen anew.
+    state.bookingsByNumber = { ...state.bookingsByNumber };
+  });
+  builder.addCase(actions.deletedVeryOldBookings, state => {
+    const isToKeep = filterVeryOldBookings(now());
+    for (const [bookingNumber, booking] of Object.entries(state.bookingsByNumber)) {
+      if (isToKeep(booking)) continue;
+      delete state.bookingsByNumber[bookingNumber];
+      delete state.ticketsByNumber[bookingNumber];
+    }
+  });
+  builder.addCase(actions.fetchTicketsStatus, (state, { payload }) => {
+    state.fetchTicketsStatus = payload;
+  });
+  builder.addCase(actions.refreshedNextTripVedereviroEligibility, (state, { payload }) => {
+    state.vedereviroAvailability = { afterSaleBooking: payload };
+  });
+  builder.addCase(actions.fetchedServiceInfo, (state, { payload }) => {
+    state.serviceInfo = payload;
+  });
+  builder.addMatcher(isAnyOf(fetchedAfterSaleTickets), (state, { payload, error }) => {
+    if (!error) keepTickets(state, payload.bookingNumber, payload.data);
+  });
+  builder.addMatcher(isAnyOf(actions.reset), () => INITIAL_STATE);
+});

@@ -1,0 +1,65 @@
+import type { BookingRecord } from '../../api/records';
+import { nextTripBooking } from '../../utils/booking';
+import { createSelector } from '../selectors';
+import type { RootState } from '../state';
+import { stationsSelector } from '../stations/selectors';
+import { groupAndSortBookingsByPastState } from './age';
+import { nextDepartureTripWithServiceInfo, savedBookingToNextDepartureTrip } from './nextTrip';
+import { savedBookingsSlice } from './slices';
+import { savedBookingToBookingSummary } from './summary';
+
+export const savedBookingsByNumberSelector = (state: RootState) =>
+  savedBookingsSlice(state).bookingsByNumber;
+export const savedTicketsByNumberSelector = (state: RootState) =>
+  savedBookingsSlice(state).ticketsByNumber;
+export const serviceInfoSelector = (state: RootState) => savedBookingsSlice(state).serviceInfo;
+export const fetchTicketsStatusSelector = (state: RootState) =>
+  savedBookingsSlice(state).fetchTicketsStatus;
+
+export const bookingsSelector = createSelector(savedBookingsByNumberSelector, byNumber =>
+  Object.values(byNumber),
+);
+
+export const groupedAndSortedBookingsSelector = createSelector(
+  bookingsSelector,
+  stationsSelector,
+  (bookings, stations) => {
+    const { old, upcoming } = groupAndSortBookingsByPastState(bookings);
+    const summaryOf = (booking: BookingRecord) => savedBookingToBookingSummary(booking, stations);
+    return { old: old.map(summaryOf), upcoming: upcoming.map(summaryOf) };
+  },
+);
+
+export const oldBookingsSelector = (state: RootState) =>
+  groupedAndSortedBookingsSelector(state).old;
+export const upcomingBookingsSelector = (state: RootState) =>
+  groupedAndSortedBookingsSelector(state).upcoming;
+
+export const nextDepartureTripSelector = createSelector(
+  bookingsSelector,
+  stationsSelector,
+  serviceInfoSelector,
+  (bookings, stations, serviceInfo) => {
+    const trips = groupAndSortBookingsByPastState(bookings).upcoming.flatMap(
+      booking => savedBookingToNextDepartureTrip(booking, stations) ?? [],
+    );
+    return nextDepartureTripWithServiceInfo(nextTripBooking(trips), serviceInfo);
+  },
+);
+
+export const nextDepartureTripTicketsSelector = createSelector(
+  nextDepartureTripSelector,
+  savedTicketsByNumberSelector,
+  (trip, tickets) => (trip && tickets[trip.bookingReference]?.[trip.direction]?.segments) ?? null,
+);
+
+/** The ticket may be offered for resale, and is not on offer yet. */
+export const canShowNextDepartureResaleBannerSelector = createSelector(
+  nextDepartureTripSelector,
+  (state: RootState) => savedBookingsSlice(state).vedereviroAvailability.afterSaleBooking,
+  (trip, booking) => {
+    if (!trip || booking?.bookingNumber !== trip.bookingReference) return false;
+    const resale = booking[trip.direction]?.vedereviro;
+    return !!resale?.canVedereviro && resale.waitingSlot === null;
+  },
+);

@@ -1,0 +1,3 @@
+import type { RootState } from '../state';
+
+export const savedBookingsSlice = (state: RootState) => state.savedBookings;

@@ -1,0 +1,53 @@
+import type {
+  BookedStation,
+  BookingRecord,
+  BookingSummaryRecord,
+  StationRecord,
+} from '../../api/records';
+import { findStationFirstSynonymByCode } from '../stations/names';
+
+export interface SavedBookingSummary extends BookingSummaryRecord {
+  origin: string;
+  destination: string;
+  email: string;
+}
+
+export const isCancelled = (part?: { state: string | null } | null) => part?.state === 'Cancelled';
+
+/** What a list item and the next trip both say of a booking, for a journey between two stations. */
+export function describeBooking(
+  { bookingNumber, customer, outbound, inbound }: BookingRecord,
+  [origin, destination]: (BookedStation | undefined)[],
+  stations: StationRecord[],
+) {
+  const synonymsOf = (station?: BookedStation) => [
+    findStationFirstSynonymByCode(stations, station?.UICStationCode) ?? '',
+  ];
+  return {
+    bookingReference: bookingNumber,
+    email: customer?.email ?? '',
+    origin: origin?.name ?? '',
+    originSynonyms: synonymsOf(origin),
+    destination: destination?.name ?? '',
+    destinationSynonyms: synonymsOf(destination),
+    trainOutboundTravelDate: outbound?.serviceDate ?? '',
+    trainInboundTravelDate: inbound?.serviceDate,
+  };
+}
+
+export function savedBookingToBookingSummary(
+  booking: BookingRecord,
+  stations: StationRecord[],
+): SavedBookingSummary {
+  const { outbound, inbound } = booking;
+  const ends = outbound
+    ? [outbound.departureStation, outbound.arrivalStation]
+    : [inbound?.arrivalStation, inbound?.departureStation];
+
+  return {
+    ...describeBooking(booking, ends, stations),
+    cancelled: isCancelled(outbound) && (!inbound || isCancelled(inbound)),
+    outboundCancelled: isCancelled(outbound),
+    inboundCancelled: isCancelled(inbound),
+  };
+}

@@ -1,0 +1,19 @@
+import { createAction, type Action } from '@reduxjs/toolkit';
+import type { TicketsDetails } from '../api/records';
+import { resultOf, type Creator, type Result, type ResultArgs } from './actions';
+
+/** It names the booking, since the tickets are kept on the device under its number. */
+export type TicketsResult =
+  | { payload: { bookingNumber: string; data: TicketsDetails }; error: false }
+  | { payload: { bookingNumber?: string; data: string }; error: true };
+
+type Args = [bookingNumber: string | undefined, ...ResultArgs<TicketsDetails>];
+
+export const createTicketsResultAction = (type: string) =>
+  createAction(type, (...[bookingNumber, ...outcome]: Args) => {
+    const { payload: data, error } = resultOf(...outcome);
+    return { payload: { bookingNumber, data }, error };
+  }) as unknown as Creator<Args, Action & TicketsResult>;
+
+export const withoutBookingNumber = ({ payload, error }: TicketsResult) =>
+  ({ payload: payload.data, error }) as Result<TicketsDetails>;
