@@ -1,3 +1,4 @@
+import type { ApplePayResponse } from '../applePayModule.types';
 import type { AppStateName } from '../appWindow.types';
 import type { KeyboardChange } from '../systemBars.types';
 import { kept } from './kept';
@@ -11,6 +12,8 @@ type PhoneEvents = {
   keyboard: [change: KeyboardChange];
   screenReader: [isEnabled: boolean];
   link: [url: string];
+  applePayAccept: [response: ApplePayResponse];
+  applePayDismiss: [];
   /** The calls or the settings are no longer what they were. */
   change: [];
 };
@@ -34,6 +37,8 @@ class PhoneStandIn {
     keyboard: [],
     screenReader: [screenReader => this.set({ screenReader })],
     link: [],
+    applePayAccept: [],
+    applePayDismiss: [],
     change: [],
   };
 

@@ -1,4 +1,5 @@
 import type { PlatformName } from '../platform.types';
+import type { InboxMessage } from '../push.types';
 
 /** What the phone is like, and how its services answer. */
 export type PhoneSettings = {
@@ -18,6 +19,13 @@ export type PhoneSettings = {
   canOpen: boolean;
   /** A missing item is there again once a new one was written. */
   keychain: 'working' | 'missing' | 'unreadable' | 'unwritable';
+  consentStart: 'working' | 'offline' | 'failing';
+  /** The categories that the traveller agreed to; null while there is no choice. */
+  consentGiven: string[] | null;
+  trackingStatus: 'authorized' | 'denied' | 'restricted' | 'notDetermined';
+  notifications: boolean;
+  inbox: InboxMessage[];
+  inboxFails: boolean;
 };
 
 export const DEFAULT_SETTINGS: PhoneSettings = {
@@ -35,4 +43,10 @@ export const DEFAULT_SETTINGS: PhoneSettings = {
   reducedMotion: false,
   canOpen: true,
   keychain: 'working',
+  consentStart: 'working',
+  consentGiven: null,
+  trackingStatus: 'authorized',
+  notifications: false,
+  inbox: [],
+  inboxFails: false,
 };

@@ -1,6 +1,7 @@
 import { phone } from '../browser/phone';
 import { DEFAULT_SETTINGS } from '../browser/settings';
 
+export { webPage } from './webPage';
 export { phone };
 
 /** A phone out of the box: no calls, default settings, nothing stored. */

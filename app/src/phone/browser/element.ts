@@ -1,0 +1,16 @@
+type Child = Node | string;
+
+/** An element of the page. Texts go in as texts, never as HTML. */
+export function element<Tag extends keyof HTMLElementTagNameMap>(
+  tag: Tag,
+  properties: Partial<HTMLElementTagNameMap[Tag]> = {},
+  ...children: Child[]
+) {
+  const made = document.createElement(tag);
+  Object.assign(made, properties);
+  made.append(...children);
+  return made;
+}
+
+export const button = (label: string, onclick: () => void, className = '') =>
+  element('button', { type: 'button', className, onclick }, label);

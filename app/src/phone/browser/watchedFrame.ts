@@ -1,0 +1,110 @@
+import { fireAndForget } from '../fireAndForget';
+import { links } from '../links';
+import type { WebViewHandle, WebViewProps } from '../webView.types';
+import { element } from './element';
+
+export type FrameState = 'loading' | 'shown' | 'failed';
+
+const LOOK_EVERY_MS = 4;
+
+/** Only pages of the app's own address can be watched, and stopped, in a frame. */
+export const isOwnAddress = (url: string) => element('a', { href: url }).origin === location.origin;
+
+export const openElsewhere = (url: string) =>
+  fireAndForget(() => links.open(url), 'A page could not be opened');
+
+/** Loads `props().uri` into the frame, and does for its pages what a phone's web view does. */
+export function watchFrame(
+  frame: HTMLIFrameElement,
+  props: () => WebViewProps,
+  onState: (state: FrameState) => void,
+): WebViewHandle & { close(): void } {
+  let address = props().uri;
+  let watched = frame.contentDocument;
+  let looking: ReturnType<typeof setInterval> | undefined;
+  let isStopped = false;
+  let isOwnLoad = false;
+
+  function load(url: string) {
+    address = url;
+    isOwnLoad = true;
+    // A page that took an entry of the history would stand in the way of the app's own "back".
+    frame.contentWindow?.location.replace(url);
+    isOwnLoad = false;
+    lookForPage();
+  }
+
+  // No event tells that a frame has a new document, and its first script may leave it at once.
+  function lookForPage() {
+    clearInterval(looking);
+    looking = setInterval(adoptPage, LOOK_EVERY_MS);
+  }
+
+  function adoptPage() {
+    const { contentDocument, contentWindow: page } = frame;
+    if (!page || !contentDocument || contentDocument === watched) return;
+
+    clearInterval(looking);
+    watched = contentDocument;
+    const postMessage = (data: unknown) =>
+      props().onMessage?.({ nativeEvent: { data: `${data}` } });
+    Object.assign(page, { ReactNativeWebView: { postMessage } });
+    page.navigation?.addEventListener('navigate', onNavigate);
+    run(props().scriptBeforeContent);
+  }
+
+  function run(script = '') {
+    fireAndForget(() => frame.contentDocument?.defaultView?.eval(script), 'A page script failed');
+  }
+
+  function mayLoad(url: string) {
+    if (props().onShouldStartLoadWithRequest?.({ url }) === false) return false;
+    isStopped = false;
+    props().onAddressChange(url);
+    return !isStopped;
+  }
+
+  function onNavigate(event: NavigateEvent) {
+    const { url, sameDocument } = event.destination;
+    if (isOwnLoad || sameDocument || event.downloadRequest !== null) return;
+    if (!event.cancelable || event.navigationType === 'reload') return lookForPage();
+
+    const isAllowed = mayLoad(url);
+    // Only the page itself can send its form.
+    if (isAllowed && event.formData && isOwnAddress(url)) return lookForPage();
+
+    event.preventDefault();
+    if (!isAllowed) return;
+    if (isOwnAddress(url)) setTimeout(load, 0, url);
+    else openElsewhere(url);
+  }
+
+  function onLoad() {
+    // The browser's own error page belongs to no address, so it cannot be read.
+    if (!frame.contentDocument) {
+      clearInterval(looking);
+      onState('failed');
+      return props().onError?.(new Error('The page could not be loaded'));
+    }
+    if (frame.contentDocument.URL === 'about:blank') return;
+
+    adoptPage();
+    run(props().scriptAfterLoad);
+    onState('shown');
+  }
+
+  frame.addEventListener('load', onLoad);
+  if (mayLoad(address)) load(address);
+
+  return {
+    stopLoading: () => void (isStopped = true),
+    reload() {
+      onState('loading');
+      load(address);
+    },
+    close() {
+      clearInterval(looking);
+      frame.removeEventListener('load', onLoad);
+    },
+  };
+}

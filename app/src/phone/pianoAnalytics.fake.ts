@@ -1,0 +1,1 @@
+export { pianoAnalytics } from './pianoAnalytics.web';

@@ -1,0 +1,18 @@
+import type { WebViewProps } from '../webView.types';
+
+type WebPage = {
+  props: WebViewProps;
+  /** Whether the load was allowed. */
+  load(url?: string): boolean;
+  post(data: string): void;
+  fail(): void;
+};
+
+export const shownPages: WebPage[] = [];
+
+/** The page of the web view that is shown. Call its members inside `act`. */
+export function webPage() {
+  const page = shownPages.at(-1);
+  if (!page) throw new Error('No web view is shown');
+  return page;
+}

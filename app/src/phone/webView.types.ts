@@ -1,0 +1,21 @@
+import type { ReactElement, Ref } from 'react';
+
+export type WebViewHandle = { stopLoading(): void; reload(): void };
+
+export type WebViewProps = {
+  ref?: Ref<WebViewHandle>;
+  uri: string;
+  /** Runs in each page before its content. It posts with `window.ReactNativeWebView.postMessage`. */
+  scriptBeforeContent: string;
+  /** Runs in each page once it has loaded. */
+  scriptAfterLoad?: string;
+  /** False refuses the load. */
+  onShouldStartLoadWithRequest?(request: { url: string }): boolean;
+  onError?(event: unknown): void;
+  onMessage?(event: { nativeEvent: { data: string } }): void;
+  onAddressChange(url: string): void;
+  /** Drawn over the page until it has first loaded, and again after a reload. */
+  renderLoading(): ReactElement;
+  /** Drawn over a page that could not be loaded. */
+  renderError(): ReactElement;
+};
