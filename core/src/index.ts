@@ -3,6 +3,7 @@ import { getApi } from './api';
 export const API = { getApi };
 export * as Assets from './assets';
 export * as Constants from './constants';
+export { i18n } from './i18n';
 export * as Store from './store';
 export * as Theme from './theme';
 export * as TSUtils from './utils/assertNever';

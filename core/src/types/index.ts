@@ -7,3 +7,4 @@ export type * as DisplayValuesTypes from '../store/referenceData/displayRules';
 export type * as FamilyCardInfoTypes from '../api/records/reference';
 export type * as GeolocationTypes from '../store/stations/nearby';
 export type * as AssetsTypes from '../assets/types';
+export type * as I18nTypes from '../i18n';

@@ -1,0 +1,44 @@
+import { Constants, Utils } from '@zenta/core';
+import dayjs, { type Dayjs } from 'dayjs';
+import './dateLanguages';
+
+export const { getToday, getTodayFormatted: getFormattedToday } = Utils.date;
+export const { getFirstDayOfMonth } = Utils.calendar;
+
+/** Months count from 0. Here the year does not matter, and month 12 has no name. */
+export const getFormattedMonth = (names: readonly string[], _year: number, month: number) =>
+  names[month];
+
+export const getDaysInMonth = (year: number, month: number) =>
+  dayjs(new Date(...Utils.calendar.getCorrectDate(year, month), 1)).daysInMonth();
+
+export const getFormattedStartOfMonth = (date: Dayjs) =>
+  date.startOf('month').format(Constants.DATE_PARSING_FORMAT);
+
+export const getFormattedEndOfMonth = (date: Dayjs) =>
+  date.endOf('month').format(Constants.DATE_PARSING_FORMAT);
+
+/**
+ * What the clocks in Paris show, as `Utils.clock.inParis` gives it; such a value comes back as it
+ * is. A text without an offset is read as UTC, so a bare day stays that day.
+ */
+export function getMomentTzDate(value: string | Date | Dayjs) {
+  const { inParis } = Utils.clock;
+  if (dayjs.isDayjs(value) && value.isUTC()) return value;
+  return inParis(dayjs.utc(value).toDate());
+}
+
+/** By the calendar, not by instants: the two dates may stand in different zones. */
+const monthsBetween = (from: Dayjs, to: Dayjs) =>
+  (to.year() - from.year()) * 12 + to.month() - from.month();
+
+export function getMonthDiffBetweenFirstDayOfMonthOf(from?: Dayjs | null, to?: Dayjs | null) {
+  return from?.isValid() && to?.isValid() ? monthsBetween(from, to) : undefined;
+}
+
+export const isPreviousMonthDisabled = (firstAllowed: Dayjs, date: Dayjs) =>
+  monthsBetween(firstAllowed, date) < 0;
+
+export const getPreviousMonth = (date: Dayjs) => date.subtract(1, 'month');
+
+export const getNextMonth = (date: Dayjs) => date.add(1, 'month');

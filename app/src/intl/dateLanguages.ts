@@ -1,0 +1,30 @@
+import { Constants } from '@zenta/core';
+import dayjs from 'dayjs';
+import french from 'dayjs/locale/fr';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
+
+const DATE_LANGUAGES = ['en', 'fr'];
+
+const languageOf = (tag: string) => tag.replace(/-.*/, '');
+
+function dateLanguage(tag: string) {
+  const language = languageOf(tag);
+  return DATE_LANGUAGES.includes(language)
+    ? language
+    : languageOf(Constants.DEFAULT_LOCALE_FOR_APP);
+}
+
+dayjs.extend(advancedFormat);
+dayjs.extend(localizedFormat);
+dayjs.locale(french, undefined, true);
+
+// From here on `date.locale(tag)` takes any tag, and writes French or English.
+dayjs.extend((_, { prototype }) => {
+  const { locale } = prototype;
+  Object.assign(prototype, {
+    locale(this: dayjs.Dayjs, tag?: string) {
+      return Reflect.apply(locale, this, tag ? [dateLanguage(tag)] : []);
+    },
+  });
+});

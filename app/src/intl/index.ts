@@ -1,0 +1,3 @@
+export * from './calendar';
+export * from './intl-context';
+export { Message } from './Message';

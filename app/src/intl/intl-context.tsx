@@ -1,0 +1,74 @@
+import { Constants, i18n, type I18nTypes, Store } from '@zenta/core';
+import {
+  createContext,
+  type PropsWithChildren,
+  useCallback,
+  useContext,
+  useLayoutEffect,
+  useMemo,
+  useReducer,
+} from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { deviceInfo } from '../phone/deviceInfo';
+import './dateLanguages';
+
+export type IntlContextValue = I18nTypes.I18n & {
+  changeLocale(tag: string): void;
+  currentLocale?: string;
+  shortLocale?: string;
+  country?: string;
+};
+
+const [deviceLocale] = deviceInfo.preferredLocales();
+export const _getLocaleForDevice = () => deviceLocale;
+export const deviceShortLocale = deviceLocale.slice(0, 2);
+
+const engine = i18n({ defaultLocale: Constants.DEFAULT_LOCALE_FOR_APP, locale: deviceLocale });
+const localeOfDevice = deviceShortLocale === 'fr' ? 'fr-FR' : Constants.DEFAULT_LOCALE_FOR_APP;
+
+const localeFields = (currentLocale?: string) => ({
+  currentLocale,
+  shortLocale: currentLocale?.slice(0, 2),
+  country: currentLocale?.split('-')[1] ?? currentLocale,
+});
+
+/** What stands above the provider reads the device's locale, not the traveller's choice. */
+export const Context = createContext<IntlContextValue>({
+  ...engine,
+  ...localeFields(engine.getCurrentLocale()),
+  changeLocale() {
+    throw new Error(
+      "Locale can't be changed at that moment... You must wrap app with intl Provider from components/intl/intl-context",
+    );
+  },
+});
+
+export function Provider({ children }: PropsWithChildren) {
+  const dispatch = useDispatch();
+  const currentLocale = useSelector(Store.Locale.selectors.localeSelector);
+  const chosenLocale = useSelector(Store.Locale.selectors.chosenUserLocaleSelector);
+  const [members, redraw] = useReducer(() => ({ ...engine }), engine);
+
+  const changeLocale = useCallback(
+    (tag: string) => {
+      const locale = engine.acceptedLocales.includes(tag) ? tag : Constants.DEFAULT_LOCALE_FOR_APP;
+      engine.setCurrentLocale(locale);
+      // After a restart the store holds this locale already, and would make nothing draw again.
+      redraw();
+      dispatch(Store.Locale.actions.setLocale(locale));
+    },
+    [dispatch],
+  );
+
+  // Before the first paint, so that nobody glimpses the device's language.
+  useLayoutEffect(() => changeLocale(chosenLocale || localeOfDevice), [changeLocale, chosenLocale]);
+
+  const value = useMemo(
+    () => ({ ...members, ...localeFields(currentLocale), changeLocale }),
+    [members, currentLocale, changeLocale],
+  );
+
+  return <Context value={value}>{children}</Context>;
+}
+
+export const useIntl = () => useContext(Context);

@@ -1,0 +1,29 @@
+import type { paymentModals as french } from '../../../fr/common/modal/paymentModals';
+import type { Translated } from '../../../translated';
+
+export const paymentModals: Translated<typeof french> = {
+  paymentNetworkError: {
+    title: 'Connection lost',
+    descriptions: [
+      'The connection has been interrupted.',
+      "To find out if your reservation has been confirmed, connect to your mailbox: if a confirmation email is waiting for you, it's in the box!",
+      "If you haven't received anything within 15 minutes, make a new reservation.",
+    ],
+  },
+  paymentInitError: {
+    title: 'There has been an error...',
+    description: 'We encountered a problem while paying. Check your internet connection.',
+    closeButton: 'Close',
+  },
+  paymentFetchCardBrandsError: {
+    title: 'Une erreur est survenue...',
+    description:
+      "Nous n'avons pas réussi à récupérer la marque de votre carte bancaire, veuillez réessayer ultérieurement",
+    closeButton: 'Fermer',
+  },
+  paymentFailed: {
+    title: 'Your payment failed',
+    description:
+      'To complete your order, please check your banking information or use another payment method. If the problem persists, please contact your bank.',
+  },
+};

@@ -1,0 +1,77 @@
+import type { favourites as french } from '../fr/favourites';
+import type { Translated } from '../translated';
+
+export const favourites: Translated<typeof french> = {
+  title: 'My favourites',
+  add: 'Add to favourites',
+  save: 'Save',
+  delete: 'Delete',
+  return: 'Back to favourites',
+  edit: 'Edit',
+  tabs: {
+    station: {
+      title: 'Station',
+      empty: 'You have no favourite station yet',
+      add: 'Add a station',
+    },
+    trips: {
+      title: 'Journeys',
+      formTitle: 'Your favourite journey',
+      empty: 'You have no favourite journeys yet',
+      add: 'Add a journey',
+      addTitle: 'New favourite journey',
+      canAddTitle: 'A journey you often make?',
+      maxFavJourneysReached: 'You cannot add more than 3 favorite trips',
+      editTitle: 'Edit the journey',
+      cancelCta: 'Cancel',
+      newBooking: 'Book this journey',
+    },
+    travelers: {
+      title: 'Travellers',
+      empty: 'You have no favourite travellers yet',
+      add: 'Add a traveller',
+    },
+  },
+  stationTab: {
+    title: 'My favourite station',
+    updateStation: 'Edit my favourite station',
+    deleteStation: 'Delete this station from your favourites?',
+    info: '{{station}}/1 registered station',
+    yes: 'Yes, delete',
+    no: 'No, keep it',
+    edit: 'Edit',
+    editTitle: 'Edit the station',
+    removeStation: 'Delete the station',
+    add: 'Add to favourites',
+    originInput: { label: 'Departure station', placeholder: 'Choose a station' },
+  },
+  tripsTab: {
+    title: 'My favourite journeys',
+    info: '{{journeys}}/3 trips recorded',
+    updateTrip: 'Edit my favourite journey',
+    deleteTripModal: 'Delete this journey from your favourites?',
+    deleteTrip: 'Delete the journey',
+    originInput: { label: 'Departure', placeholder: 'Departure station' },
+    destinationInput: { label: 'Arrival', placeholder: 'Arrival station' },
+    nameInput: { label: 'Journey name', placeholder: 'Family weekend' },
+    confirmationPage: {
+      title: 'Save this journey as a favourite',
+      congratulationText: 'Saved! You will find this journey on the home screen.',
+    },
+  },
+  travelersTab: {
+    title: 'My favourite travellers',
+    addTitle: 'New favourite traveller',
+    updatePassenger: 'Edit the traveller',
+    info: "Save the people you travel with, so you don't have to type their details each time.",
+    optin: "I have this person's permission to save their details",
+    optinDescription:
+      "For anyone under 18, you need their legal guardian's permission. You can delete these details at any time.",
+    deletePassenger: 'Delete this traveller from your favourites?',
+    yes: 'Yes, delete',
+    no: 'No, keep them',
+    nicknameInput: { label: 'Nickname', placeholder: 'Optional' },
+    firstName: { placeholder: 'Their first name' },
+    lastName: { placeholder: 'Their last name' },
+  },
+};

@@ -1,0 +1,42 @@
+import type { journeyResults as french } from '../fr/journeyResults';
+import type { Translated } from '../translated';
+
+export const journeyResults: Translated<typeof french> = {
+  description: 'Choose your train',
+  travelersSummary: 'Fares for',
+  remainingSeats: 'Last seats at this price',
+  updateSearchAccessibility: 'Change the search',
+  duration: 'Duration',
+  classicSpeedName: 'Classical Train',
+  highSpeedName: 'High Speed',
+  connection: { one: '1 connection', other: '{{connections}} connections' },
+  detailsTitle: 'Journey details',
+  destinationTo: 'to',
+  showDetails: 'Show details',
+  hideDetails: 'Hide details',
+  contactLink: 'Ask us to call you back',
+  calendar: { byMonth: 'Over the month', byWeek: 'Over 5 days' },
+  extendedSearch: {
+    title: 'Widen your search',
+    toOrigin: { part1: 'See trains for every station in ', part2: '.' },
+    toOriginAndDestination: {
+      part1: 'See trains for every station in ',
+      part2: ' and ',
+      part3: '.',
+    },
+  },
+  waitingList: {
+    info: 'A seat may still come up',
+    join: 'Join the waiting list',
+    slotInfo: 'We will email you if a seat comes up',
+    position: 'You are the {{count}}{{ordinal}} on the waiting list',
+  },
+  resaleDirect: {
+    info: 'Another traveller is reselling a seat on this train',
+    btn: 'Book this seat',
+  },
+  salesOpening: {
+    alreadyRegistered: 'We will tell you as soon as booking opens',
+    button: 'Let me know',
+  },
+};

@@ -1,0 +1,8 @@
+import type { preRefundDetails as french } from '../fr/preRefundDetails';
+import type { Translated } from '../translated';
+
+export const preRefundDetails: Translated<typeof french> = {
+  header: 'Refund',
+  title: 'The amount due to you',
+  content: 'Continue to a secure page to tell us where to send your refund.',
+};

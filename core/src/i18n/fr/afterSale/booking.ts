@@ -1,0 +1,67 @@
+export const booking = {
+  title: 'Ma réservation',
+  bookingNumber: 'Réservation n° ',
+  downloadTicket: 'Accéder à vos billets',
+  downloadTicketWeb: ['Téléchargez vos billets ici,', 'ou retrouvez-les dans'],
+  applicationName: "l'appli ZENTA",
+  reservationChanges: 'Votre voyage a changé',
+  modifyMyTrip: 'Modifier mon voyage',
+  informationTitle: 'Informations utiles',
+  askAssistance: 'Demander une assistance',
+  vouchers: "Mes bons d'achat",
+  vouchersSubText: "Les bons d'achat liés à cette réservation",
+  readyToGo: 'Prêt à embarquer',
+  copiedBookingNumber: 'Numéro de réservation copié',
+  share: 'Partager mon voyage',
+  addToCalendar: 'Ajouter à mon calendrier',
+  stayOnTrain: {
+    button: {
+      label: 'Confirmer le voyage %{origin} - %{destination}',
+      description: 'Gardez ce train, sans frais',
+    },
+  },
+  changeTicketDate: { title: "Changer de date ou d'horaire" },
+  infoModification: {
+    title: 'Modifier les passagers',
+    price: '10 €',
+    description: ' par changement de nom',
+    freeModification: { price: 'Gratuit', description: ' pour cette réservation' },
+  },
+  addPassengers: {
+    title: 'Ajouter un enfant ou un animal',
+    description: ['8 €', ' par enfant et ', '10 €', ' par animal, pour chaque train'],
+  },
+  addOptionOrModifyInfo: {
+    title: 'Ajouter des options ou modifier mes informations',
+    childModification: { price: '8 €', description: ' par enfant et par train' },
+    bikeModification: { price: 'En option', description: ' pour chaque vélo' },
+    petModification: { price: '10 €', description: ' par animal et par train' },
+    luggageModification: { price: 'En option', description: ' pour chaque bagage supplémentaire' },
+    pramModification: { price: 'Gratuit', description: ' pour une poussette' },
+    seatMap: { description: 'Choisissez votre place' },
+    zentaPlus: { description: 'Passez à ZENTA PLUS' },
+    infoModification: {
+      title: 'Modifier les passagers',
+      price: '10 €',
+      description: ' par changement de nom',
+      freeModification: {
+        price: 'Gratuit',
+        description: ['Modifiez ', 'sans frais', ' les informations des passagers.'],
+      },
+    },
+  },
+  myVouchers: {
+    title: "Mes bons d'achat",
+    description: "Les bons d'achat liés à cette réservation",
+  },
+  sellMySeat: {
+    title: 'Revendre ma place',
+    description: "Recevez un bon d'achat si elle trouve preneur",
+  },
+  blockedTooManyItems: {
+    strongText: "Cette réservation ne peut plus être modifiée dans l'appli. ",
+    normalText: 'Elle a atteint le nombre maximal de modifications. Pour en faire une autre, ',
+    contactText: 'contactez notre service client',
+    phoneNumberText: ', par écrit ou par téléphone.',
+  },
+} as const;

@@ -1,0 +1,27 @@
+export const paymentModals = {
+  paymentNetworkError: {
+    title: 'Connexion perdue',
+    descriptions: [
+      'La connexion a été interrompue.',
+      "Pour savoir si votre réservation a été confirmée, connectez vous à votre boite mail : si un mail de confirmation vous y attend, c'est dans la boite !",
+      "Si vous n'avez rien reçu sous 15 minutes, effectuez une nouvelle réservation.",
+    ],
+  },
+  paymentInitError: {
+    title: 'Une erreur est survenue...',
+    description:
+      'Nous avons rencontré un problème lors du paiement. Vérifiez votre connexion à internet.',
+    closeButton: 'Fermer',
+  },
+  paymentFetchCardBrandsError: {
+    title: 'Une erreur est survenue...',
+    description:
+      "Nous n'avons pas réussi à récupérer la marque de votre carte bancaire, veuillez réessayer ultérieurement",
+    closeButton: 'Fermer',
+  },
+  paymentFailed: {
+    title: 'Votre paiement a échoué',
+    description:
+      'Afin de finaliser votre commande, nous vous invitons à vérifier vos informations bancaires ou à utiliser un autre moyen de paiement. Si le problème persiste, veuillez contacter votre banque.',
+  },
+} as const;

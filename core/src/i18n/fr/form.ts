@@ -1,0 +1,127 @@
+export const form = {
+  birthdate: {
+    label: 'Date de naissance',
+    placeholder: 'JJ/MM/AAAA',
+    hint: 'Exemple : 31/12/1956',
+  },
+  postCode: {
+    label: 'Code postal',
+    placeholder: '75012',
+    hint: 'Exemple : 75012',
+  },
+  destination: {
+    label: 'Arrivée',
+    placeholder: "Gare d'arrivée",
+    leftText: 'À',
+  },
+  emailAddress: {
+    label: 'Adresse e-mail',
+    placeholder: 'camille@zenta.example',
+    hint: 'Exemple : camille@zenta.example',
+    passengerEmail: 'Adresse e-mail du passager',
+  },
+  firstName: { label: 'Prénom', placeholder: 'Prénom' },
+  inboundDate: {
+    label: 'Date du retour',
+    placeholderAppInput: 'Retour',
+    placeholder: 'Ajouter un retour',
+    leftText: 'Retour',
+  },
+  lastName: { label: 'Nom', placeholder: 'Nom' },
+  origin: {
+    label: 'Départ',
+    placeholder: 'Gare de départ',
+    leftText: 'De',
+  },
+  outboundDate: {
+    label: "Date de l'aller",
+    placeholder: 'Aller',
+    leftText: 'Aller',
+  },
+  phoneNumber: {
+    label: 'Téléphone mobile',
+    placeholder: '+33 6 39 98 12 34',
+    hint: "Pour vous prévenir en cas d'imprévu",
+  },
+  id: { label: "Numéro de la pièce d'identité", placeholder: 'Numéro du document' },
+  idType: { label: "Pièce d'identité", placeholder: 'Choisissez un document' },
+  familyCard: { label: 'Carte famille nombreuse', placeholder: 'Numéro de la carte' },
+  communityCode: { label: 'Communauté autonome', placeholder: 'Recherchez une communauté' },
+  errors: {
+    ageMinimumCustomer: 'Vous devez être âgé de plus de 12 ans',
+    ageMatchUser: 'Vous devez être âgé de plus de 15 ans',
+    ageMatchChild: 'Les passagers Enfants doivent être âgés de moins de 12 ans',
+    ageMatchYoung: 'Les passagers Adultes doivent être âgés de plus de 12 ans',
+    alreadyRegistered: 'Vous êtes déjà inscrit sur ce train',
+    cardNumberMax: '20 caractères maximum.',
+    cardNumberMin: '5 caractères minimum.',
+    cgv: 'Vous devez accepter les conditions générales de vente pour continuer',
+    genderInvalid: 'Format invalide',
+    generic: 'Oups ! Il semble y avoir une petite erreur...',
+    fieldRequired: 'Champ obligatoire',
+    inboundLowerThanOutbound: 'La date du retour ne peut être avant la date aller.',
+    invalidFormat: 'Format invalide',
+    invalidEmailFormat:
+      'Veuillez saisir une adresse e-mail valide. Exemple : camille@zenta.example',
+    invalidFirstNameFormat:
+      'Les caractères possibles sont les lettres, "-" et "\'". Exemple : Jean-Marc',
+    invalidFirstNameLimit: 'Le prénom doit contenir entre 2 et 50 caractères',
+    invalidLastNameFormat:
+      'Les caractères possibles sont les lettres, "-" et "\'". Exemple : Lee-Van\'s',
+    invalidLastNameLimit: 'Le nom doit contenir entre 2 et 50 caractères',
+    invalidNickNameFormat: 'Les caractères possibles sont les lettres, "-" et "\'". Exemple : Jean',
+    invalidNickNameLimit: 'Le surnom doit contenir entre 2 et 30 caractères',
+    invalidPhoneNumberFormat: 'Format invalide. Exemple : +33 6 39 98 12 34',
+    invalidBirthDateFormat: 'Veuillez saisir une date valide. Exemple : 31/12/1956',
+    invalidCreditCardFormat: 'Veuillez saisir un numéro valide. Exemple : 4444 3333 2222 1111',
+    invalidReservationCardFormat:
+      'Veuillez saisir un numéro de réservation valide. Par exemple : A1BC23',
+    invalidCreditCartType: "Ce type de carte n'est pas autorisé.",
+    invalidExpirationDate: 'Date invalide. Exemple : 12/25',
+    mandatory: 'Champ obligatoire',
+    maxPAX:
+      'Réservation limitée à 9 voyageurs. Pour voyager plus nombreux, effectuez une autre réservation ou contactez',
+    maxPAXGroupLink: 'le service de groupe.',
+    maxPets: 'Réservation limitée à un animal par adulte.',
+    maxNbBabies: 'Réservation limitée à 1 Nimbo par adulte.',
+    minAdults: 'Votre réservation doit contenir au moins 1 voyageur adulte.',
+    wheelchairUserMinChild:
+      'Un enfant a été défini comme voyageant en fauteuil roulant, vous ne pouvez pas le désélectionner',
+    wheelchairUserMaxPAX:
+      'Pour réaliser une réservation comportant un voyageur en fauteuil roulant et plus de 2 personnes, merci de contacter notre service client.',
+    wheelchairUserNoChildAllowed:
+      'Dans le cadre d’une réservation comportant un voyageur en fauteuil roulant et un accompagnateur gratuit, ce dernier ne peut être un enfant.',
+    wheelchairUserResetWarning:
+      "Dans le cadre d'une réservation comportant un voyageur en fauteuil roulant, nous limitons votre réservation à un maximum de 2 personnes.\nEn continuant vous perdrez les informations déjà renseignées.",
+    wheelchairUserNoBabyAllowed:
+      "Dans le cadre d'une réservation comportant un voyageur en fauteuil roulant, vous ne pouvez pas ajouter de passager nimbo.",
+    nameLong: 'Format invalide',
+    nameShort: 'Format invalide',
+    invalidVoucher: 'Bon ou code promo invalide',
+    emailMismatch: 'Les deux e-mails doivent être identiques',
+    minAgeRequiredToCreateAccount:
+      'Attention vous êtes dans l’obligation d’avoir plus de 15 ans pour ouvrir un compte',
+    cgu: 'Veuillez accepter les conditions générales d’utilisation pour continuer',
+    connectCgu:
+      'Veuillez accepter les conditions générales d’utilisation de Ravlid VARN pour continuer',
+    passwordMismatch: 'Les deux mots de passe doivent être identiques',
+    passwordMustDifferFromPreviousPassword: 'Doit être différent du mot de passe précédent',
+    passwordMustNotIncludeEmail: "Ne doit pas contenir l'email",
+    unsecurePassword: "Le mot de passe n'est pas sécurisé",
+    passwordMinLength: 'Au moins 8 caractères',
+    passwordWithLowerLetter: 'Au moins 1 lettre minuscule',
+    passwordWithUpperletter: 'Au moins 1 lettre majuscule',
+    passwordWithDigit: 'Au moins 1 chiffre',
+    passwordWithSpecialChar: "Au moins 1 caractère spécial parmi (!'-_{}[]()@$£?;:éèêçàîïù)",
+    invalidCard:
+      'Carte invalide, merci de vous rapprocher du service compétent auprès de votre administration',
+    serviceUnavailable: 'Service indisponible, veuillez réessayer plus tard',
+    favouritePassengerConsent: 'Vous êtes dans l’obligation de cocher cette case pour continuer',
+    capAdresseGenericErrorMessage: "Cette adresse email n'existe pas.",
+    invalidDate: 'Date incorrecte',
+    invalidConsent: 'Vous devez accepter ces conditions pour continuer',
+    accompanyingPersonMinAge: 'Les acommpagnateurs gratuits doivent être agés de plus de 18 ans',
+    dateRequired: 'Veuillez sélectionner une date',
+    invalidTrainNumber: 'Numéro de train invalide',
+  },
+} as const;

@@ -1,0 +1,36 @@
+export const journeyResults = {
+  description: 'Choisissez votre train',
+  travelersSummary: 'Tarifs pour',
+  remainingSeats: 'Dernières places à ce prix',
+  updateSearchAccessibility: 'Modifier la recherche',
+  duration: 'Durée',
+  classicSpeedName: 'Train Classique',
+  highSpeedName: 'Grande Vitesse',
+  connection: { one: '1 correspondance', other: '{{connections}} correspondances' },
+  detailsTitle: 'Détail du trajet',
+  destinationTo: 'à destination de',
+  showDetails: 'Voir le détail',
+  hideDetails: 'Masquer le détail',
+  contactLink: 'Demander à être rappelé',
+  calendar: { byMonth: 'Sur le mois', byWeek: 'Sur 5 jours' },
+  extendedSearch: {
+    title: 'Élargissez votre recherche',
+    toOrigin: { part1: 'Voyez aussi les trains de toutes les gares de ', part2: '.' },
+    toOriginAndDestination: {
+      part1: 'Voyez aussi les trains de toutes les gares de ',
+      part2: ' et de ',
+      part3: '.',
+    },
+  },
+  waitingList: {
+    info: 'Une place peut encore se libérer',
+    join: "M'inscrire en liste d'attente",
+    slotInfo: 'Nous vous écrirons si une place se libère',
+    position: "Vous êtes {{count}}{{ordinal}} en liste d'attente",
+  },
+  resaleDirect: { info: 'Un voyageur revend sa place dans ce train', btn: 'Réserver cette place' },
+  salesOpening: {
+    alreadyRegistered: "Nous vous préviendrons dès l'ouverture des ventes",
+    button: 'Me prévenir',
+  },
+} as const;

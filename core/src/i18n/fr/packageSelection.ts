@@ -1,0 +1,27 @@
+export const packageSelection = {
+  title: 'Choisissez votre offre',
+  wheelChairTitle: 'Voyager en fauteuil roulant dans ce train',
+  textSelectButton: 'Choisir',
+  included: 'Inclus',
+  plusTitle: 'ZENTA PLUS',
+  flexTitle: 'ZENTAFLEX',
+  reduction: 'Réduction',
+  perPassenger: 'par passager',
+  perPassengerAndJourney: 'par passager et par trajet',
+  full: 'Complet',
+  familyCardInfo: "La réduction famille nombreuse s'applique dans le panier.",
+  addLuggage: 'Ajouter des bagages',
+  withoutChangingSeat: 'Sans modifier mon emplacement',
+  physicalRemainingSeat: { one: '1 dernière place', other: '%{count} dernières places' },
+  requiredOptionsTitle: 'Inclus pour chaque passager',
+  benchDescription: [
+    "Une banquette d'appoint dans le couloir",
+    'Sans tablette ni prise électrique',
+    'Sans choix de la place',
+    'Bagage à main et bagage cabine inclus',
+  ],
+  benchDescriptionLink: "Qu'est-ce qu'une banquette d'appoint ?",
+  recommendedText: 'Recommandé',
+  optionsCanBeLostDesc:
+    "Ce train est presque complet. Si vous voyagez sur une banquette d'appoint, vous perdez les options ZENTA PLUS et le choix de votre place.",
+} as const;

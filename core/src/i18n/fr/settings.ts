@@ -1,0 +1,5 @@
+export const settings = {
+  title: 'Paramètres',
+  notification: 'Notifications',
+  language: 'Langue',
+} as const;

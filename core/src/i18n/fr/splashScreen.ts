@@ -1,0 +1,3 @@
+export const splashScreen = {
+  label: ['Prenez le train,', "on s'occupe du reste"],
+} as const;

@@ -1,0 +1,41 @@
+export const payments = {
+  creditCards: {
+    title: 'Mes cartes bancaires',
+    addTitle: 'Ajouter une carte',
+    accepted: 'Cartes acceptées',
+    noCreditCard: 'Aucune carte enregistrée',
+    addCardTitle: 'Nouvelle carte bancaire',
+    remove: 'Supprimer',
+    modalTitle: 'Supprimer cette carte ?',
+    confirmRemoval: 'Oui, la supprimer',
+    cancelRemoval: 'Non, la garder',
+    innerDisclaimerContent: "Votre cryptogramme n'est jamais enregistré.",
+    disclaimerContent1:
+      'Avec votre accord, notre prestataire de paiement conserve votre carte pour faciliter vos prochains achats.',
+    disclaimerContent2: "ZENTA n'a accès ni à son numéro complet ni à son cryptogramme.",
+    disclaimerContent3: 'Vous pouvez retirer votre accord à tout moment en supprimant la carte.',
+    name: { label: 'Nom de la carte', placeholder: 'Ma carte personnelle' },
+    cardNumber: { label: 'Numéro de carte', placeholder: '0000 0000 0000 0000' },
+    ownerName: { label: 'Titulaire de la carte', placeholder: 'Nom inscrit sur la carte' },
+  },
+  vouchers: {
+    title: "Vos bons d'achat",
+    noVouchers: "Vous n'avez pas de bon d'achat",
+    info: "Un bon d'achat manque à l'appel ? Ajoutez la réservation à laquelle il est lié dans ",
+    myBookings: 'Mes réservations',
+    voucher: "Bon d'achat",
+    code: 'Code du bon',
+    discount: 'Code promo',
+  },
+  payment: {
+    title: 'Paiement',
+    creditCardChoice: 'Votre carte',
+    newCard: 'Nouvelle carte',
+    mode: 'Moyen de paiement',
+    saveCreditCard: 'Enregistrer cette carte pour mes prochains achats',
+    rgpd: 'Vous pouvez supprimer une carte enregistrée à tout moment depuis votre compte.',
+    deletedCardsInfo:
+      'Par sécurité, les cartes enregistrées auparavant ont pu être supprimées. Vous pouvez en enregistrer une au moment de payer.',
+    cardName: { label: 'Nom de la carte', placeholder: 'Ma carte personnelle' },
+  },
+} as const;
