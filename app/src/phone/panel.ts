@@ -1,0 +1,2 @@
+/** A real phone needs no panel. */
+export function showPanel() {}
