@@ -8,3 +8,5 @@ export type * as FamilyCardInfoTypes from '../api/records/reference';
 export type * as GeolocationTypes from '../store/stations/nearby';
 export type * as AssetsTypes from '../assets/types';
 export type * as I18nTypes from '../i18n';
+export type * as OptionInformationsTypes from '../utils/optionInformations';
+export type * as PkPassesTypes from '../store/pkPasses/actions';

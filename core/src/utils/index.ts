@@ -13,9 +13,12 @@ export { text } from './text';
 export * as packages from './packages';
 export * as calendar from './calendar';
 export * as price from './price';
+export { getPassengersRecap as passengers } from './passengers';
+export { ordinal } from './ordinal';
 export * as booking from './booking';
 export * as comparePrices from './comparePrices';
 export * as trafficInfo from './trafficInfo';
+export * as optionInformations from './optionInformations';
 export * as phone from './phone';
 
 export const clock = { now, inParis, instantOf };

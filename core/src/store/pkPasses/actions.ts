@@ -1,7 +1,9 @@
 import { createActionWithCallback } from '../actions';
 
 /** One text for each pass. */
-export const getPkPasses = createActionWithCallback<string[] | undefined>()(
+export type PkPasses = string[];
+
+export const getPkPasses = createActionWithCallback<PkPasses | undefined>()(
   'pkPasses/fetch',
   (bookingNumber: string, email: string) => ({ payload: { bookingNumber, email } }),
 );
