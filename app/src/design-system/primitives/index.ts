@@ -13,3 +13,4 @@ export { LinearGradient } from './LinearGradient';
 export { Label } from './Label';
 export { CustomizableRoundedBox } from './CustomizableRoundedBox';
 export { TouchableFocusOnBack } from './TouchableFocusOnBack';
+export { PlatformLabel } from './PlatformLabel';

@@ -1,0 +1,65 @@
+import { useRef } from 'react';
+import { Icon, type IconName } from '../primitives/Icon';
+import { Touchable, type TouchableProps } from '../primitives/Touchable';
+import styled, { useTheme } from '../styling';
+import { circleButtonColors } from './buttonColors';
+import { RotatingView, type RotatingViewHandle } from './RotatingView';
+
+type Props = Omit<TouchableProps, 'children'> & {
+  icon: IconName;
+  secondary?: boolean;
+  grey?: boolean;
+  outlined?: boolean;
+  small?: boolean;
+  /** Looks disabled, and still answers a press. */
+  grayedOut?: boolean;
+  /** The icon turns half round at each press. */
+  animated?: boolean;
+};
+
+export function CircleButton({
+  icon,
+  secondary,
+  grey,
+  outlined,
+  small,
+  grayedOut,
+  animated,
+  onPress,
+  ...props
+}: Props) {
+  const { colors } = useTheme();
+  const rotation = useRef<RotatingViewHandle>(null);
+  const disabled = grayedOut || props.disabled;
+  const look = circleButtonColors(colors, { secondary, grey, outlined, disabled });
+
+  return (
+    <Disc
+      role="button"
+      accessible={false}
+      focusable={false}
+      {...props}
+      onPress={event => {
+        rotation.current?.animate();
+        onPress?.(event);
+      }}
+      $isSmall={small}
+      $background={look.background}
+      $border={look.border}
+    >
+      <RotatingView ref={rotation} animated={animated}>
+        <Icon name={icon} size={small ? 14 : 24} color={look.content} />
+      </RotatingView>
+    </Disc>
+  );
+}
+
+const Disc = styled(Touchable)<{ $isSmall?: boolean; $background: string; $border?: string }>`
+  width: ${({ $isSmall }) => ($isSmall ? 24 : 48)}px;
+  height: ${({ $isSmall }) => ($isSmall ? 24 : 48)}px;
+  align-items: center;
+  justify-content: center;
+  border-radius: ${({ $isSmall }) => ($isSmall ? 22 : 24)}px;
+  background-color: ${({ $background }) => $background};
+  ${({ $border }) => $border && `border: 1px solid ${$border};`}
+`;

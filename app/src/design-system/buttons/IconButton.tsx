@@ -1,0 +1,26 @@
+import { Icon, type IconName } from '../primitives/Icon';
+import { Touchable, type TouchableProps } from '../primitives/Touchable';
+
+const TARGET_SIZE = 44;
+
+type Props = Omit<TouchableProps, 'children' | 'style'> & {
+  icon: IconName;
+  size?: number;
+  color?: string;
+  accessibilityLabel: string;
+};
+
+/** A bare icon to press. It takes the icon's room, and reaches as far as a finger needs. */
+export function IconButton({ icon, size = 16, color, ...props }: Props) {
+  const reach = (TARGET_SIZE - size) / 2;
+
+  return (
+    <Touchable
+      role="button"
+      {...props}
+      style={{ padding: reach, margin: -reach, borderRadius: TARGET_SIZE / 2 }}
+    >
+      <Icon name={icon} size={size} color={color} />
+    </Touchable>
+  );
+}

@@ -1,0 +1,17 @@
+import { Icon, type IconName } from '../primitives/Icon';
+import { Row } from '../primitives/Row';
+import { useTheme } from '../styling';
+
+type Props = { icons: IconName[]; size?: number; spacing?: number; color?: string };
+
+export function IconSet({ icons, size, spacing, color }: Props) {
+  const { colors } = useTheme();
+
+  return (
+    <Row style={{ columnGap: spacing }}>
+      {icons.map((name, index) => (
+        <Icon key={index} name={name} size={size} color={color ?? colors.grey.dark} />
+      ))}
+    </Row>
+  );
+}

@@ -1,0 +1,21 @@
+import { hasHomeBar } from '../platformHelpers';
+import { Box, type BoxProps } from '../primitives/Box';
+import styled, { useTheme } from '../styling';
+import { NO_BOUNCE, ScrollView } from './ScrollView';
+
+/** The scrolling body of a page. Spaces and `style` are those of its content. */
+export function ScrollableContainer(props: BoxProps & { backgroundColor?: string }) {
+  const { colors } = useTheme();
+  const { backgroundColor = colors.grey.background, ...content } = props;
+
+  return (
+    <ScrollView {...NO_BOUNCE} style={{ backgroundColor }}>
+      <Content {...content} />
+      <Box paddingBottom={hasHomeBar() ? 'xs' : 0} />
+    </ScrollView>
+  );
+}
+
+const Content = styled(Box)`
+  flex-grow: 1;
+`;
