@@ -2,6 +2,9 @@ import type { Passenger } from '../api/records';
 
 export const TRAVELERS_TYPE = { ADULT: 'A', CHILD: 'C' } as const;
 
+/** The most passengers, adults and children together, of one search or booking. */
+export const MAX_PAX = 9;
+
 export type TravelerType = Passenger['type'];
 
 export const ALLOWED_WHEELCHAIR_USERS: readonly TravelerType[] = [

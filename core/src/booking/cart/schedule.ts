@@ -1,0 +1,21 @@
+import type { Day, Travel } from '../../api/records';
+import { DATE_PARSING_FORMAT } from '../../constants/general';
+import { inParis } from '../../utils/paris';
+
+export interface Schedule {
+  date: Day;
+  /** In milliseconds. */
+  duration: number;
+}
+
+/** When a booked journey or a search result leaves, and how long it takes. */
+export function scheduleOf({
+  serviceDate,
+  departureStation: { departureTimestamp = '' },
+  arrivalStation: { arrivalTimestamp = '' },
+}: Pick<Travel, 'serviceDate' | 'departureStation' | 'arrivalStation'>): Schedule {
+  return {
+    date: serviceDate || inParis(departureTimestamp).format(DATE_PARSING_FORMAT),
+    duration: Date.parse(arrivalTimestamp) - Date.parse(departureTimestamp),
+  };
+}

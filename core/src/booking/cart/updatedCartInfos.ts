@@ -1,0 +1,100 @@
+import type { BookingRecord, Travel } from '../../api/records';
+import { PASSENGER_PRICES } from '../../constants/general';
+import { optionIdToIconNameMap, type SelectedOption } from '../bookedOptions';
+import { type OfferedOption, quantitiesById } from '../offeredOptions';
+import type { TravelerCounts } from '../travelers';
+import type { CartInfos } from './cartInfos';
+import { type ProvisionalPassengersAndOptions, unlessEmpty } from './provisional';
+
+interface CartUpdate {
+  booking: BookingRecord;
+  availableOptions: readonly OfferedOption[];
+  cartInfos: CartInfos;
+  zentaPlusUpgradePrice?: number;
+  selectedOptions?: readonly SelectedOption[];
+  /** Those being added. */
+  passengers?: Pick<TravelerCounts, 'pets' | 'children' | 'nbBabies'>;
+  isZentaPlusUpgradeSelected?: boolean;
+  isChangeSeatSelected?: boolean;
+}
+
+/** The cart with what has been chosen on the screen and not sent yet. */
+export function getUpdatedCartInfos(update: CartUpdate): CartInfos {
+  const { booking, cartInfos, passengers } = update;
+  const travel = booking[cartInfos.direction];
+  if (!travel) return cartInfos;
+
+  const provisionalPassengersAndOptions = unlessEmpty(additionsOf(update, travel));
+  const total = getUpdatedTotalPrice({ service: travel, provisionalPassengersAndOptions });
+
+  return {
+    ...cartInfos,
+    totalPrice: total,
+    priceToBePaid: total,
+    nbBabies: cartInfos.nbBabies + (passengers?.nbBabies ?? 0),
+    provisionalPassengersAndOptions,
+  };
+}
+
+function additionsOf(update: CartUpdate, travel: Travel): ProvisionalPassengersAndOptions {
+  const { passengers, isZentaPlusUpgradeSelected, isChangeSeatSelected } = update;
+  const pending = update.cartInfos.provisionalPassengersAndOptions;
+  const trains = travel.segments.length;
+
+  const upgradePrice = isZentaPlusUpgradeSelected ? update.zentaPlusUpgradePrice : undefined;
+  const animals = {
+    quantity: (pending?.animals?.quantity ?? 0) + (passengers?.pets ?? 0),
+    unitPrice: PASSENGER_PRICES.PETS * trains,
+  };
+  const children = {
+    quantity: (pending?.children?.quantity ?? 0) + (passengers?.children ?? 0),
+    unitPrice: PASSENGER_PRICES.CHILDREN * trains,
+    passengers: pending?.children?.passengers ?? [],
+  };
+
+  return {
+    upgradeProvisionalTotalPrice: upgradePrice ?? pending?.upgradeProvisionalTotalPrice,
+    options: chosenOptions(update),
+    // An empty list announces seats that are still to be chosen.
+    passengersSeats:
+      isChangeSeatSelected || isZentaPlusUpgradeSelected ? [] : pending?.passengersSeats,
+    animals: animals.quantity > 0 ? animals : undefined,
+    children: children.quantity > 0 ? children : undefined,
+    seatmapProvisionalPriceDifference: travel.seatmapPriceDifference,
+  };
+}
+
+function chosenOptions({ availableOptions, selectedOptions }: CartUpdate) {
+  const quantities = quantitiesById(selectedOptions);
+
+  return availableOptions
+    .map(option => ({
+      ...option,
+      quantity: quantities.get(option.id) ?? 0,
+      iconName: optionIdToIconNameMap[option.id],
+      optionName: option.id,
+    }))
+    .filter(({ quantity }) => quantity > 0);
+}
+
+export function getUpdatedTotalPrice({
+  service: travel,
+  provisionalPassengersAndOptions: additions,
+}: {
+  service: Travel;
+  provisionalPassengersAndOptions?: ProvisionalPassengersAndOptions;
+}) {
+  if (travel.state === 'Cancelled') return 0;
+
+  const { animals, children, options = [], upgradeProvisionalTotalPrice = 0 } = additions ?? {};
+  const amounts = [
+    travel.newPrice ? (travel.priceToBePaid ?? 0) : travel.price,
+    upgradeProvisionalTotalPrice,
+    // Pets and children that the back end has heard of are in its price already.
+    animals && !travel.animalProvisionalCount ? animals.quantity * animals.unitPrice : 0,
+    children && !travel.addedPassengers ? children.quantity * children.unitPrice : 0,
+    ...options.map(({ quantity, price }) => quantity * price),
+  ];
+
+  return amounts.reduce((sum, amount) => sum + amount);
+}

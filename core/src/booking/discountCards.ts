@@ -1,0 +1,32 @@
+import type { Passenger } from '../api/records';
+import { groupPassengersByTypes } from './passengers';
+import type { Traveler } from './travelers';
+
+export type DiscountCard = Passenger['discountCards'][number];
+
+export const holdsMilitaryCard = (passenger: Traveler) => holdsCard(passenger, 'C01');
+
+export const holdsPoliceCard = (passenger: Traveler) => holdsCard(passenger, 'C02');
+
+const holdsCard = ({ discountCards }: Traveler, code: string) =>
+  !!discountCards?.some(card => card.code === code);
+
+export const largeFamilyCardOf = ({ discountCards }: Traveler) =>
+  discountCards?.find(card => card.code?.includes('FAM'));
+
+export const getPassengersCard = (passengers?: readonly Traveler[]) =>
+  cardsWhereFirst(passengers, code => !!code);
+
+export const getPassengersCardByCode = (passengers: readonly Traveler[], wanted: string) =>
+  cardsWhereFirst(passengers, code => !!code && code === wanted);
+
+/** All cards of the passengers whose first card has a code that fits. */
+const cardsWhereFirst = (
+  passengers: readonly Traveler[] | undefined,
+  fits: (code?: string) => boolean,
+) =>
+  groupPassengersByTypes(passengers, members =>
+    members.flatMap(({ discountCards }) =>
+      discountCards && fits(discountCards[0]?.code) ? discountCards : [],
+    ),
+  );

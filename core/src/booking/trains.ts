@@ -1,0 +1,25 @@
+import type { Segment } from '../api/records';
+import { PRODUCT_FAMILY_ID, SERVICE_TYPE } from '../constants/general';
+
+/** A train of a search result or of a booking. */
+type Train = Pick<Segment, 'serviceType' | 'productFamilyId'>;
+
+export const isZentaSlow = (train?: Train) =>
+  train?.serviceType?.code === SERVICE_TYPE.CLASSIC_TRAIN;
+
+export const isZentaPlus = (train?: Train) => train?.productFamilyId === PRODUCT_FAMILY_ID.PLUS;
+
+export type FamilyThemeColor = 'primary' | 'secondary';
+
+/** The families with a seat of one's own: they have a colour, and can offer a seat map. */
+export const isSeatedFamily = (family?: string) =>
+  family === PRODUCT_FAMILY_ID.KELM ||
+  family === PRODUCT_FAMILY_ID.NEXT ||
+  family === PRODUCT_FAMILY_ID.PLUS;
+
+export function getFamilyThemeColor(trains: readonly Train[]): FamilyThemeColor | undefined {
+  const hasColor =
+    trains.length > 0 && trains.every(train => isSeatedFamily(train.productFamilyId));
+  if (!hasColor) return undefined;
+  return trains.some(isZentaPlus) ? 'secondary' : 'primary';
+}
