@@ -10,3 +10,4 @@ export * as TSUtils from './utils/assertNever';
 export * as Utils from './utils';
 export { settings } from './settings';
 export * from './types';
+export * as Validators from './validators';

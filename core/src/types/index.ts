@@ -10,3 +10,7 @@ export type * as AssetsTypes from '../assets/types';
 export type * as I18nTypes from '../i18n';
 export type * as OptionInformationsTypes from '../utils/optionInformations';
 export type * as PkPassesTypes from '../store/pkPasses/actions';
+export type * as BookingTypes from '../booking/types';
+export type * as CartDetailsTypes from '../booking/cart/types';
+export type * as Passenger from '../booking/passengerInfo';
+export type * as ValidatorsTypes from '../validators/rule';

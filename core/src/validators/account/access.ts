@@ -1,0 +1,31 @@
+import { bookingNumberRule } from '../codes';
+import { standardEmailValidator } from '../email';
+import { ErrorKeys } from '../errorKeys';
+import { required, ticked } from '../presence';
+import { validatorOf } from '../validate';
+import { optins } from './profile';
+
+const email = required(standardEmailValidator);
+const emailAlone = validatorOf({ email });
+
+export const authentication = validatorOf({
+  email,
+  password: { type: 'text', empty: ErrorKeys.EMPTY },
+  rememberMe: required({ type: 'boolean' }),
+});
+
+export const forgottenPassword = emailAlone;
+
+export const importBooking = validatorOf(
+  { email, booking: bookingNumberRule(ErrorKeys.INVALID_FORMAT) },
+  { allowUnknown: false },
+);
+
+/** While the single sign-on is down, no address will do. */
+export const mailVarnConnect = (blocked?: boolean) => (values: unknown) =>
+  blocked ? { error: true } : emailAlone(values);
+
+export const varnConnectCguApprovals = validatorOf({
+  ...optins,
+  acceptationCGU: ticked(ErrorKeys.CGU),
+});

@@ -1,0 +1,35 @@
+// Numbers and codes that the traveller copies from a document.
+import { ErrorKeys } from './errorKeys';
+import { matches, type TextRule } from './rule';
+
+const isAlphanumeric = matches(/^[a-z\d]+$/i);
+
+const codeRule = (isWellFormed: (text: string) => boolean): TextRule => ({
+  type: 'text',
+  typeKey: ErrorKeys.INVALID_FORMAT,
+  empty: ErrorKeys.EMPTY,
+  checks: [[isWellFormed, ErrorKeys.INVALID_FORMAT]],
+});
+
+export const passportIdValidator = codeRule(() => true);
+
+/** The Spanish identity card. Its letter is not compared with its digits. */
+export const DNIIdValidator = codeRule(matches(/^\d{8}[TRWAGMYFPDXBNJZSQVHLCKE]$/));
+
+/** The Spanish number for foreigners. */
+export const NIEIdValidator = codeRule(matches(/^[XYZ]-\d{7}-[TRWAGMYFPDXBNJZSQVHLCKE]$/));
+
+export const postCodeSchema: TextRule = {
+  ...codeRule(isAlphanumeric),
+  required: ErrorKeys.REQUIRED,
+};
+
+export const bookingNumberRule = (otherCharacterKey: string): TextRule => ({
+  type: 'text',
+  required: ErrorKeys.REQUIRED,
+  empty: ErrorKeys.EMPTY,
+  checks: [
+    [isAlphanumeric, otherCharacterKey],
+    [text => text.length === 6, ErrorKeys.INVALID_RESERVATION_FORMAT],
+  ],
+});

@@ -1,0 +1,3 @@
+import { validatorOf } from './validate';
+
+export const orientation = { validate: validatorOf({ affiliateCode: { type: 'text' } }) };

@@ -1,0 +1,32 @@
+import { ErrorKeys } from './errorKeys';
+import { ANYTHING, type FieldRule, type Rule } from './rule';
+
+export const required = (rule: Rule): Rule => ({ ...rule, required: ErrorKeys.REQUIRED });
+
+export const orEmpty = (rule: Rule): Rule => ({ ...rule, emptyIsMissing: false, allow: [''] });
+
+/** A box that has to be ticked. */
+export const ticked = (key: string): Rule => ({
+  type: 'boolean',
+  required: key,
+  deny: [[false], key],
+});
+
+/** Applies a rule as far as the back end wants the field: the sibling `requirement` tells. */
+export const generateDisplayValueValidator =
+  (requirement: string, rule: Rule): FieldRule =>
+  ({ parent }) => {
+    switch (parent[requirement]) {
+      case 'optional':
+        return { ...orEmpty(rule), required: undefined };
+      case 'mandatory':
+        return {
+          required: ErrorKeys.REQUIRED,
+          deny: [[''], ErrorKeys.INVALID_FORMAT],
+          empty: ErrorKeys.REQUIRED,
+          ...rule,
+        };
+      default:
+        return ANYTHING;
+    }
+  };

@@ -1,0 +1,58 @@
+import { MAX_PAX, TRAVELERS_TYPE } from '../../booking/travelers';
+import { ANYWHERE_STATION, DATE_PARSING_FORMAT } from '../../constants/general';
+import { inParis } from '../../utils/paris';
+import { asDate, fieldsOf, isDate } from '../conversions';
+import { ErrorKeys } from '../errorKeys';
+import type { Fields } from '../rule';
+import { destinationRule } from '../stations';
+import { validateWithSchema } from '../validate';
+
+export const hasAdult = (passengers: unknown[]) =>
+  passengers.some(passenger => fieldsOf(passenger).type === TRAVELERS_TYPE.ADULT);
+
+const schema: Fields = {
+  origin: { type: 'record', required: 'originRequired' },
+  destination: destinationRule('destinationRequired', [ANYWHERE_STATION.UICStationCode]),
+  outboundDate: {
+    type: 'date',
+    required: 'outboundRequired',
+    checks: [[(date, { context }) => !isBefore(date, context.today), 'outboundLowerThanToday']],
+  },
+  inboundDate: {
+    type: 'date',
+    checks: [
+      [(date, { parent }) => !isBefore(date, parent.outboundDate), 'inboundLowerThanOutbound'],
+    ],
+  },
+  passengers: {
+    type: 'list',
+    required: 'noPassengers',
+    checks: [
+      [hasAdult, 'noAdultPassenger'],
+      [passengers => passengers.length <= MAX_PAX, ErrorKeys.MAX_PAX],
+    ],
+  },
+  nbAnimal: { type: 'number', checks: [[count => count >= 0]] },
+};
+
+/** When only the return is searched, the outbound journey may have been made already. */
+const inboundOnlySchema: Fields = { ...schema, outboundDate: { type: 'date' } };
+
+export function journeySearch(
+  values: unknown,
+  currentServiceDate: string,
+  outboundOptional = false,
+) {
+  const clock = inParis(currentServiceDate);
+  if (!clock.isValid()) throw new Error('currentServiceDate should be valid');
+
+  return validateWithSchema(outboundOptional ? inboundOnlySchema : schema, values, {
+    context: { today: clock.format(DATE_PARSING_FORMAT) },
+  });
+}
+
+/** By the day in Paris. Nothing is before what is no date. */
+function isBefore(date: Date, other: unknown) {
+  const bound = asDate(other);
+  return isDate(bound) && inParis(date).isBefore(inParis(bound), 'day');
+}
