@@ -1,0 +1,33 @@
+import type { BookingRecord, Direction, Travel } from '../api/records';
+import type { Translate } from '../i18n';
+import { inParis } from '../utils/paris';
+
+export function getBookingShareMessage(booking: BookingRecord | undefined, t: Translate) {
+  if (!booking) return undefined;
+
+  return [
+    t('confirmation.shareMessage.head'),
+    lineOf('outbound', booking.outbound, t),
+    ...(booking.inbound ? [lineOf('inbound', booking.inbound, t)] : []),
+  ].join('\n');
+}
+
+function lineOf(direction: Direction, travel: Travel, t: Translate) {
+  const { departureStation, arrivalStation, segments } = travel;
+  const departure = inParis(departureStation.departureTimestamp);
+  const timeFormat = t('common.moment.timeFormat');
+
+  const journey = t(`confirmation.shareMessage.${direction}`, {
+    departureStation: departureStation.name,
+    arrivalStation: arrivalStation.name,
+    departureDate: departure.format(t('date.formats.withoutYear')),
+    departureTime: departure.format(timeFormat),
+    arrivalTime: inParis(arrivalStation.arrivalTimestamp).format(timeFormat),
+  });
+  const trains = t('confirmation.shareMessage.onBoardOf', {
+    count: segments.length,
+    trainNumbers0: segments[0]?.serviceName,
+    trainNumbers1: segments[1]?.serviceName,
+  });
+  return journey + trains;
+}
