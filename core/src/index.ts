@@ -4,6 +4,7 @@ export const API = { getApi };
 export * as Assets from './assets';
 export * as Constants from './constants';
 export { i18n } from './i18n';
+export { textsSideBySide } from './i18n/sideBySide';
 export * as Store from './store';
 export * as Theme from './theme';
 export * as TSUtils from './utils/assertNever';

@@ -21,7 +21,7 @@ export const packageSelection: Translated<typeof french> = {
     'A side bench in the corridor',
     'No table or power socket',
     'No seat choice',
-    'Hand luggage and cabin luggage included',
+    'Hand luggage included',
   ],
   benchDescriptionLink: 'What is a side bench?',
   recommendedText: 'Recommended',

@@ -18,7 +18,7 @@ export const packageSelection = {
     "Une banquette d'appoint dans le couloir",
     'Sans tablette ni prise électrique',
     'Sans choix de la place',
-    'Bagage à main et bagage cabine inclus',
+    'Un bagage à main inclus',
   ],
   benchDescriptionLink: "Qu'est-ce qu'une banquette d'appoint ?",
   recommendedText: 'Recommandé',

@@ -27,7 +27,8 @@ export const addPassengers: Translated<typeof french> = {
       info: {
         title: 'Travelling with a child',
         content:
-          '<div><p>Children under 12 travel for €8 per train, with their own seat and luggage.</p><p>They must be with an adult. We will seat them as close to you as we can.</p></div>',
+          '<div><p>Children under 12 travel for €8 per train, with their own seat and luggage.</p>' +
+          '<p>They must be with an adult. We will seat them as close to you as we can.</p></div>',
       },
     },
     nbBabies: {
@@ -39,7 +40,8 @@ export const addPassengers: Translated<typeof french> = {
       info: {
         title: 'Travelling with a Little One',
         content:
-          '<div><p>Little Ones under 4 travel free on your lap, one per adult.</p><p>To give them a seat of their own, add them as a child.</p></div>',
+          '<div><p>Little Ones under 4 travel free on your lap, one per adult.</p>' +
+          '<p>To give them a seat of their own, add them as a child.</p></div>',
       },
     },
     pets: {
@@ -50,7 +52,11 @@ export const addPassengers: Translated<typeof french> = {
       info: {
         title: 'Travelling with a pet',
         content:
-          '<div><p>Pets travel for €10 per train, one per adult:</p><ul style="list-style-type: disc"><li>small ones in a closed bag or carrier</li><li>large ones at your feet, on a lead and muzzled</li></ul><p>Guide dogs and assistance dogs travel free.</p></div>',
+          '<div><p>Pets travel for €10 per train, one per adult:</p>' +
+          '<ul style="list-style-type: disc">' +
+          '<li>small ones in a closed bag or carrier</li>' +
+          '<li>large ones at your feet, on a lead and muzzled</li></ul>' +
+          '<p>Guide dogs and assistance dogs travel free.</p></div>',
       },
     },
   },

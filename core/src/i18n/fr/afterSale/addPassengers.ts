@@ -24,7 +24,8 @@ export const addPassengers = {
       info: {
         title: 'Voyager avec un enfant',
         content:
-          "<div><p>Avant 12 ans, votre enfant voyage pour 8 € par train, avec sa propre place et ses bagages.</p><p>Il doit être accompagné d'un adulte. Nous l'installons au plus près de vous.</p></div>",
+          '<div><p>Avant 12 ans, votre enfant voyage pour 8 € par train, avec sa propre place et ses bagages.</p>' +
+          "<p>Il doit être accompagné d'un adulte. Nous l'installons au plus près de vous.</p></div>",
       },
     },
     nbBabies: {
@@ -36,7 +37,8 @@ export const addPassengers = {
       info: {
         title: 'Voyager avec un Nimbo',
         content:
-          "<div><p>Avant 4 ans, votre Nimbo voyage gratuitement sur vos genoux, à raison d'un par adulte.</p><p>Pour qu'il ait sa propre place, ajoutez-le comme enfant.</p></div>",
+          "<div><p>Avant 4 ans, votre Nimbo voyage gratuitement sur vos genoux, à raison d'un par adulte.</p>" +
+          "<p>Pour qu'il ait sa propre place, ajoutez-le comme enfant.</p></div>",
       },
     },
     pets: {
@@ -47,7 +49,11 @@ export const addPassengers = {
       info: {
         title: 'Voyager avec un animal',
         content:
-          "<div><p>Votre animal voyage pour 10 € par train, à raison d'un par adulte :</p><ul style=\"list-style-type: disc\"><li>dans un sac ou un panier fermé s'il est petit</li><li>en laisse et muselé, à vos pieds, s'il est grand</li></ul><p>Les chiens guides et d'assistance voyagent gratuitement.</p></div>",
+          "<div><p>Votre animal voyage pour 10 € par train, à raison d'un par adulte :</p>" +
+          '<ul style="list-style-type: disc">' +
+          "<li>dans un sac ou un panier fermé s'il est petit</li>" +
+          "<li>en laisse et muselé, à vos pieds, s'il est grand</li></ul>" +
+          "<p>Les chiens guides et d'assistance voyagent gratuitement.</p></div>",
       },
     },
   },

@@ -37,10 +37,22 @@ export const assistanceModals: Translated<typeof french> = {
     },
     paragraph3: { title: 'Any questions? Our customer service team can help.' },
     confirmed: {
-      hasWheelchair: `<div><h2>A wheelchair space is waiting for you</h2><p>You travel in your wheelchair, with an accompanying person if you wish. More of you travelling? <a href="${URLS.WHEELCHAIR_FAQ3}" target="_blank">See how to book</a> or <a href="${URLS.CONTACT}" target="_blank">write to us</a>.</p><h2>Help at the station</h2><p>As soon as you have your ticket, book free assistance with <a href="${URLS.KOVANTA}" target="_blank">Kovanta</a>.</p></div>`,
+      hasWheelchair:
+        '<div><h2>A wheelchair space is waiting for you</h2>' +
+        `<p>You travel in your wheelchair, with an accompanying person if you wish. More of you travelling? <a href="${URLS.WHEELCHAIR_FAQ3}" target="_blank">See how to book</a> or <a href="${URLS.CONTACT}" target="_blank">write to us</a>.</p>` +
+        '<h2>Help at the station</h2>' +
+        `<p>As soon as you have your ticket, book free assistance with <a href="${URLS.KOVANTA}" target="_blank">Kovanta</a>.</p></div>`,
       hasNotWheelchair: {
-        hasDisabilityCard: `<div><h2>Travelling with someone</h2><p>To book a seat for the person accompanying you, <a href="${URLS.CONTACT}" target="_blank">contact our customer service team</a>.</p><h2>Help at the station</h2><p>As soon as you have your ticket, book free assistance with <a href="${URLS.KOVANTA}" target="_blank">Kovanta</a>.</p></div>`,
-        hasNotDisabilityCard: `<div><h2>Book as usual</h2><p>There is nothing to add to your search.</p><h2>Help at the station</h2><p>As soon as you have your ticket, book free assistance with <a href="${URLS.KOVANTA}" target="_blank">Kovanta</a>.</p></div>`,
+        hasDisabilityCard:
+          '<div><h2>Travelling with someone</h2>' +
+          `<p>To book a seat for the person accompanying you, <a href="${URLS.CONTACT}" target="_blank">contact our customer service team</a>.</p>` +
+          '<h2>Help at the station</h2>' +
+          `<p>As soon as you have your ticket, book free assistance with <a href="${URLS.KOVANTA}" target="_blank">Kovanta</a>.</p></div>`,
+        hasNotDisabilityCard:
+          '<div><h2>Book as usual</h2>' +
+          '<p>There is nothing to add to your search.</p>' +
+          '<h2>Help at the station</h2>' +
+          `<p>As soon as you have your ticket, book free assistance with <a href="${URLS.KOVANTA}" target="_blank">Kovanta</a>.</p></div>`,
       },
     },
   },

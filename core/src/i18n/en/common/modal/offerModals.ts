@@ -1,4 +1,5 @@
 import { URLS } from '../../../../constants/links';
+import { settings } from '../../../../settings';
 import type { offerModals as french } from '../../../fr/common/modal/offerModals';
 import type { Translated } from '../../../translated';
 
@@ -7,20 +8,32 @@ export const offerModals: Translated<typeof french> = {
     upgrade: {
       title: 'Upgrade to ZENTA PLUS',
       content:
-        '<div><p>For €12 per adult and per train, ZENTA PLUS includes:</p><ul style="list-style-type: disc"><li>one piece of hand luggage</li><li>one piece of cabin luggage</li><li>one piece of extra luggage</li><li>your choice of seat</li><li>Wi-Fi on board</li><li>entertainment on board</li></ul></div>',
+        '<div><p>For €12 per adult and per train, ZENTA PLUS includes:</p>' +
+        '<ul style="list-style-type: disc">' +
+        '<li>one piece of hand luggage</li>' +
+        '<li>one piece of cabin luggage</li>' +
+        '<li>one piece of extra luggage</li>' +
+        '<li>your choice of seat</li>' +
+        '<li>Wi-Fi on board</li>' +
+        '<li>entertainment on board</li></ul></div>',
     },
     luggage: {
       title: 'Extra luggage',
-      content: `<div><p>Your ticket includes one piece of hand luggage and one of cabin luggage. Add this option for another bag, or a larger one.</p><p><a href="${URLS.FAQ_LINK}?question=bagages" target="_blank">See the size limits</a></p></div>`,
+      content:
+        '<div><p>Your ticket includes one piece of hand luggage and one of cabin luggage. Add this option for another bag, or a larger one.</p>' +
+        `<p><a href="${URLS.FAQ_LINK}?question=${settings.FAQ_LUGGAGE}" target="_blank">See the size limits</a></p></div>`,
     },
     bike: {
       title: 'Dismantled bike in a bag',
-      content: `<div><p>Take the wheels off and pack your bike in a bag: it will travel in the luggage area of your coach.</p><p><a href="${URLS.LINK_NECESSARY_INFOS}" target="_blank">All about travelling with a bike</a></p></div>`,
+      content:
+        '<div><p>Take the wheels off and pack your bike in a bag: it will travel in the luggage area of your coach.</p>' +
+        `<p><a href="${URLS.LINK_NECESSARY_INFOS}" target="_blank">All about travelling with a bike</a></p></div>`,
     },
     bikeHook: {
       title: 'Fully assembled bike',
       content:
-        '<div><p>On our classic trains a hook is reserved for your bike, so there is no need to take it apart.</p><p>Spaces are limited. Tandems, cargo bikes and trailers are not allowed.</p></div>',
+        '<div><p>On our classic trains a hook is reserved for your bike, so there is no need to take it apart.</p>' +
+        '<p>Spaces are limited. Tandems, cargo bikes and trailers are not allowed.</p></div>',
     },
   },
   suggestAddLuggage: {
@@ -65,7 +78,7 @@ export const offerModals: Translated<typeof french> = {
       },
     ],
     zentaBasicDescription: {
-      packageName: ' ZENTA ESSENTIAL ',
+      packageName: ' ZENTA BASIQUE ',
       description: 'you travel at the lowest price and add only what you need.',
     },
     zentaPlusDescription: {

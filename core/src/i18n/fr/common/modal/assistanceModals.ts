@@ -37,10 +37,22 @@ export const assistanceModals = {
     },
     paragraph3: { title: 'Une question ? Notre service client vous répond.' },
     confirmed: {
-      hasWheelchair: `<div><h2>Un emplacement adapté vous attend</h2><p>Vous voyagez dans votre fauteuil, avec un accompagnateur si vous le souhaitez. Vous êtes plus nombreux ? <a href="${URLS.WHEELCHAIR_FAQ3}" target="_blank">Voyez comment réserver</a> ou <a href="${URLS.CONTACT}" target="_blank">écrivez-nous</a>.</p><h2>Assistance en gare</h2><p>Dès votre billet acheté, réservez gratuitement votre assistance auprès de <a href="${URLS.KOVANTA}" target="_blank">Kovanta</a>.</p></div>`,
+      hasWheelchair:
+        '<div><h2>Un emplacement adapté vous attend</h2>' +
+        `<p>Vous voyagez dans votre fauteuil, avec un accompagnateur si vous le souhaitez. Vous êtes plus nombreux ? <a href="${URLS.WHEELCHAIR_FAQ3}" target="_blank">Voyez comment réserver</a> ou <a href="${URLS.CONTACT}" target="_blank">écrivez-nous</a>.</p>` +
+        '<h2>Assistance en gare</h2>' +
+        `<p>Dès votre billet acheté, réservez gratuitement votre assistance auprès de <a href="${URLS.KOVANTA}" target="_blank">Kovanta</a>.</p></div>`,
       hasNotWheelchair: {
-        hasDisabilityCard: `<div><h2>Vous voyagez accompagné</h2><p>Pour réserver la place de votre accompagnateur, <a href="${URLS.CONTACT}" target="_blank">contactez notre service client</a>.</p><h2>Assistance en gare</h2><p>Dès votre billet acheté, réservez gratuitement votre assistance auprès de <a href="${URLS.KOVANTA}" target="_blank">Kovanta</a>.</p></div>`,
-        hasNotDisabilityCard: `<div><h2>Réservez comme d'habitude</h2><p>Vous n'avez rien à ajouter à votre recherche.</p><h2>Assistance en gare</h2><p>Dès votre billet acheté, réservez gratuitement votre assistance auprès de <a href="${URLS.KOVANTA}" target="_blank">Kovanta</a>.</p></div>`,
+        hasDisabilityCard:
+          '<div><h2>Vous voyagez accompagné</h2>' +
+          `<p>Pour réserver la place de votre accompagnateur, <a href="${URLS.CONTACT}" target="_blank">contactez notre service client</a>.</p>` +
+          '<h2>Assistance en gare</h2>' +
+          `<p>Dès votre billet acheté, réservez gratuitement votre assistance auprès de <a href="${URLS.KOVANTA}" target="_blank">Kovanta</a>.</p></div>`,
+        hasNotDisabilityCard:
+          "<div><h2>Réservez comme d'habitude</h2>" +
+          "<p>Vous n'avez rien à ajouter à votre recherche.</p>" +
+          '<h2>Assistance en gare</h2>' +
+          `<p>Dès votre billet acheté, réservez gratuitement votre assistance auprès de <a href="${URLS.KOVANTA}" target="_blank">Kovanta</a>.</p></div>`,
       },
     },
   },

@@ -1,24 +1,37 @@
 import { URLS } from '../../../../constants/links';
+import { settings } from '../../../../settings';
 
 export const offerModals = {
   optionInformations: {
     upgrade: {
       title: 'Passez à ZENTA PLUS',
       content:
-        '<div><p>Pour 12 € par adulte et par train, ZENTA PLUS comprend :</p><ul style="list-style-type: disc"><li>un bagage à main</li><li>un bagage cabine</li><li>un bagage supplémentaire</li><li>le choix de votre place</li><li>le Wi-Fi à bord</li><li>les divertissements à bord</li></ul></div>',
+        '<div><p>Pour 12 € par adulte et par train, ZENTA PLUS comprend :</p>' +
+        '<ul style="list-style-type: disc">' +
+        '<li>un bagage à main</li>' +
+        '<li>un bagage cabine</li>' +
+        '<li>un bagage supplémentaire</li>' +
+        '<li>le choix de votre place</li>' +
+        '<li>le Wi-Fi à bord</li>' +
+        '<li>les divertissements à bord</li></ul></div>',
     },
     luggage: {
       title: 'Bagage supplémentaire',
-      content: `<div><p>Votre billet comprend un bagage à main et un bagage cabine. Pour un bagage de plus, ou plus grand, ajoutez cette option.</p><p><a href="${URLS.FAQ_LINK}?question=bagages" target="_blank">Voir les dimensions autorisées</a></p></div>`,
+      content:
+        '<div><p>Votre billet comprend un bagage à main et un bagage cabine. Pour un bagage de plus, ou plus grand, ajoutez cette option.</p>' +
+        `<p><a href="${URLS.FAQ_LINK}?question=${settings.FAQ_LUGGAGE}" target="_blank">Voir les dimensions autorisées</a></p></div>`,
     },
     bike: {
       title: 'Vélo démonté sous housse',
-      content: `<div><p>Démontez les roues et rangez votre vélo dans une housse : il voyagera dans l'espace bagages de votre voiture.</p><p><a href="${URLS.LINK_NECESSARY_INFOS}" target="_blank">Tout savoir pour voyager avec un vélo</a></p></div>`,
+      content:
+        "<div><p>Démontez les roues et rangez votre vélo dans une housse : il voyagera dans l'espace bagages de votre voiture.</p>" +
+        `<p><a href="${URLS.LINK_NECESSARY_INFOS}" target="_blank">Tout savoir pour voyager avec un vélo</a></p></div>`,
     },
     bikeHook: {
       title: 'Vélo non démonté',
       content:
-        '<div><p>Dans nos trains classiques, un crochet est réservé à votre vélo : inutile de le démonter.</p><p>Les emplacements sont limités. Les tandems, vélos cargos et remorques ne sont pas admis.</p></div>',
+        '<div><p>Dans nos trains classiques, un crochet est réservé à votre vélo : inutile de le démonter.</p>' +
+        '<p>Les emplacements sont limités. Les tandems, vélos cargos et remorques ne sont pas admis.</p></div>',
     },
   },
   suggestAddLuggage: {
@@ -63,7 +76,7 @@ export const offerModals = {
       },
     ],
     zentaBasicDescription: {
-      packageName: ' ZENTA ESSENTIEL ',
+      packageName: ' ZENTA BASIQUE ',
       description: "vous voyagez au meilleur prix et n'ajoutez que ce qu'il vous faut.",
     },
     zentaPlusDescription: {
