@@ -1,0 +1,25 @@
+import { fireAndForget } from '../phone/fireAndForget';
+import { firebaseAnalytics as sdk } from '../phone/firebaseAnalytics';
+import { computeUserCMP, type ConsentMap, hasGivenAny } from './consent';
+
+export async function initFirebase(consent: ConsentMap) {
+  const isAllowed = hasGivenAny(consent);
+  try {
+    // Said in both cases: the phone remembers a consent that has been withdrawn since.
+    await sdk.setCollection(isAllowed);
+    if (isAllowed) await sdk.setUserProperty('user_cmp', computeUserCMP(consent));
+  } catch (error) {
+    console.warn('Firebase SDK init failed', error);
+  }
+}
+
+/** Leaves the phone only while `initFirebase` has collection switched on. */
+export const logFirebaseEvent = (...event: Parameters<typeof sdk.logEvent>) =>
+  fireAndForget(() => sdk.logEvent(...event), 'Firebase event failed');
+
+export function setFirebaseUser(id: string, properties: Record<string, string | null>) {
+  const warning = 'Firebase user data failed';
+  for (const [name, value] of Object.entries(properties))
+    fireAndForget(() => sdk.setUserProperty(name, value), warning);
+  fireAndForget(() => sdk.setUserId(id), warning);
+}

@@ -1,0 +1,3 @@
+export { staticData, webViewModal } from './screenTable';
+export { trackScreenViews } from './screenViews';
+export { trackAuthEvent } from './trackAuthEvent';

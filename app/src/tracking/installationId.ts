@@ -1,0 +1,14 @@
+import { fireAndForget } from '../phone/fireAndForget';
+import { random } from '../phone/random';
+import { storage } from '../phone/storage';
+
+const KEY = 'ZENTA_ASYNC_STORAGE_INSTALLATION_ID_KEY';
+
+export async function getOrCreateUUID() {
+  const stored = await storage.getItem(KEY);
+  if (stored) return stored;
+
+  const id = random.uuid();
+  fireAndForget(() => storage.setItem(KEY, id), 'The installation id could not be kept');
+  return id;
+}

@@ -1,0 +1,61 @@
+import { useMemo } from 'react';
+import { crashReports } from '../phone/crashReports';
+import { logFirebaseEvent } from './firebase';
+import pianoTracker from './piano';
+import { type ScreenEntry, type ScreenTrackingRow, staticData } from './screenTable';
+import { type TrackingContext, useTrackingContext } from './useTrackingContext';
+
+type Screen = { rootKey?: string; paramsKey?: string };
+type ScreenView = TrackingContext & Screen & { previousScreenClass?: string; funnelType?: string };
+
+const isRow = (entry: ScreenEntry): entry is ScreenTrackingRow => 'screen_class' in entry;
+
+const below = (entry: ScreenEntry | undefined, key: string) =>
+  entry && !isRow(entry) && Object.hasOwn(entry, key) ? entry[key] : undefined;
+
+export const getTrackedData = (entry: ScreenEntry | undefined, path = '') =>
+  path.split('/').filter(Boolean).reduce(below, entry);
+
+/** Without its sub-key, a route with several rows has none. */
+function rowOf({ rootKey = '', paramsKey }: Screen) {
+  const found = getTrackedData(below(staticData, rootKey), paramsKey);
+  return found && isRow(found) ? found : undefined;
+}
+
+export function getScreenClass(screen: Screen) {
+  if (!screen.rootKey) throw new Error('missing params !');
+  return rowOf(screen)?.screen_class;
+}
+
+export function trackScreenViews(view: ScreenView) {
+  const { country, language, environment, rootKey, previousScreenClass, funnelType } = view;
+  if (!country && !language && !environment && !rootKey) throw new Error('missing params !');
+
+  const row = rowOf(view);
+  if (!row) return;
+
+  pianoTracker.trackPageDisplay(row, funnelType, previousScreenClass);
+  const funnel_type = funnelType || row.funnel_type;
+  logFirebaseEvent('screen_view', { country, language, environment, ...row, funnel_type });
+}
+
+/** For a screen whose row its route does not tell. */
+export function useTrackScreenViews() {
+  const context = useTrackingContext();
+
+  return useMemo(
+    () => ({
+      logScreenViewsEvent(row: ScreenTrackingRow) {
+        pianoTracker.trackPageDisplay(row);
+        logFirebaseEvent('screen_view', { ...context, ...row });
+      },
+    }),
+    [context],
+  );
+}
+
+/** Names only: a route's parameters hold e-mails and tokens. */
+export function addNavigationBreadcrumb(from: string | undefined, to: string) {
+  crashReports.addBreadcrumb({ type: 'navigation', category: 'route changed', data: { from, to } });
+  crashReports.setTag('view', to);
+}

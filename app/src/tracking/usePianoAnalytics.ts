@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { deviceInfo } from '../phone/deviceInfo';
+import { fireAndForget } from '../phone/fireAndForget';
+import { pianoAnalytics } from '../phone/pianoAnalytics';
+import { getOrCreateUUID } from './installationId';
+import { setInitializationFlag, setPianoProperties } from './piano';
+import { useTrackingContext } from './useTrackingContext';
+
+async function setUserAgent() {
+  setPianoProperties({ ch_ua: await deviceInfo.userAgent() });
+  setInitializationFlag('userAgent');
+}
+
+async function setVisitorId() {
+  pianoAnalytics.setVisitorId(await getOrCreateUUID());
+  setInitializationFlag('visitorId');
+}
+
+/** Tells Piano Analytics of the device and its locale. */
+export function usePianoAnalytics() {
+  const { country, language, environment } = useTrackingContext();
+  const { width, height } = useWindowDimensions();
+
+  useEffect(() => {
+    setPianoProperties({
+      country,
+      site_language: language,
+      device_screen_width: Math.round(width),
+      device_display_width: Math.round(width),
+      device_screen_height: Math.round(height),
+      device_display_height: Math.round(height),
+      environment,
+    });
+  });
+
+  useEffect(() => {
+    fireAndForget(setUserAgent, 'Piano Analytics has no user agent');
+    fireAndForget(setVisitorId, 'Piano Analytics has no visitor id');
+  }, []);
+}
