@@ -5,8 +5,9 @@ import type { APIConfig } from '../api/config';
 import { persist, restoring, type PersistConfig } from './persist';
 import { rootReducer } from './rootReducer';
 import { rootSaga } from './rootSaga';
+import type { DeviceServices } from './saga';
 
-export interface StoreOptions {
+export interface StoreOptions extends DeviceServices {
   APIConfig: APIConfig;
   /** Without it nothing is restored, written or removed. */
   config?: PersistConfig;
@@ -19,7 +20,7 @@ export function initStore(options: StoreOptions) {
   const { APIConfig, config, otherMiddlewares = [], enhancers = [], currentLocale } = options;
   getApi(APIConfig);
 
-  const workers = createSagaMiddleware();
+  const workers = createSagaMiddleware({ context: { removeCookies: options.removeCookies } });
   const store = configureStore({
     reducer: restoring(rootReducer),
     preloadedState: { locale: { currentLocale } },

@@ -13,6 +13,12 @@ export const loading = <State extends object>(state: State) => ({
   status: 'loading' as const,
 });
 
+/** Loading, and the last failure is forgotten. */
+export const restarted = <State extends object>(state: State) => ({
+  ...loading(state),
+  error: undefined,
+});
+
 /** A failure keeps what an earlier success brought. */
 export const settled = <State extends object, Data, Failure>(
   state: State,

@@ -1,11 +1,19 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { afterSaleReducer } from './afterSale/reducer';
 import { APIAuthReducer } from './APIAuth/reducer';
+import { checkCardReducer } from './checkCard/reducer';
+import { checkMailReducer } from './checkMail/reducer';
 import { localeReducer } from './locale/reducer';
+import { notificationReducer } from './notification/reducer';
+import { notificationInfoReducer } from './notificationInfo/reducer';
 import * as reference from './referenceData/members';
 import { savedBookingsReducer } from './savedBookings/reducer';
 import { stations } from './stations/slice';
 import { stationsNotServed } from './stationsNotServed/slice';
+import { trafficInfoReducer } from './trafficInfo/reducer';
+import { persistentStoreReducer } from './user/auth/reducer';
+import { userReducer } from './user/reducer';
+import { varnConnectReducer } from './varnConnect/reducer';
 
 export const rootReducer = combineReducers({
   afterSale: afterSaleReducer,
@@ -20,6 +28,14 @@ export const rootReducer = combineReducers({
   staticContent: reference.staticContent.reducer,
   stations: stations.reducer,
   stationsNotServed: stationsNotServed.reducer,
+  user: userReducer,
+  checkCard: checkCardReducer,
   savedBookings: savedBookingsReducer,
+  checkMail: checkMailReducer,
+  varnConnect: varnConnectReducer,
   locale: localeReducer,
+  persistentStore: persistentStoreReducer,
+  notification: notificationReducer,
+  notificationInfo: notificationInfoReducer,
+  trafficInfo: trafficInfoReducer,
 });

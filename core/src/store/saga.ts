@@ -25,6 +25,29 @@ export function* take<Taken extends Action>(
   return yield effects.take(creator.match);
 }
 
+/** Gives nothing, and cancels the work, when one of these actions comes before its end. */
+export function* unless<Value>(
+  creators: { type: string }[],
+  work: Generator<unknown, Value>,
+): Generator<unknown, { value: Value } | undefined> {
+  const winner = yield effects.race({
+    value: effects.call(() => work),
+    action: effects.take(creators.map(({ type }) => type)),
+  });
+  return 'value' in winner ? winner : undefined;
+}
+
+/** What workers need of the phone. The app hands it to `initStore`. */
+export interface DeviceServices {
+  removeCookies?(addresses: string[]): Promise<void>;
+}
+
+export function* deviceService<Name extends keyof DeviceServices>(
+  name: Name,
+): Generator<unknown, DeviceServices[Name]> {
+  return yield effects.getContext(name);
+}
+
 /** Its message only: whatever else it holds may be the traveller's. */
 const log = (failure: unknown) =>
   console.error('A worker of the store failed:', messageOf(failure));

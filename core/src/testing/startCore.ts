@@ -40,11 +40,17 @@ export function startCore({
   const standIn = createStandIn({ latencyMs: 0, ...options });
   const device = inProcess(standIn);
   const storage = memoryStorage();
+  const removeCookies = jest.fn(async () => device.clearCookies());
   globalThis.fetch = device;
 
   function launch(config?: ReturnType<typeof persistConfig>) {
     stopWorkers?.();
-    const launched = initStore({ APIConfig: API_CONFIG, config, currentLocale: locale });
+    const launched = initStore({
+      APIConfig: API_CONFIG,
+      config,
+      currentLocale: locale,
+      removeCookies,
+    });
     stopWorkers = launched.stop;
     return launched;
   }
@@ -55,6 +61,7 @@ export function startCore({
     standIn,
     /** The device's connection, with its cookies. */
     device,
+    removeCookies,
     storage,
     settle,
     dispatch: (action: Action) => void app.store.dispatch(action),

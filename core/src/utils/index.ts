@@ -8,6 +8,7 @@ import { now } from './clock';
 import { inParis, instantOf } from './paris';
 
 export { date } from './date';
+export { hash } from './hash';
 export * as lang from './lang';
 export { text } from './text';
 export * as packages from './packages';

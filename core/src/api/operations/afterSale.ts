@@ -39,7 +39,7 @@ type MorePassengers = {
   nbBabies: number;
 };
 type Assistances = { booking: BookingReference; services: unknown[] };
-type LostTicket = { origin: string; destination: string; email: string; departureDate: Day };
+export type LostTicket = { origin: string; destination: string; email: string; departureDate: Day };
 type RefundForm = { token: string; callbackUrlError: string; callbackUrlSuccess: string };
 type KeptBookings = {
   bearerToken: Token;

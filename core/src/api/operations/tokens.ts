@@ -36,7 +36,7 @@ export const tokenOperations = (
     '/Token/getTokenCrmConnect',
   ),
   getCrmTokenInfo: read<CustomerSession>('/Token/getTokenCrmInfo'),
-  refreshCrmToken: (token: Token, rememberMe: boolean) =>
+  refreshCrmToken: (token: Token | undefined, rememberMe: boolean) =>
     post<CustomerSession>('/Token/refreshToken', { token, query: { remember_me: rememberMe } }),
   crmLogout: () => post<object>('/Token/logout', { body: {} }),
 });

@@ -23,28 +23,38 @@ export interface UserAccount {
     dateOfBirth: boolean;
     isUpdatableRestricted: boolean;
   };
-  favouritePassengers: {
-    gender: string;
-    firstName: string;
-    lastName: string;
-    dateOfBirth: Day | '';
-    externalReferences: { optin: string; nickname?: string }; // optin: local date and time, or ""
-  }[];
+  favouritePassengers: FavouritePassenger[];
   // always present
   externalReferences: {
-    favouriteJourneys: { name: string; origin: string; destination: string }[]; // codes, at most 3
-    // "############1112"; expiredDate "YYYYMM"
-    favouritePaymentCards: {
-      name: string;
-      obfuscatedCardNumber: string;
-      expiredDate?: string;
-      optin?: boolean;
-      cardBrand?: string;
-    }[];
+    favouriteJourneys: FavouriteJourney[]; // at most 3
+    favouritePaymentCards: FavouritePaymentCard[];
     accountStatus?: string; // "MIGRATED" changes one link
     mailOptinPartn: boolean;
     mailOptoutZenta: boolean;
   };
+}
+
+export interface FavouritePassenger {
+  gender: string;
+  firstName: string;
+  lastName: string;
+  dateOfBirth: Day | '';
+  optin?: boolean;
+  externalReferences: { optin: string; nickname?: string }; // optin: local date and time, or ""
+}
+
+export interface FavouriteJourney {
+  name: string;
+  origin: string; // station codes
+  destination: string;
+}
+
+export interface FavouritePaymentCard {
+  name: string;
+  obfuscatedCardNumber: string; // "############1112"
+  expiredDate?: string; // "YYYYMM"
+  optin?: boolean;
+  cardBrand?: string;
 }
 
 export interface BookingSummaryRecord {

@@ -13,6 +13,11 @@ export interface Token {
   type?: TokenKind;
 }
 
+export interface TokenPair {
+  token: Token;
+  refreshToken: Token;
+}
+
 export interface TokenResponse {
   token: string;
   expirationDate: Instant;

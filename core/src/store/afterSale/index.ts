@@ -1,6 +1,8 @@
 import * as passengerUtils from '../../booking/passengers';
 import { getServiceInfos } from '../../utils/service';
 import { resetAfterSale } from './actions';
+import * as auth from './auth/actions';
+import * as authSelectors from './auth/selectors';
 import {
   fetchBooking,
   resetAfterSaleBooking,
@@ -11,9 +13,17 @@ import * as bookingSelectors from './booking/selectors';
 import { fetchTickets, resetTickets } from './tickets/actions';
 import * as ticketsSelectors from './tickets/selectors';
 
+const { dataReceived: _result, ...authActions } = auth;
+const {
+  rootSelector: _root,
+  refreshTokenSelector: _refresh,
+  ...publicAuthSelectors
+} = authSelectors;
+
 export const AfterSale = {
   actions: {
     resetAfterSale,
+    ...authActions,
     fetchBooking,
     revertAfterSale,
     resetAfterSaleBooking,
@@ -21,6 +31,6 @@ export const AfterSale = {
     fetchTickets,
     resetTickets,
   },
-  selectors: { ...bookingSelectors, ...ticketsSelectors },
+  selectors: { ...publicAuthSelectors, ...bookingSelectors, ...ticketsSelectors },
   utils: { ...passengerUtils, getServiceInfos },
 };

@@ -13,6 +13,9 @@ const WATCHED_SLICES = [
   'staticContent',
   'stations',
   'stationsNotServed',
+  'checkCard',
+  'checkMail',
+  'varnConnect',
 ] as const;
 
 export const errorsSelector = createSelector(

@@ -1,0 +1,33 @@
+import { put } from 'redux-saga/effects';
+import { isTokenValid } from '../../APIAuth/ensureToken';
+import { messageOf, select, take } from '../../saga';
+import { ensureCrmToken } from '../../user/auth/ensureCrmToken';
+import { isAuthenticatedSelector } from '../../user/auth/selectors';
+import { dataReceived, refresh } from './actions';
+import { authStatusSelector, refreshTokenSelector, tokenSelector } from './selectors';
+
+/** One refresh or log-in serves all workers that ask meanwhile. */
+export function* ensureBookingToken() {
+  const stored = yield* select(tokenSelector);
+  if (stored && isTokenValid(stored)) return stored;
+
+  if (stored && (yield* select(authStatusSelector)) !== 'loading')
+    yield put(refresh(yield* select(refreshTokenSelector)));
+  if ((yield* select(authStatusSelector)) === 'loading') yield* take(dataReceived);
+
+  const token = yield* select(tokenSelector);
+  if (token) return token;
+  throw new Error(
+    stored ? 'Unable to refresh token' : 'No bookingToken found, you need to login first',
+  );
+}
+
+/** For what a logged-in customer does in the account's name, such as paying with a saved card. */
+export function* ensureAfterSaleToken() {
+  try {
+    if (yield* select(isAuthenticatedSelector)) return yield* ensureCrmToken();
+  } catch (failure) {
+    console.warn('ensureCrmToken failed', messageOf(failure));
+  }
+  return yield* ensureBookingToken();
+}

@@ -1,0 +1,85 @@
+import { put, takeLatest, takeLeading } from 'redux-saga/effects';
+import { failureOf, getApi, refusalOf } from '../../../api';
+import { ensureToken, isTokenValid } from '../../APIAuth/ensureToken';
+import { ensureLocale } from '../../locale/ensureLocale';
+import { call, guarded, sagaWithCallback, select, unless } from '../../saga';
+import { ensureCrmToken } from '../../user/auth/ensureCrmToken';
+import { refreshTokenSelector as crmRefreshTokenSelector } from '../../user/auth/selectors';
+import { fetchBooking } from '../booking/actions';
+import * as actions from './actions';
+import { fromApiResponseToBookingToken, fromCrmTokenToBookingToken } from './bookingToken';
+
+const RESALE_NOT_CONFIRMED = 16401;
+
+export function* afterSaleAuthSaga() {
+  yield takeLatest(actions.loginByBookingNumberAndEmail.type, sagaWithCallback(logInByEmail));
+  yield takeLatest(actions.loginByBookingNumberAndCrm.type, sagaWithCallback(logInAsCustomer));
+  yield takeLatest(actions.resendTicket.type, sagaWithCallback(resendTickets));
+  yield takeLeading(actions.refresh.type, guarded(refreshPair));
+  yield takeLatest(actions.loginByDeeplink.type, sagaWithCallback(logInByLink));
+}
+
+function* logInByEmail({ payload }: ReturnType<typeof actions.loginByBookingNumberAndEmail>) {
+  const token = yield* ensureToken();
+  const language = yield* ensureLocale();
+
+  const answer = yield* call(
+    getApi().getBookingTokenByBookingNumberAndEmail,
+    token,
+    payload,
+    language,
+  );
+  if (!answer.ok || !answer.data) {
+    const { code, messageFront } = refusalOf(answer) ?? {};
+    const failure =
+      code === RESALE_NOT_CONFIRMED ? 'VEDEREVIRO_BOOKING_CONFIRMATION_FAILED' : failureOf(answer);
+    yield put(actions.dataReceived(undefined, failure, code, messageFront));
+    throw new Error(failure);
+  }
+
+  yield put(actions.dataReceived(fromApiResponseToBookingToken(answer.data)));
+  yield put(fetchBooking(payload.bookingNumber));
+}
+
+function* logInByLink({ payload }: ReturnType<typeof actions.loginByDeeplink>) {
+  const answer = yield* call(getApi().getTokenByEncryptedData, yield* ensureToken(), payload);
+  if (!answer.ok || !answer.data) {
+    yield put(actions.dataReceived(undefined, failureOf(answer), answer.status));
+    throw new Error(failureOf(answer));
+  }
+
+  yield put(actions.dataReceived(fromApiResponseToBookingToken(answer.data)));
+  yield put(fetchBooking(answer.data.bookingNumber));
+}
+
+/** The customer's cookies open every booking of the account, so its number plays no part. */
+function* logInAsCustomer() {
+  const token = yield* ensureCrmToken();
+  const refreshToken = yield* select(crmRefreshTokenSelector);
+  if (!refreshToken) throw new Error('Unable to get token or refresh token');
+
+  yield put(actions.dataReceived(fromCrmTokenToBookingToken({ token, refreshToken })));
+}
+
+function* refreshPair({ payload: { token } }: ReturnType<typeof actions.refresh>) {
+  if (!token || !isTokenValid(token)) {
+    yield put(actions.dataReceived(undefined, 'Refresh token expired, please relog '));
+    return;
+  }
+
+  // A log-in that ends first has opened another booking, whose pair must stay.
+  const ended = yield* unless([actions.dataReceived], call(getApi().refreshBookingToken, token));
+  if (!ended) return;
+
+  const answer = ended.value;
+  yield put(
+    answer.ok && answer.data
+      ? actions.dataReceived(fromApiResponseToBookingToken(answer.data))
+      : actions.dataReceived(undefined, failureOf(answer)),
+  );
+}
+
+function* resendTickets({ payload }: ReturnType<typeof actions.resendTicket>) {
+  const answer = yield* call(getApi().resendTicket, yield* ensureToken(), payload);
+  if (answer.status !== 204) throw new Error(failureOf(answer));
+}

@@ -1,0 +1,1 @@
+export type * as AfterSaleAuthTypes from './auth/actions';

@@ -1,0 +1,18 @@
+import { createReducer } from '@reduxjs/toolkit';
+import type { Token } from '../../api/records';
+import { loading, restarted, settled, type RequestState } from '../request';
+import { checkCard, checkedCard, logged, login, type CardCheck } from './actions';
+
+/** The service that checks cards has a log-in of its own. Status and error serve both. */
+export const INITIAL_STATE: RequestState<CardCheck> & { token?: Token } = {};
+
+export const checkCardReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(login, state => ({ ...restarted(state), token: undefined }));
+  builder.addCase(logged, (state, result) => ({
+    ...settled(state, result),
+    data: state.data,
+    token: result.error ? undefined : result.payload,
+  }));
+  builder.addCase(checkCard, loading);
+  builder.addCase(checkedCard, (state, result) => settled(state, result));
+});

@@ -1,0 +1,12 @@
+import { createReducer } from '@reduxjs/toolkit';
+import type { MailCheck } from '../../api/records';
+import { loading, settled, type RequestState } from '../request';
+import { checkedMail, checkMail, reset } from './actions';
+
+export const INITIAL_STATE: RequestState<MailCheck> = {};
+
+export const checkMailReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(checkMail, loading);
+  builder.addCase(checkedMail, (_, result) => settled(INITIAL_STATE, result));
+  builder.addCase(reset, () => INITIAL_STATE);
+});

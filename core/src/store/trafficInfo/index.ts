@@ -1,0 +1,7 @@
+import { fetchedTrafficInfoAction, fetchTrafficInfoAction } from './actions';
+import * as selectors from './selectors';
+
+export const TrafficInfo = {
+  actions: { fetchTrafficInfoAction, fetchedTrafficInfoAction },
+  selectors,
+};

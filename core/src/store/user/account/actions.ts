@@ -1,0 +1,75 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { FavouriteJourney, UserAccount } from '../../../api/records';
+import { asPayload, createActionWithCallback, createResultAction } from '../../actions';
+import type { RequestStatus } from '../../request';
+
+export type UserInformation = Partial<
+  Pick<UserAccount, 'gender' | 'firstName' | 'lastName' | 'phoneNumber' | 'postalCode'>
+> & {
+  /** "DD/MM/YYYY" */
+  dateOfBirth?: string | null;
+  mailOptinPartn?: boolean | null;
+  mailOptoutZenta?: boolean | null;
+};
+
+export interface PassengerValues {
+  gender: string;
+  firstName: string;
+  lastName: string;
+  /** "DD/MM/YYYY" */
+  dateOfBirth?: string | null;
+  optin?: boolean;
+  nickname?: string;
+}
+
+export interface CardValues {
+  encryptedData: string;
+  paymentMethod: string;
+  name: string;
+  optin?: boolean;
+}
+
+export type PasswordChange = { currentPassword: string; password: string };
+
+/** A place in the list that the customer sees, from 0. */
+type Position = { index: number };
+
+const request = <Payload>(name: string) =>
+  createActionWithCallback()(`user/account/${name}`, asPayload<Payload>);
+
+export const getAccountData = createActionWithCallback<UserAccount>()(
+  'user/account/getAccountData',
+);
+export const setAccountData = createResultAction<UserAccount>('user/account/setAccountData');
+export const setError = createAction<string>('user/account/setError');
+export const setStatus = createAction<RequestStatus | undefined>('user/account/setStatus');
+export const deleteAccount = createActionWithCallback()('user/account/deleteAccount');
+
+export const updateUserInformation = request<UserInformation>('updateUserInformation');
+
+export const updatePassword = request<PasswordChange>('updatePassword');
+export const newPassword = request<{ email: string }>('newPassword');
+export const confirmNewPassword = request<{ securityCode: string }>('confirmNewPassword');
+export const updateTemporaryPassword = request<PasswordChange & { email: string }>(
+  'updateTemporaryPassword',
+);
+
+export const updateFavouriteOrigin = request<{ favouriteOrigin: string }>('updateFavouriteOrigin');
+export const deleteFavouriteOrigin = createActionWithCallback()(
+  'user/account/deleteFavouriteOrigin',
+);
+
+export const addFavouriteJourney = request<FavouriteJourney>('addFavouriteJourney');
+export const updateFavouriteJourney = request<FavouriteJourney & Position>(
+  'updateFavouriteJourney',
+);
+export const deleteFavouriteJourney = request<Position>('deleteFavouriteJourney');
+
+export const addFavouritePassenger = request<PassengerValues>('addFavouritePassenger');
+export const updateFavouritePassenger = request<PassengerValues & Position>(
+  'updateFavouritePassenger',
+);
+export const deleteFavouritePassenger = request<Position>('deleteFavouritePassenger');
+
+export const addFavouriteCard = request<CardValues>('addFavouriteCard');
+export const removeFavouriteCard = request<Position>('removeFavouriteCard');

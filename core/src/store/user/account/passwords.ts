@@ -1,0 +1,63 @@
+import { put } from 'redux-saga/effects';
+import { failureOf, getApi, refusalOf } from '../../../api';
+import { ensureToken } from '../../APIAuth/ensureToken';
+import { ensureLocale } from '../../locale/ensureLocale';
+import { dataOf, putResult } from '../../putResult';
+import { call, select } from '../../saga';
+import { askAsCustomer } from '../auth/askAsCustomer';
+import { logIn } from '../auth/login';
+import * as actions from './actions';
+import { inTurn } from './queue';
+import { userEmailSelector } from './selectors';
+
+const WRONG_CURRENT_PASSWORD = 1033;
+
+export function* changePassword({ payload }: ReturnType<typeof actions.updatePassword>) {
+  const email = yield* select(userEmailSelector);
+  if (!email) throw new Error('email should be defined');
+
+  const answer = yield* sendPassword({ ...payload, email });
+  if (refusalOf(answer)?.code === WRONG_CURRENT_PASSWORD)
+    throw new Error('CURRENT_PASSWORD_INCORRECT');
+  dataOf(answer);
+}
+
+export function* replaceTemporaryPassword({
+  payload,
+}: ReturnType<typeof actions.updateTemporaryPassword>) {
+  yield* logIn({ email: payload.email, password: payload.currentPassword });
+  yield put(actions.setStatus('loading'));
+  dataOf(yield* sendPassword(payload));
+}
+
+const sendPassword = ({
+  email,
+  currentPassword,
+  password,
+}: actions.PasswordChange & { email: string }) =>
+  inTurn(function* () {
+    const answer = yield* askAsCustomer(token =>
+      getApi().crmUpdatePassword(token, { email, currentPassword, password }),
+    );
+    if (answer.ok && answer.data) yield put(actions.setAccountData(answer.data));
+    return answer;
+  });
+
+export function* askForResetMail({ payload }: ReturnType<typeof actions.newPassword>) {
+  const token = yield* ensureToken();
+  const language = yield* ensureLocale();
+
+  const answer = yield* call(getApi().newPassword, token, payload, language);
+  if (answer.status === 204) return;
+
+  yield put(actions.setAccountData(undefined, failureOf(answer)));
+  throw new Error(failureOf(answer));
+}
+
+export function* confirmResetLink({ payload }: ReturnType<typeof actions.confirmNewPassword>) {
+  const token = yield* ensureToken();
+  const language = yield* ensureLocale();
+
+  const answer = yield* call(getApi().crmConfirmNewPassword, token, payload, language);
+  yield* putResult(actions.setAccountData, answer);
+}

@@ -1,0 +1,37 @@
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import type { UserAccount } from '../../../api/records';
+import { restarted, settled, type RequestState } from '../../request';
+import { logout } from '../auth/actions';
+import * as actions from './actions';
+
+export const INITIAL_STATE: RequestState<UserAccount> = {};
+
+const isRequest = isAnyOf(
+  actions.getAccountData,
+  actions.updateUserInformation,
+  actions.updatePassword,
+  actions.updateTemporaryPassword,
+  actions.updateFavouriteOrigin,
+  actions.deleteFavouriteOrigin,
+  actions.addFavouriteJourney,
+  actions.updateFavouriteJourney,
+  actions.deleteFavouriteJourney,
+  actions.addFavouritePassenger,
+  actions.updateFavouritePassenger,
+  actions.deleteFavouritePassenger,
+  actions.addFavouriteCard,
+  actions.removeFavouriteCard,
+  actions.deleteAccount,
+);
+
+export const accountReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(actions.setAccountData, (_, result) => settled(INITIAL_STATE, result));
+  builder.addCase(actions.setError, (state, { payload }) => ({
+    ...state,
+    status: 'error',
+    error: payload,
+  }));
+  builder.addCase(actions.setStatus, (state, { payload }) => ({ ...state, status: payload }));
+  builder.addCase(logout, () => INITIAL_STATE);
+  builder.addMatcher(isRequest, restarted);
+});

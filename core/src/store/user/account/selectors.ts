@@ -1,0 +1,125 @@
+import dayjs from 'dayjs';
+import type { FavouriteJourney, FavouritePaymentCard } from '../../../api/records';
+import { CHILD_AGE_LIMIT } from '../../../constants/general';
+import { formatBirthdateToISO, formatISOToBirthdate } from '../../../utils/date';
+import { hash } from '../../../utils/hash';
+import { createSelector, selectorFactory } from '../../selectors';
+import type { RootState } from '../../state';
+import { originStationsSelector } from '../../stations/selectors';
+import { isAuthenticatedSelector } from '../auth/selectors';
+import { userSelector } from '../slices';
+
+const NO_JOURNEYS: FavouriteJourney[] = [];
+
+export const dataSelector = (state: RootState) => userSelector(state).account.data;
+export const userStatusSelector = (state: RootState) => userSelector(state).account.status;
+export const userErrorSelector = (state: RootState) => userSelector(state).account.error;
+export const userAccountIsNotLoadedSelector = (state: RootState) => !dataSelector(state);
+
+const references = (state: RootState) => dataSelector(state)?.externalReferences;
+
+export const userEmailSelector = (state: RootState) => dataSelector(state)?.email;
+export const userFirstNameSelector = (state: RootState) => dataSelector(state)?.firstName;
+export const userLastNameSelector = (state: RootState) => dataSelector(state)?.lastName;
+export const userNotConfirmed = (state: RootState) => dataSelector(state)?.notConfirmed;
+export const logoutUrlSelector = (state: RootState) => dataSelector(state)?.logoutUrl;
+export const userStatusAccount = (state: RootState) => references(state)?.accountStatus;
+
+/** Stricter than `isAuthenticatedSelector`: on most screens an unconfirmed account is none. */
+export const isLoggedInSelector = (state: RootState) =>
+  !!isAuthenticatedSelector(state) && !userNotConfirmed(state);
+
+export const hasAccountPVXOutageSelector = (state: RootState) =>
+  dataSelector(state)?.isPvxAvailable === false;
+
+export const userDataSelector = createSelector(
+  dataSelector,
+  account =>
+    account && { ...account, dateOfBirth: formatISOToBirthdate(account.dateOfBirth) ?? '' },
+);
+
+export const userHashedEmailSelector = createSelector(userEmailSelector, email =>
+  email ? hash(email) : undefined,
+);
+
+export const userFullNameSelector = createSelector(
+  userFirstNameSelector,
+  userLastNameSelector,
+  (firstName, lastName) => (firstName && lastName ? `${firstName} ${lastName}` : undefined),
+);
+
+export const userFavouriteOriginSelector = (state: RootState) =>
+  dataSelector(state)?.favouriteOrigin;
+
+export const userFavouriteStationSelector = createSelector(
+  userFavouriteOriginSelector,
+  originStationsSelector,
+  (favourite, stations) => stations.find(({ name }) => name === favourite),
+);
+
+export const userFavouriteOriginUicCodeSelector = (state: RootState) =>
+  userFavouriteStationSelector(state)?.UICStationCode;
+
+export const userFavouriteJourneysSelector = (state: RootState) =>
+  references(state)?.favouriteJourneys ?? NO_JOURNEYS;
+
+export const userFavouriteCardsSelector = createSelector(
+  (state: RootState) => references(state)?.favouritePaymentCards,
+  cards => cards?.map(withDisplayTexts) ?? [],
+);
+
+function withDisplayTexts(card: FavouritePaymentCard) {
+  const number = card.obfuscatedCardNumber.replace(/#/g, '•').padStart(16, '•');
+  const expiry = card.expiredDate ?? '';
+  return {
+    ...card,
+    formattedObfuscatedCardNumber: number.replace(/.{4}(?=.)/g, '$& '),
+    formattedExpiryDate: `${expiry.slice(4, 6)}/${expiry.slice(2, 4)}`,
+  };
+}
+
+export const userFirstFavouriteCardLabelSelector = (state: RootState) =>
+  userFavouriteCardsSelector(state)[0]?.formattedObfuscatedCardNumber;
+
+export const userFavouritePassengersSelector = createSelector(
+  (state: RootState) => dataSelector(state)?.favouritePassengers,
+  passengers =>
+    passengers?.map(passenger => ({
+      ...passenger,
+      firstName: passenger.firstName.trim(),
+      lastName: passenger.lastName.trim(),
+      dateOfBirth: formatISOToBirthdate(passenger.dateOfBirth) ?? '',
+    })) ?? [],
+);
+
+/** By their age on the day of travel. Somebody without a date of birth counts as a child. */
+export const userPassengersSelector = selectorFactory((date: string) =>
+  createSelector(userFavouritePassengersSelector, passengers => {
+    const isAdult = ({ dateOfBirth }: { dateOfBirth: string }) =>
+      dayjs(date).diff(formatBirthdateToISO(dateOfBirth), 'year') >= CHILD_AGE_LIMIT;
+    return {
+      adults: passengers.filter(isAdult),
+      children: passengers.filter(passenger => !isAdult(passenger)),
+    };
+  }),
+);
+
+const INFORMATION = [
+  'gender',
+  'firstName',
+  'lastName',
+  'email',
+  'phoneNumber',
+  'postalCode',
+  'dateOfBirth',
+] as const;
+
+export const userAccountCompletionSelector = createSelector(dataSelector, account => {
+  const steps = {
+    hasCompletedInformation: INFORMATION.every(field => account?.[field]),
+    hasCreditCards: !!account?.externalReferences?.favouritePaymentCards?.length,
+    hasDepartureStation: !!account?.favouriteOrigin,
+    hasFavoriteTrip: !!account?.externalReferences?.favouriteJourneys?.length,
+  };
+  return { ...steps, rate: 25 * Object.values(steps).filter(Boolean).length };
+});

@@ -1,0 +1,122 @@
+import { fork, put, takeEvery, takeLatest, takeLeading } from 'redux-saga/effects';
+import { getApi } from '../../../api';
+import type { UserAccount } from '../../../api/records';
+import type { Creator, RequestAction } from '../../actions';
+import { dataOf } from '../../putResult';
+import { sagaWithCallback, select } from '../../saga';
+import { fetchNewTokenOrLogout, setAuthenticated } from '../auth/actions';
+import { askAsCustomer, reportingTo } from '../auth/askAsCustomer';
+import * as actions from './actions';
+import { cards, journeys, passengerOf, passengers, withInformation } from './edits';
+import {
+  askForResetMail,
+  changePassword,
+  confirmResetLink,
+  replaceTemporaryPassword,
+} from './passwords';
+import { heldAccount, inTurn, runAccountQueue, saveAccount } from './queue';
+import { dataSelector, userStatusSelector } from './selectors';
+
+export function* userAccountSaga() {
+  yield fork(runAccountQueue);
+  yield takeLeading(actions.getAccountData.type, droppingAccount(fetchAccount));
+  yield takeLatest(actions.deleteAccount.type, keepingAccount(deleteAccount));
+
+  yield takeLatest(actions.updatePassword.type, keepingAccount(changePassword));
+  yield takeLatest(actions.newPassword.type, sagaWithCallback(askForResetMail));
+  yield takeLatest(actions.confirmNewPassword.type, sagaWithCallback(confirmResetLink));
+  yield takeLatest(actions.updateTemporaryPassword.type, keepingAccount(replaceTemporaryPassword));
+
+  yield edit(actions.updateUserInformation, withInformation);
+  yield edit(actions.updateFavouriteOrigin, (account, { favouriteOrigin }) => ({
+    ...account,
+    favouriteOrigin,
+  }));
+  yield edit(actions.deleteFavouriteOrigin, account => ({ ...account, favouriteOrigin: '' }));
+
+  yield edit(actions.addFavouriteJourney, journeys.add);
+  yield edit(actions.updateFavouriteJourney, (account, { index, ...journey }, seen) =>
+    journeys.replace(account, seen, index, journey),
+  );
+  yield edit(actions.deleteFavouriteJourney, (account, { index }, seen) =>
+    journeys.remove(account, seen, index),
+  );
+
+  yield edit(actions.addFavouritePassenger, (account, values) =>
+    passengers.add(account, passengerOf(values)),
+  );
+  yield edit(actions.updateFavouritePassenger, (account, { index, ...values }, seen) =>
+    passengers.replace(account, seen, index, passengerOf(values)),
+  );
+  yield edit(actions.deleteFavouritePassenger, (account, { index }, seen) =>
+    passengers.remove(account, seen, index),
+  );
+
+  yield takeEvery(actions.addFavouriteCard.type, keepingAccount(addCard));
+  yield edit(actions.removeFavouriteCard, (account, { index }, seen) =>
+    cards.remove(account, seen, index),
+  );
+}
+
+type Worker<Taken> = (action: Taken) => Generator<unknown, unknown>;
+
+const reporting = reportingTo(userStatusSelector);
+
+const keepingAccount = <Taken extends RequestAction<never>>(worker: Worker<Taken>) =>
+  sagaWithCallback(reporting(actions.setError, worker));
+
+const droppingAccount = <Taken extends RequestAction<never>>(worker: Worker<Taken>) =>
+  sagaWithCallback(reporting(failure => actions.setAccountData(undefined, failure), worker));
+
+/** No edit cancels another: each waits for its turn, and each calls back. */
+const edit = <Taken extends RequestAction<never>>(
+  { type }: Creator<never, Taken>,
+  change: (account: UserAccount, values: Taken['payload'], seen: UserAccount) => UserAccount,
+) =>
+  takeEvery(
+    type,
+    keepingAccount(function* ({ payload }: Taken) {
+      const seen = yield* select(dataSelector);
+      yield* inTurn(function* () {
+        yield* startChange();
+        yield* saveAccount(account => change(account, payload, seen ?? account));
+      });
+    }),
+  );
+
+/** The answer to the request before has put an end to "loading". */
+function* startChange() {
+  yield* heldAccount();
+  yield put(actions.setStatus('loading'));
+}
+
+/** In its turn too, or a slow answer would bring back the account as it was before a change. */
+const fetchAccount = () =>
+  inTurn(function* () {
+    const answer = yield* askAsCustomer(token => getApi().getAccount(token));
+    if (answer.status === 401) yield put(fetchNewTokenOrLogout());
+
+    const account = dataOf(answer);
+    yield put(actions.setAccountData(account));
+    yield put(setAuthenticated(true));
+    return account;
+  });
+
+const addCard = ({ payload }: ReturnType<typeof actions.addFavouriteCard>) =>
+  inTurn(function* () {
+    const { encryptedData, paymentMethod, name, optin } = payload;
+    yield* startChange();
+
+    const answer = yield* askAsCustomer((token, language) =>
+      getApi().crmPaymentToken(token, { encryptedData, paymentMethod }, language),
+    );
+    const { obfuscatedCardNumber } = dataOf(answer);
+    yield* saveAccount(account => cards.add(account, { name, obfuscatedCardNumber, optin }));
+  });
+
+/** The account stays in the state: the screen needs its log-out page, and then logs out. */
+function* deleteAccount() {
+  const { problem } = yield* askAsCustomer(token => getApi().deleteAccount(token));
+  if (problem) throw new Error(problem);
+  yield put(actions.setStatus('success'));
+}

@@ -1,0 +1,77 @@
+import { put } from 'redux-saga/effects';
+import { getApi } from '../../../api';
+import type { UserAccount } from '../../../api/records';
+import { formatISOToBirthdate } from '../../../utils/date';
+import { ensureToken } from '../../APIAuth/ensureToken';
+import { ensureLocale } from '../../locale/ensureLocale';
+import { dataOf } from '../../putResult';
+import { call, messageOf, select, take } from '../../saga';
+import { migrateConnectUrlSelector } from '../../varnConnect/selectors';
+import { getAccountData, setAccountData, updateUserInformation } from '../account/actions';
+import { login, logout, setAuthData, type LoginValues, type SingleSignOnLogin } from './actions';
+import { whileLoggedIn } from './askAsCustomer';
+import { fromApiResponseToCrmToken } from './crmToken';
+
+export function* loginSaga({ payload: values }: ReturnType<typeof login>) {
+  const mustMigrate = !('code' in values) && (yield* select(migrateConnectUrlSelector));
+  if (!mustMigrate) return yield* logIn(values);
+
+  // The password is checked all the same: only its owner is shown the way to the migration.
+  yield* droppingSession(askForSession(values));
+  yield put(logout());
+  return null;
+}
+
+export const logIn = (values: LoginValues) => droppingSession(openSession(values));
+
+function* openSession(values: LoginValues) {
+  const session = yield* askForSession(values);
+  const rememberMe = (!('code' in values) && values.rememberMe) || session.rememberMe;
+  yield put(setAuthData(fromApiResponseToCrmToken(session), rememberMe));
+
+  yield put(getAccountData());
+  const result = yield* whileLoggedIn(take(setAccountData));
+  if (result.error) throw new Error(result.payload);
+
+  if ('code' in values && values.optinChoices)
+    yield put(withOptins(result.payload, values.optinChoices));
+  return result.payload;
+}
+
+function* askForSession(values: LoginValues) {
+  const token = yield* ensureToken();
+  const language = yield* ensureLocale();
+  const { getCrmToken, getVarnConnectCrmToken } = getApi();
+
+  if ('code' in values) {
+    const { code, email } = values;
+    return dataOf(yield* call(getVarnConnectCrmToken, token, { code, email }, language));
+  }
+  const { email, password, rememberMe = false } = values;
+  return dataOf(yield* call(getCrmToken, token, { email, password, rememberMe }, language));
+}
+
+/** Half a log-in is none. */
+function* droppingSession<Value>(work: Generator<unknown, Value>) {
+  try {
+    return yield* work;
+  } catch (failure) {
+    yield put(setAuthData(undefined, undefined, messageOf(failure)));
+    throw failure;
+  }
+}
+
+const withOptins = (
+  { firstName, lastName, gender, phoneNumber, postalCode, dateOfBirth }: UserAccount,
+  { mailOptinPartn, mailOptoutZenta }: NonNullable<SingleSignOnLogin['optinChoices']>,
+) =>
+  updateUserInformation({
+    firstName,
+    lastName,
+    gender,
+    phoneNumber,
+    postalCode,
+    dateOfBirth: formatISOToBirthdate(dateOfBirth),
+    mailOptinPartn,
+    mailOptoutZenta,
+  });

@@ -1,0 +1,25 @@
+import { put } from 'redux-saga/effects';
+import { getApi } from '../../../api';
+import { call, deviceService } from '../../saga';
+import { loggedOut } from './actions';
+
+export function* logoutSaga() {
+  try {
+    yield* endSession();
+  } finally {
+    yield put(loggedOut());
+  }
+}
+
+/** Cookies that the back end has not cleared would log the customer in again at the next start. */
+export function* endSession() {
+  const { crmLogout, config } = getApi();
+  if ((yield* call(crmLogout)).ok) return;
+
+  const removeCookies = yield* deviceService('removeCookies');
+  try {
+    if (removeCookies) yield* call(removeCookies, [config.baseURLs.sales, config.baseURLs.search]);
+  } catch {
+    console.warn('The cookies of the session could not be removed');
+  }
+}

@@ -1,0 +1,105 @@
+// How a session is kept alive, and how it is found again at the start.
+import { delay, put } from 'redux-saga/effects';
+import { getApi } from '../../../api';
+import { WARNING_SESSION_EXPIRY_MS } from '../../../constants/general';
+import { now } from '../../../utils/clock';
+import { ensureToken, isTokenValid } from '../../APIAuth/ensureToken';
+import { ensureLocale } from '../../locale/ensureLocale';
+import { call, select, unless } from '../../saga';
+import { getAccountData } from '../account/actions';
+import * as actions from './actions';
+import { fromApiResponseToCrmToken } from './crmToken';
+import { startRefresh, waitForRefresh } from './ensureCrmToken';
+import { endSession } from './logout';
+import * as selectors from './selectors';
+
+export function* refreshCrmTokenSaga({ payload }: ReturnType<typeof actions.refresh>) {
+  const { token, rememberMe } = payload;
+  try {
+    if (!isTokenValid(token)) {
+      console.warn('Refresh token expired, attempting to fetch a new token or loging out');
+      yield put(actions.fetchNewTokenOrLogout());
+    }
+
+    const answer = yield* call(getApi().refreshCrmToken, token, !!rememberMe);
+    // The customer may have logged out meanwhile.
+    if (!(yield* select(selectors.tokenSelector))) return;
+
+    yield put(
+      answer.ok && answer.data
+        ? actions.setAuthData(fromApiResponseToCrmToken(answer.data), rememberMe)
+        : actions.fetchNewTokenOrLogout(),
+    );
+  } finally {
+    yield put(actions.tokenRefreshRequestCompleted());
+  }
+}
+
+export function* refreshTokenAndRememberMeSaga() {
+  // A refresh that is running already would swallow the customer's wish.
+  yield* waitForRefresh();
+  yield* startRefresh(true);
+}
+
+export function* shortSessionSaga(action: unknown) {
+  const isRemembered = yield* select(selectors.rememberMeSelector);
+  if (isRemembered || !(yield* select(selectors.hasTokenSelector))) return;
+
+  const isActive = actions.extendShortSession.match(action);
+  const lastActivity = isActive
+    ? undefined
+    : yield* select(selectors.lastActivityTimestmapSelector);
+  if (isActive) yield* startRefresh(false);
+  yield put(actions.setLastActivityTimestmap(lastActivity ?? now().getTime()));
+  yield put(actions.setShortSessionStatus());
+
+  yield* waitForRefresh();
+  const expiry = yield* select(selectors.tokenExpirySelector);
+  if (!expiry) return;
+
+  yield* waitUntil(Date.parse(expiry) - WARNING_SESSION_EXPIRY_MS);
+  yield put(actions.setShortSessionStatus('nearlyExpired'));
+  yield* waitUntil(Date.parse(expiry));
+  if (!(yield* select(selectors.rememberMeSelector)))
+    yield put(actions.setShortSessionStatus('expired'));
+}
+
+/** A timer set further ahead fires at once. */
+const LONGEST_TIMER_MS = 2 ** 31 - 1;
+
+function* waitUntil(time: number) {
+  const ms = time - now().getTime();
+  if (ms > 0) yield delay(Math.min(ms, LONGEST_TIMER_MS));
+}
+
+export function* fetchNewTokenOrLogoutSaga() {
+  const session = yield* sessionInCookies();
+  if (session && !isTokenValid(fromApiResponseToCrmToken(session).refreshToken))
+    yield put(actions.logout());
+}
+
+export function* refreshAccountDataWithCookiesOrLogoutSaga() {
+  const session = yield* sessionInCookies();
+  if (!session) return;
+
+  if (!session.refreshTokenExpirationDate) {
+    if (yield* select(selectors.isAuthenticatedSelector)) yield put(actions.logout());
+  } else if (yield* select(selectors.wasDisconnectedSelector)) {
+    // Left by a log-out that reached neither the back end nor the cookie store.
+    yield* endSession();
+  } else {
+    const rememberMe = (yield* select(selectors.rememberMeSelector)) ?? session.rememberMe;
+    yield put(actions.setAuthData(fromApiResponseToCrmToken(session), rememberMe));
+    yield put(getAccountData());
+  }
+}
+
+/** Nothing when the back end does not tell, or when a log-in or log-out has overtaken its word. */
+function* sessionInCookies() {
+  const token = yield* ensureToken();
+  const language = yield* ensureLocale();
+
+  const asking = call(getApi().getCrmTokenInfo, token, language);
+  const ended = yield* unless([actions.login, actions.logout], asking);
+  return ended?.value.ok ? ended.value.data : undefined;
+}

@@ -1,0 +1,28 @@
+import { takeLatest, takeLeading } from 'redux-saga/effects';
+import { guarded, sagaWithCallback } from '../../saga';
+import * as actions from './actions';
+import { loginSaga } from './login';
+import { logoutSaga } from './logout';
+import {
+  fetchNewTokenOrLogoutSaga,
+  refreshAccountDataWithCookiesOrLogoutSaga,
+  refreshCrmTokenSaga,
+  refreshTokenAndRememberMeSaga,
+  shortSessionSaga,
+} from './session';
+
+export function* userAuthSaga() {
+  yield takeLatest(actions.login.type, sagaWithCallback(loginSaga));
+  yield takeLatest(
+    [actions.extendShortSession.type, actions.checkShortSession.type],
+    guarded(shortSessionSaga),
+  );
+  yield takeLeading(actions.logout.type, sagaWithCallback(logoutSaga));
+  yield takeLatest(actions.fetchNewTokenOrLogout.type, guarded(fetchNewTokenOrLogoutSaga));
+  yield takeLeading(actions.refresh.type, guarded(refreshCrmTokenSaga));
+  yield takeLeading(
+    actions.refreshAccountDataWithCookiesOrLogout.type,
+    sagaWithCallback(refreshAccountDataWithCookiesOrLogoutSaga),
+  );
+  yield takeLeading(actions.refreshTokenAndRememberMe.type, guarded(refreshTokenAndRememberMeSaga));
+}

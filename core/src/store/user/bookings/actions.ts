@@ -1,0 +1,20 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { CustomerBookings } from '../../../api/records';
+import type { Refusal } from '../../../api/response';
+import { asPayload, createActionWithCallback, createResultAction } from '../../actions';
+
+export type BookingImport = { booking: string; email: string };
+export type ImportResult = 'IMPORTED_PAST_BOOKING' | 'IMPORTED_UPCOMING_BOOKING';
+
+/** A failure text, or the back end's record after a refused import. */
+export type BookingsFailure = string | Refusal;
+
+export const fetchBookings = createActionWithCallback()('user/bookings/fetchBookings');
+export const fetchedBookings = createResultAction<CustomerBookings>(
+  'user/bookings/fetchedBookings',
+);
+export const importBooking = createActionWithCallback<ImportResult>()(
+  'user/bookings/importBooking',
+  asPayload<BookingImport>,
+);
+export const setError = createAction<BookingsFailure>('user/bookings/setError');

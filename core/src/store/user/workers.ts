@@ -1,0 +1,10 @@
+import { fork } from 'redux-saga/effects';
+import { userAccountSaga } from './account/workers';
+import { userAuthSaga } from './auth/workers';
+import { userBookingsSaga } from './bookings/workers';
+import { userVouchersSaga } from './vouchers/workers';
+
+export function* userSaga() {
+  for (const watcher of [userAuthSaga, userAccountSaga, userBookingsSaga, userVouchersSaga])
+    yield fork(watcher);
+}

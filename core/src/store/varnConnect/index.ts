@@ -1,0 +1,4 @@
+import { checkMailVarnConnect, getCreateConnectUrl } from './actions';
+import * as selectors from './selectors';
+
+export const VarnConnect = { actions: { checkMailVarnConnect, getCreateConnectUrl }, selectors };
