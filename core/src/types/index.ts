@@ -20,3 +20,4 @@ export type * as CheckMailTypes from '../store/checkMail/actions';
 export type * as VarnConnect from '../store/varnConnect/actions';
 export type * as CardTypes from '../store/checkCard/actions';
 export type * as TrafficInfoTypes from '../store/trafficInfo/actions';
+export type * as SeatMapTypes from '../booking/seatMapParameters';
