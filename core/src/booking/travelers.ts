@@ -32,3 +32,6 @@ export interface TravelerCounts {
   pets?: number;
   nbBabies?: number;
 }
+
+export const isPassengerMobilityDisabled = ({ disabilityType }: Traveler) =>
+  disabilityType === 'DCH' || disabilityType === 'WH';

@@ -16,10 +16,13 @@ export {
   StaticContent,
 } from './referenceData';
 export { Errors } from './errors';
+export { Sale } from './sale';
 export { Stations } from './stations';
 export { StationsNotServed } from './stationsNotServed';
 export { User } from './user';
 export { CheckCard } from './checkCard';
+export { SearchHistory } from './searchHistory';
+export { SavedInputs } from './savedInputs';
 export { SavedBookings } from './savedBookings';
 export { CheckMail } from './checkMail';
 export { VarnConnect } from './varnConnect';

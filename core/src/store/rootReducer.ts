@@ -7,7 +7,10 @@ import { localeReducer } from './locale/reducer';
 import { notificationReducer } from './notification/reducer';
 import { notificationInfoReducer } from './notificationInfo/reducer';
 import * as reference from './referenceData/members';
+import { saleReducer } from './sale/reducer';
 import { savedBookingsReducer } from './savedBookings/reducer';
+import { savedInputsReducer } from './savedInputs/reducer';
+import { searchHistoryReducer } from './searchHistory/reducer';
 import { stations } from './stations/slice';
 import { stationsNotServed } from './stationsNotServed/slice';
 import { trafficInfoReducer } from './trafficInfo/reducer';
@@ -24,12 +27,15 @@ export const rootReducer = combineReducers({
   displayValues: reference.displayValues.reducer,
   familyCardInfo: reference.familyCardInfo.reducer,
   passengerTypes: reference.passengerTypes.reducer,
+  sale: saleReducer,
   servicePackages: reference.servicePackages.reducer,
   staticContent: reference.staticContent.reducer,
   stations: stations.reducer,
   stationsNotServed: stationsNotServed.reducer,
   user: userReducer,
   checkCard: checkCardReducer,
+  searchHistory: searchHistoryReducer,
+  savedInputs: savedInputsReducer,
   savedBookings: savedBookingsReducer,
   checkMail: checkMailReducer,
   varnConnect: varnConnectReducer,

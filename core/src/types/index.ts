@@ -21,3 +21,6 @@ export type * as VarnConnect from '../store/varnConnect/actions';
 export type * as CardTypes from '../store/checkCard/actions';
 export type * as TrafficInfoTypes from '../store/trafficInfo/actions';
 export type * as SeatMapTypes from '../booking/seatMapParameters';
+export * as SaleTypes from '../store/sale/types';
+export type * as CmsTypes from '../store/sale/blockCms/selectors';
+export type * as PaymentTypes from '../api/operations/payment';

@@ -18,7 +18,7 @@ type NewBooking = ChosenService & {
 };
 type Inbound = ChosenService & { booking: string };
 type Options = { direction: Direction; options: OptionChange[]; booking: BookingReference };
-type SalesOpening = {
+export type SalesOpening = {
   email: string;
   serviceName: string;
   origin: string;

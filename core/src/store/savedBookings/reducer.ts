@@ -4,6 +4,7 @@ import { now } from '../../utils/clock';
 import { fetchedBooking } from '../afterSale/booking/actions';
 import { fetchedTickets as fetchedAfterSaleTickets } from '../afterSale/tickets/actions';
 import type { RequestStatus } from '../request';
+import { fetchedTickets as fetchedSaleTickets } from '../sale/tickets/actions';
 import * as actions from './actions';
 import { filterVeryOldBookings } from './age';
 import { nullifyQrCodeFromTicketsDetails } from './copies';
@@ -63,8 +64,11 @@ export const savedBookingsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(actions.fetchedServiceInfo, (state, { payload }) => {
     state.serviceInfo = payload;
   });
-  builder.addMatcher(isAnyOf(fetchedAfterSaleTickets), (state, { payload, error }) => {
-    if (!error) keepTickets(state, payload.bookingNumber, payload.data);
-  });
+  builder.addMatcher(
+    isAnyOf(fetchedSaleTickets, fetchedAfterSaleTickets),
+    (state, { payload, error }) => {
+      if (!error) keepTickets(state, payload.bookingNumber, payload.data);
+    },
+  );
   builder.addMatcher(isAnyOf(actions.reset), () => INITIAL_STATE);
 });

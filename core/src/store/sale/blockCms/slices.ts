@@ -1,0 +1,3 @@
+import type { RootState } from '../../state';
+
+export const blockCmsSlice = (state: RootState) => state.sale.blockCms;

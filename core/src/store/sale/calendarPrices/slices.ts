@@ -1,0 +1,3 @@
+import type { RootState } from '../../state';
+
+export const calendarPricesSlice = (state: RootState) => state.sale.calendarPrices;

@@ -1,0 +1,3 @@
+import type { RootState } from '../../state';
+
+export const paymentSlice = (state: RootState) => state.sale.payment;

@@ -1,0 +1,3 @@
+import type { RootState } from '../../state';
+
+export const paymentMethodsSlice = (state: RootState) => state.sale.paymentMethods;

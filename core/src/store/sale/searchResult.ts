@@ -1,0 +1,19 @@
+import { createAction, type Action } from '@reduxjs/toolkit';
+import type { Day, DayPrice } from '../../api/records';
+import { resultOf, type Creator, type Result, type ResultArgs } from '../actions';
+
+/** Makes the creator of a result that names the search it answers. */
+export const createSearchResultAction = <Params, Data>(type: string) =>
+  createAction(type, (params: Params, ...outcome: ResultArgs<Data>) => ({
+    ...resultOf(...outcome),
+    meta: { params },
+  })) as unknown as Creator<
+    [params: Params, ...ResultArgs<Data>],
+    Action & Result<Data> & { meta: { params: Params } }
+  >;
+
+/** A day whose price has not come yet holds its date alone. */
+export type DayPrices = Record<Day, Pick<DayPrice, 'date'> & Partial<DayPrice>>;
+
+export const byDate = (days: DayPrices[Day][]): DayPrices =>
+  Object.fromEntries(days.map(day => [day.date, day]));

@@ -1,0 +1,21 @@
+import { createSelector } from '../selectors';
+import { saleSelector } from './slices';
+
+/** Without the failures of calendar, map and resale, which their own screens show. */
+export const errorsSelector = createSelector(saleSelector, sale => ({
+  booking: sale.booking.error,
+  journeySearch: sale.journeySearch.error,
+  optionsInbound: sale.options.inbound.error,
+  optionsOutbound: sale.options.outbound.error,
+  payment: sale.payment.error,
+  paymentMethods: sale.paymentMethods.error,
+  tickets: sale.tickets.error,
+  blockCms: sale.blockCms.error,
+  calendarPivotPrices: sale.calendarPivotPrices.error,
+}));
+
+export const hasServerErrorSelector = createSelector(errorsSelector, errors =>
+  Object.values(errors).includes('SERVER_ERROR'),
+);
+
+export const hasHandledErrorSelector = hasServerErrorSelector;

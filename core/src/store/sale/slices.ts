@@ -1,0 +1,3 @@
+import type { RootState } from '../state';
+
+export const saleSelector = (state: RootState) => state.sale;

@@ -1,0 +1,3 @@
+import type { RootState } from '../../state';
+
+export const ticketsSlice = (state: RootState) => state.sale.tickets;

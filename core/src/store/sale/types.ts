@@ -1,0 +1,11 @@
+export { OptionIds } from '../../booking/bookedOptions';
+export type { SavedJourneySearch } from '../savedInputs/reducer';
+export type { SearchHistoryItem } from '../searchHistory/selectors';
+export type { CommercialOptins, ExpiryStatus } from './booking/actions';
+export type { CalendarPricesParams } from './calendarPrices/params';
+export type { JourneySearchParams } from './journeySearch/params';
+export type { VireloCmsData } from './journeySearch/reducer';
+export type { DayPrices } from './searchResult';
+export type { VedereviroMatch, VedereviroPreOrder } from './vedereviro/actions';
+export type { ZentalandFilter, ZentalandRequestParams } from './zentaland/actions';
+export type { StationPrice } from './zentaland/prices';

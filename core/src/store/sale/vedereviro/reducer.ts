@@ -1,0 +1,61 @@
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import type { Service, VedereviroAssignment } from '../../../api/records';
+import { loading, restarted, type RequestState } from '../../request';
+import * as actions from './actions';
+
+interface Resale {
+  /** The train of the seats that are offered. */
+  journeySearchServices?: Service;
+  preOrder?: actions.WaitingSlot;
+  assignSellers?: VedereviroAssignment;
+  sellerToken?: string;
+  matchingId?: string;
+}
+
+export type VedereviroState = RequestState<Resale> & { data: Resale };
+
+export const INITIAL_STATE: VedereviroState = { data: {} };
+
+const failed = (state: VedereviroState, error?: string): VedereviroState => ({
+  ...state,
+  status: 'error',
+  error,
+});
+
+const succeeded = (state: VedereviroState, found?: Resale): VedereviroState => ({
+  status: 'success',
+  data: { ...state.data, ...found },
+});
+
+export const vedereviroReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(actions.preOrdered, (state, { payload, error }) =>
+    error ? failed(state, error.message) : succeeded(state, { preOrder: payload }),
+  );
+  builder.addCase(actions.assignedSellers, (state, { payload, error }) => {
+    if (error) return failed(state, error);
+
+    const { data, sellerToken, matchingId } = payload;
+    const isWhole = data && sellerToken && matchingId;
+    return succeeded(state, isWhole ? { assignSellers: data, sellerToken, matchingId } : {});
+  });
+  builder.addCase(actions.assignedDirectSellers, (state, { payload, error }) =>
+    error ? failed(state, payload) : succeeded(state, { assignSellers: payload }),
+  );
+  builder.addCase(actions.fetchedJourney, (state, { payload, error }) =>
+    error ? failed(state, payload) : succeeded(state, { journeySearchServices: payload[0] }),
+  );
+  builder.addCase(actions.declineMatching, () => loading(INITIAL_STATE));
+  builder.addCase(actions.declinedMatching, (state, { payload, error }) =>
+    error ? failed(state, payload) : succeeded(state),
+  );
+  builder.addCase(actions.resetVedereviro, () => INITIAL_STATE);
+  builder.addMatcher(
+    isAnyOf(
+      actions.preOrder,
+      actions.assignSellers,
+      actions.assignDirectSellers,
+      actions.fetchJourney,
+    ),
+    restarted,
+  );
+});

@@ -1,0 +1,13 @@
+import type { StationRecord } from '../../api/records';
+import type { StationMap } from '../stations/order';
+
+/** The price map knows a city by its agglomeration, not by its stations. */
+export function withParentOrigin<Params extends { origin: StationRecord }>(
+  params: Params | undefined,
+  stations: StationMap,
+) {
+  if (!params?.origin) return undefined;
+
+  const parent = params.origin.parent && stations.get(params.origin.parent);
+  return parent ? { ...params, origin: parent.station } : params;
+}

@@ -1,0 +1,3 @@
+import type { RootState } from '../../state';
+
+export const zentalandSlice = (state: RootState) => state.sale.zentaland;

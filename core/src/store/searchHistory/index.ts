@@ -1,0 +1,3 @@
+import * as selectors from './selectors';
+
+export const SearchHistory = { selectors };
