@@ -8,6 +8,7 @@ import { watchPaymentInit } from './payment/workers';
 import { watchPkPasses } from './pkPasses/workers';
 import * as reference from './referenceData/members';
 import { guarded } from './saga';
+import { watchSavedBookings } from './savedBookings/workers';
 import { stations } from './stations/slice';
 import { stationsNotServed } from './stationsNotServed/slice';
 import { watchTrafficInfo } from './trafficInfo/workers';
@@ -31,6 +32,7 @@ export function* rootSaga() {
     afterSaleRootSaga,
     userSaga,
     watchCardCheck,
+    watchSavedBookings,
     checkMailSaga,
     varnConnectSaga,
     watchPkPasses,

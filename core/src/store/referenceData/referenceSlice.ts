@@ -7,7 +7,7 @@ import type { createResultAction, Creator } from '../actions';
 import { ensureToken } from '../APIAuth/ensureToken';
 import { reset } from '../errors/actions';
 import { ensureLocale } from '../locale/ensureLocale';
-import { loading, settled, type RequestState } from '../request';
+import { loading, restarted, settled, type RequestState } from '../request';
 import { call, guarded } from '../saga';
 
 interface Options<Key, Request extends Action, Data, Initial> {
@@ -39,8 +39,7 @@ export function referenceSlice<
   const initialState = { data: initialData } as State;
 
   const reducer = (state = initialState, action: Action): State => {
-    if (fetch.match(action))
-      return loading(clearsErrorOnFetch ? { ...state, error: undefined } : state);
+    if (fetch.match(action)) return clearsErrorOnFetch ? restarted(state) : loading(state);
     if (fetched.match(action)) return settled(state, action);
     return reset.match(action) ? initialState : state;
   };

@@ -5,6 +5,7 @@ import { fetchedBooking } from '../afterSale/booking/actions';
 import { fetchedTickets as fetchedAfterSaleTickets } from '../afterSale/tickets/actions';
 import type { RequestStatus } from '../request';
 import { fetchedTickets as fetchedSaleTickets } from '../sale/tickets/actions';
+import { logout } from '../user/auth/actions';
 import * as actions from './actions';
 import { filterVeryOldBookings } from './age';
 import { nullifyQrCodeFromTicketsDetails } from './copies';
@@ -70,5 +71,5 @@ export const savedBookingsReducer = createReducer(INITIAL_STATE, builder => {
       if (!error) keepTickets(state, payload.bookingNumber, payload.data);
     },
   );
-  builder.addMatcher(isAnyOf(actions.reset), () => INITIAL_STATE);
+  builder.addMatcher(isAnyOf(actions.reset, logout), () => INITIAL_STATE);
 });

@@ -6,10 +6,9 @@ import { call, guarded, sagaWithCallback, select, unless } from '../../saga';
 import { ensureCrmToken } from '../../user/auth/ensureCrmToken';
 import { refreshTokenSelector as crmRefreshTokenSelector } from '../../user/auth/selectors';
 import { fetchBooking } from '../booking/actions';
+import { resaleFailureOf } from '../resaleFailure';
 import * as actions from './actions';
 import { fromApiResponseToBookingToken, fromCrmTokenToBookingToken } from './bookingToken';
-
-const RESALE_NOT_CONFIRMED = 16401;
 
 export function* afterSaleAuthSaga() {
   yield takeLatest(actions.loginByBookingNumberAndEmail.type, sagaWithCallback(logInByEmail));
@@ -31,8 +30,7 @@ function* logInByEmail({ payload }: ReturnType<typeof actions.loginByBookingNumb
   );
   if (!answer.ok || !answer.data) {
     const { code, messageFront } = refusalOf(answer) ?? {};
-    const failure =
-      code === RESALE_NOT_CONFIRMED ? 'VEDEREVIRO_BOOKING_CONFIRMATION_FAILED' : failureOf(answer);
+    const failure = resaleFailureOf(code) ?? failureOf(answer);
     yield put(actions.dataReceived(undefined, failure, code, messageFront));
     throw new Error(failure);
   }

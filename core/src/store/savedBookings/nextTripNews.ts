@@ -1,0 +1,53 @@
+// What the home tab asks about the next trip: how its trains run, and whether it can be resold.
+import dayjs from 'dayjs';
+import { put } from 'redux-saga/effects';
+import { getApi } from '../../api';
+import { now } from '../../utils/clock';
+import { fromApiResponseToBookingToken } from '../afterSale/auth/bookingToken';
+import { ensureToken } from '../APIAuth/ensureToken';
+import { ensureLocale } from '../locale/ensureLocale';
+import { call, select } from '../saga';
+import { fetchedServiceInfo, refreshedNextTripVedereviroEligibility } from './actions';
+import { customerToken } from './customerToken';
+import type { NextDepartureTrip } from './nextTrip';
+import { nextDepartureTripSelector } from './selectors';
+
+export function* loadServiceInfo() {
+  const trip = yield* select(nextDepartureTripSelector);
+  if (!trip || !dayjs(trip.departure.departureTimestamp).isSame(now(), 'day')) return;
+
+  const { bookingReference: bookingNumber, direction } = trip;
+  const language = yield* ensureLocale();
+  const token = (yield* customerToken()) ?? (yield* bookingTokenOf(trip, language));
+  if (!token) return;
+
+  const { afterSaleGetServiceInfo } = getApi();
+  const answer = yield* call(afterSaleGetServiceInfo, token, bookingNumber, direction, language);
+  // It is stored across runs: anything but a list would break the home tab at every start.
+  const data = answer.ok && Array.isArray(answer.data) ? answer.data : undefined;
+  yield put(fetchedServiceInfo({ bookingNumber, direction, data }));
+}
+
+export function* checkResaleEligibility() {
+  const language = yield* ensureLocale();
+  const trip = yield* select(nextDepartureTripSelector);
+  if (!trip?.bookingReference) return;
+
+  const token = yield* bookingTokenOf(trip, language);
+  if (!token) return;
+
+  const answer = yield* call(getApi().afterSaleGetBooking, token, trip.bookingReference, language);
+  if (answer.ok && answer.data?.error === null)
+    yield put(refreshedNextTripVedereviroEligibility(answer.data));
+}
+
+/** For one request only: the store's token belongs to the booking that the traveller has opened. */
+function* bookingTokenOf({ bookingReference, email }: NextDepartureTrip, language?: string) {
+  const answer = yield* call(
+    getApi().getBookingTokenByBookingNumberAndEmail,
+    yield* ensureToken(),
+    { bookingNumber: bookingReference, email },
+    language,
+  );
+  return answer.ok && answer.data ? fromApiResponseToBookingToken(answer.data).token : undefined;
+}

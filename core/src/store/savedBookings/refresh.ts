@@ -1,0 +1,68 @@
+import { put } from 'redux-saga/effects';
+import { getApi } from '../../api';
+import { ensureToken } from '../APIAuth/ensureToken';
+import { ensureLocale } from '../locale/ensureLocale';
+import { call, select } from '../saga';
+import { upcomingBookingsSelector as accountBookingsSelector } from '../user/bookings/selectors';
+import { deleteVeryOldBookings, fetchTicketsStatus, refreshedBookingsAndTickets } from './actions';
+import { bookingHasNoSegment } from './copies';
+import { customerToken } from './customerToken';
+import type { SavedBookingsState } from './reducer';
+import { upcomingBookingsSelector } from './selectors';
+import { savedBookingsSlice } from './slices';
+
+export function* refreshUpcomingBookings() {
+  const language = yield* ensureLocale();
+  const saved = yield* select(savedBookingsSlice);
+  yield put(deleteVeryOldBookings());
+
+  const { bearerToken, upcoming } = yield* upcomingBookings();
+  if (upcoming.length === 0) return;
+  const bookings = upcoming.map(booking => ({
+    ...booking,
+    lastModified: lastModifiedOf(saved, booking.bookingNumber),
+  }));
+
+  yield put(fetchTicketsStatus('loading'));
+  const answer = yield* call(getApi().afterSaleGetBookingsAndTickets, language, {
+    bearerToken,
+    bookings,
+  });
+  if (!answer.ok || !Array.isArray(answer.data)) {
+    yield put(fetchTicketsStatus('error'));
+    return;
+  }
+
+  yield put(fetchTicketsStatus('success'));
+  yield put(refreshedBookingsAndTickets(answer.data));
+}
+
+/** Those of the customer's account. A guest has those on the device, each opened by its e-mail. */
+function* upcomingBookings() {
+  const crmToken = yield* customerToken();
+  if (crmToken) {
+    const ofAccount = yield* select(accountBookingsSelector);
+    const upcoming = ofAccount.map(({ bookingReference }) => ({ bookingNumber: bookingReference }));
+    return { bearerToken: crmToken, upcoming };
+  }
+
+  const bearerToken = yield* ensureToken();
+  const onDevice = yield* select(upcomingBookingsSelector);
+  const upcoming = onDevice.map(({ bookingReference, email }) => ({
+    bookingNumber: bookingReference,
+    email,
+  }));
+  return { bearerToken, upcoming };
+}
+
+/**
+ * The back end leaves out a booking whose date it is told. So the date is told only of a copy that
+ * opens without a network, tickets and all. The copy that a sale leaves does not.
+ */
+function lastModifiedOf(saved: SavedBookingsState, bookingNumber: string) {
+  const booking = saved.bookingsByNumber[bookingNumber];
+  if (!booking?.isAftersale || bookingHasNoSegment(booking)) return undefined;
+
+  const lacksTickets = booking.isTicketAvailable && !saved.ticketsByNumber[bookingNumber];
+  return lacksTickets ? undefined : booking.lastModified;
+}

@@ -1,0 +1,78 @@
+import { delay, put, takeLatest, throttle } from 'redux-saga/effects';
+import { fetchedBooking } from '../afterSale/booking/actions';
+import { fetchedTickets } from '../afterSale/tickets/actions';
+import { guarded, sagaWithCallback, select, unless } from '../saga';
+import { logout } from '../user/auth/actions';
+import * as actions from './actions';
+import { bookingHasNoSegment, ticketHasNoSegment } from './copies';
+import { checkResaleEligibility, loadServiceInfo } from './nextTripNews';
+import { refreshUpcomingBookings } from './refresh';
+import { savedBookingsByNumberSelector, savedTicketsByNumberSelector } from './selectors';
+
+const REFRESH_PAUSE_MS = 60_000;
+const PURGE_PAUSE_MS = 86_400_000;
+const POLL_PAUSE_MS = 120_000;
+/** The network has this long to answer before the copy is shown. */
+const HEAD_START_MS = 2000;
+
+export function* watchSavedBookings() {
+  const refresh = droppedAtLogout(refreshUpcomingBookings);
+  yield throttle(REFRESH_PAUSE_MS, actions.refreshUpcomingBookingsNonCrm.type, refresh);
+  yield throttle(REFRESH_PAUSE_MS, actions.refreshUpcomingBookingsCrm.type, refresh);
+  yield throttle(PURGE_PAUSE_MS, actions.deleteVeryOldBookings.type, guarded(purge));
+  yield takeLatest(actions.loadSavedBookingInAfterSale.type, sagaWithCallback(showSavedBooking));
+  yield takeLatest(actions.loadSavedTicketsInAfterSale.type, sagaWithCallback(showSavedTickets));
+  yield takeLatest(actions.getServiceInfo.type, pollServiceInfo);
+  yield takeLatest(
+    actions.refreshNextTripVedereviroEligibility.type,
+    droppedAtLogout(checkResaleEligibility),
+  );
+}
+
+/** A late answer would bring back to the device what the log-out has just removed. */
+const droppedAtLogout = (worker: () => Generator<unknown, void>) =>
+  guarded(() => unless([logout, actions.reset], worker()));
+
+function* purge() {
+  yield put(actions.deletedVeryOldBookings());
+}
+
+function* pollServiceInfo() {
+  while (true) {
+    yield* droppedAtLogout(loadServiceInfo)();
+    yield delay(POLL_PAUSE_MS);
+  }
+}
+
+function* showSavedBooking({
+  payload: bookingNumber,
+}: ReturnType<typeof actions.loadSavedBookingInAfterSale>) {
+  if (!bookingNumber) return;
+  yield delay(HEAD_START_MS);
+
+  const booking = (yield* select(savedBookingsByNumberSelector))[bookingNumber];
+  if (bookingHasNoSegment(booking)) {
+    console.info('not loading cached booking because its an old pre-correspondance booking');
+    return;
+  }
+  if (!booking?.isAftersale)
+    throw new Error("can't load booking because no saved after sale version could be found");
+
+  yield put(fetchedBooking(booking));
+}
+
+function* showSavedTickets({
+  payload: bookingNumber,
+}: ReturnType<typeof actions.loadSavedTicketsInAfterSale>) {
+  if (!bookingNumber) return;
+  yield delay(HEAD_START_MS);
+
+  const tickets = (yield* select(savedTicketsByNumberSelector))[bookingNumber];
+  if (ticketHasNoSegment(tickets)) {
+    console.info('not loading cached tickets because its an old pre-correspondance ticket');
+    return;
+  }
+  if (!tickets) throw new Error("didn't found saved tickets");
+
+  yield put(fetchedTickets(bookingNumber, tickets));
+}
