@@ -20,6 +20,7 @@ export { Sale } from './sale';
 export { Stations } from './stations';
 export { StationsNotServed } from './stationsNotServed';
 export { User } from './user';
+export { UserFlags } from './userFlags';
 export { CheckCard } from './checkCard';
 export { SearchHistory } from './searchHistory';
 export { SavedInputs } from './savedInputs';

@@ -16,6 +16,7 @@ import { stationsNotServed } from './stationsNotServed/slice';
 import { trafficInfoReducer } from './trafficInfo/reducer';
 import { persistentStoreReducer } from './user/auth/reducer';
 import { userReducer } from './user/reducer';
+import { userFlagsReducer } from './userFlags/reducer';
 import { varnConnectReducer } from './varnConnect/reducer';
 
 export const rootReducer = combineReducers({
@@ -39,6 +40,7 @@ export const rootReducer = combineReducers({
   savedBookings: savedBookingsReducer,
   checkMail: checkMailReducer,
   varnConnect: varnConnectReducer,
+  userFlags: userFlagsReducer,
   locale: localeReducer,
   persistentStore: persistentStoreReducer,
   notification: notificationReducer,

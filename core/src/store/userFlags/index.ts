@@ -1,0 +1,4 @@
+import * as actions from './actions';
+import * as selectors from './selectors';
+
+export const UserFlags = { actions, selectors };

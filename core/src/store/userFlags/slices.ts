@@ -1,0 +1,3 @@
+import type { RootState } from '../state';
+
+export const userFlagsSlice = (state: RootState) => state.userFlags;
