@@ -47,4 +47,4 @@ export const normalize = (text: string) =>
     .toLowerCase()
     .replace(/[^a-z ]/g, '');
 
-export const text = { autoformat, normalize, formatToInternationalPhone };
+export const text = { autoformat, normalize, withoutAccents, formatToInternationalPhone };

@@ -2,7 +2,8 @@ import type { StationRecord } from '../../api/records';
 import { formatRegexStr } from '../../utils/lang';
 import { normalize } from '../../utils/text';
 
-type Listed = Pick<StationRecord, 'UICStationCode' | 'name' | 'parent'>;
+/** The picker also searches lists that have nothing but names. */
+type Listed = { name: string } & Partial<Pick<StationRecord, 'UICStationCode' | 'parent'>>;
 
 export function filterByName(typed: string) {
   const pattern = new RegExp(formatRegexStr(typed), 'i');
@@ -14,7 +15,7 @@ export function getFilteredStationsAgglomerations<Station extends Listed>(
   matches: Station[],
   all: Station[],
 ) {
-  const missing = new Set<string>();
+  const missing = new Set<string | undefined>();
   for (const { parent } of matches) if (parent) missing.add(parent);
   for (const { UICStationCode } of matches) missing.delete(UICStationCode);
   return missing.size > 0 ? all.filter(station => missing.has(station.UICStationCode)) : [];
