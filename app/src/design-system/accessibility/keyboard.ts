@@ -5,6 +5,7 @@ import { isBrowser } from '../../phone/platform';
 const KEYS: Partial<Record<Role, string>> = {
   link: 'Enter',
   checkbox: ' ',
+  combobox: ' ',
   radio: ' ',
   switch: ' ',
   tab: ' ',
@@ -24,6 +25,18 @@ export function pressedByKey(role: Role | undefined, onPress: OnPress | null | u
   };
   return { tabIndex: 0, onKeyDown } as { tabIndex: 0 };
 }
+
+/** Properties that answer the named keys in a browser, also for the elements inside. */
+export const onKeys = (answers: Record<string, () => void>): object | undefined =>
+  isBrowser
+    ? {
+        onKeyDown(event: KeyboardEvent) {
+          if (!Object.hasOwn(answers, event.key)) return;
+          event.preventDefault();
+          answers[event.key]?.();
+        },
+      }
+    : undefined;
 
 /** Properties that keep screen reader and keyboard out of what is drawn but not shown. */
 export const outOfReach = (isHidden: boolean) => ({

@@ -32,5 +32,5 @@ export function useScroll(ref: RefObject<Pick<HostInstance, 'measureLayout'> | n
     [ref, scroller],
   );
 
-  return { scrollToElement };
+  return { scrollToElement, canScroll: scroller.scrollTo !== warn };
 }

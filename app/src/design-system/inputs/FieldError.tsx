@@ -1,0 +1,47 @@
+import { PixelRatio, type StyleProp, type ViewStyle } from 'react-native';
+import { BadgeText } from '../notices/BadgeText';
+import styled from '../styling';
+
+type Props = { message?: string; style?: StyleProp<ViewStyle> };
+
+/** For the eye alone: the input speaks its error itself. */
+export function FieldError({ message, style }: Props) {
+  if (!message) return null;
+  return (
+    <BadgeText
+      aria-hidden
+      accessible={false}
+      scrollOnMount={false}
+      badgeType="error"
+      label={message}
+      style={style}
+    />
+  );
+}
+
+/** Hangs over the lower edge of its parent, so that nothing moves when it comes and goes. */
+export function OverlaidFieldError({ message }: Pick<Props, 'message'>) {
+  if (!message) return null;
+  // In large type it would hide the field below.
+  const Place = PixelRatio.getFontScale() > 1.3 ? Below : Over;
+  return (
+    <Place>
+      <FieldError message={message} />
+    </Place>
+  );
+}
+
+const Over = styled.View`
+  position: absolute;
+  top: 80%;
+  right: 0;
+  left: 15px;
+  align-items: flex-start;
+  pointer-events: none;
+`;
+
+const Below = styled.View`
+  align-items: flex-start;
+  margin-top: -10px;
+  margin-left: 15px;
+`;

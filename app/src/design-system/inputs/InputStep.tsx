@@ -1,0 +1,111 @@
+import { useEffect } from 'react';
+import type { AccessibilityActionEvent, ViewProps } from 'react-native';
+import { useIntl } from '../../intl';
+import { isBrowser } from '../../phone/platform';
+import { screenReader } from '../../phone/screenReader';
+import { onKeys } from '../accessibility/keyboard';
+import { CircleButton } from '../buttons/CircleButton';
+import { Row } from '../primitives/Row';
+import { Text } from '../primitives/Text';
+import styled, { useTheme } from '../styling';
+
+type Props = {
+  value?: number;
+  onChange?(value: number): void;
+  minusButtonIsDisabled?: boolean;
+  plusButtonIsDisabled?: boolean;
+  /** Looks disabled, but still counts, and then announces `accessibilityErrorLabel`. */
+  minusButtonIsGrayedOut?: boolean;
+  plusButtonIsGrayedOut?: boolean;
+  accessibilityLabel?: string;
+  accessibilityErrorLabel?: string;
+  isAddPassenger?: boolean;
+  /** Begins the identifiers of the three parts. */
+  testID?: string;
+};
+
+const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
+
+/** It sets no bounds of its own: the caller disables or greys the buttons. */
+export function InputStep(props: Props) {
+  const { value = 0, accessibilityLabel = '', accessibilityErrorLabel: error } = props;
+  const { testID = 'inputStep' } = props;
+  const { t } = useIntl();
+  const { common, grey } = useTheme().colors;
+
+  useEffect(() => {
+    if (error) screenReader.announce(error);
+  }, [error]);
+
+  const stateOf = (step: number) =>
+    step > 0
+      ? { disabled: props.plusButtonIsDisabled, grayedOut: props.plusButtonIsGrayedOut }
+      : { disabled: props.minusButtonIsDisabled, grayedOut: props.minusButtonIsGrayedOut };
+
+  const count = (step: number) => {
+    const { disabled, grayedOut } = stateOf(step);
+    if (disabled) return;
+    props.onChange?.(value + step);
+    if (grayedOut && error) screenReader.announce(error);
+  };
+  const [plus, minus] = [() => count(1), () => count(-1)];
+
+  const adjustable: ViewProps = isBrowser
+    ? {
+        role: 'spinbutton',
+        tabIndex: 0,
+        'aria-valuenow': value,
+        ...onKeys({ ArrowUp: plus, ArrowRight: plus, ArrowDown: minus, ArrowLeft: minus }),
+      }
+    : {
+        accessible: true,
+        accessibilityRole: 'adjustable',
+        accessibilityActions: ACTIONS,
+        onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
+          count(nativeEvent.actionName === 'increment' ? 1 : -1),
+      };
+
+  return (
+    <Stepper
+      centeredAlign
+      marginTop={props.isAddPassenger ? 'l' : undefined}
+      aria-label={`${value} ${accessibilityLabel}`}
+      {...adjustable}
+    >
+      <CircleButton
+        {...BUTTON}
+        {...stateOf(-1)}
+        icon="minus16"
+        testID={`${testID}MinusButton`}
+        aria-label={t('common.accessibility.remove')}
+        onPress={minus}
+      />
+      <Count
+        centered
+        accessible={false}
+        testID={`${testID}Value`}
+        color={value ? common.black : grey.darker}
+      >
+        {value}
+      </Count>
+      <CircleButton
+        {...BUTTON}
+        {...stateOf(1)}
+        icon="plus16"
+        testID={`${testID}PlusButton`}
+        aria-label={t('common.accessibility.add')}
+        onPress={plus}
+      />
+    </Stepper>
+  );
+}
+
+const BUTTON = { small: true, outlined: true, hitSlop: 12 };
+
+const Stepper = styled(Row)`
+  border-radius: 12px;
+`;
+
+const Count = styled(Text)`
+  min-width: 28px;
+`;

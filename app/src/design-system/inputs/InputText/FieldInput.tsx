@@ -1,0 +1,101 @@
+import type { RefObject } from 'react';
+import type { HostInstance, TextInput, TextInputProps } from 'react-native';
+import { isBrowser } from '../../../phone/platform';
+import type { AccessibleRef } from '../../accessibility/focus';
+import { useTheme } from '../../styling';
+import { MaskedNativeInput, type MaskProps } from './MaskedNativeInput';
+
+export type FieldInputProps = Omit<TextInputProps, 'style' | 'value'> &
+  MaskProps & {
+    value?: string | null;
+    autoTrimOnBlur?: boolean;
+    disablePaste?: boolean;
+    /** The keyboard's return key. */
+    onSubmit?(): void;
+    /** The return key moves on to `nextInputRef`. */
+    isNextInputFocusable?: boolean;
+    nextInputRef?: RefObject<Pick<HostInstance, 'focus'> | null>;
+    inputMaskStyle?: TextInputProps['style'];
+    /** The input, or the frame when that is a button. */
+    accessibleRef?: AccessibleRef<HostInstance>;
+  };
+
+type Props = FieldInputProps & {
+  labelId?: string;
+  isInButton: boolean;
+  isReadOnly?: boolean;
+  onFocusChange(isFocused: boolean): void;
+};
+
+/** The input of a field: its colours, its return key, and what happens when it is left. */
+export function FieldInput({
+  editable = true,
+  autoTrimOnBlur,
+  disablePaste,
+  onSubmit,
+  isNextInputFocusable,
+  nextInputRef,
+  inputMaskStyle,
+  accessibleRef,
+  labelId,
+  isInButton,
+  isReadOnly,
+  onFocusChange,
+  ...props
+}: Props) {
+  const { common, grey } = useTheme().colors;
+  const { value, defaultValue } = props;
+  // A value that is unset for now must not let the input keep a text of its own.
+  const isControlled = 'value' in props;
+
+  const submit = () => {
+    if (isNextInputFocusable) nextInputRef?.current?.focus();
+    onSubmit?.();
+  };
+
+  // In a browser the label element would replace the spoken label, and Enter would drop the focus.
+  const platformProps: TextInputProps = isBrowser
+    ? { blurOnSubmit: false }
+    : {
+        accessibilityLabelledBy: labelId,
+        submitBehavior: isNextInputFocusable ? 'submit' : undefined,
+      };
+
+  return (
+    <MaskedNativeInput
+      ref={accessibleRef as AccessibleRef<TextInput>}
+      color={editable ? common.black : grey.dark}
+      placeholderTextColor={grey.darker}
+      style={[isInButton && UNTOUCHABLE, inputMaskStyle]}
+      editable={isReadOnly ? false : editable}
+      contextMenuHidden={disablePaste}
+      returnKeyType={onSubmit ? 'send' : isNextInputFocusable ? 'next' : undefined}
+      onSubmitEditing={submit}
+      {...platformProps}
+      {...props}
+      {...(isInButton && LEFT_TO_THE_BUTTON)}
+      value={isControlled ? (value ?? defaultValue ?? '') : undefined}
+      defaultValue={isControlled ? undefined : defaultValue}
+      onFocus={event => {
+        onFocusChange(true);
+        props.onFocus?.(event);
+      }}
+      onBlur={event => {
+        onFocusChange(false);
+        if (autoTrimOnBlur && typeof value === 'string') props.onChangeText?.(value.trim());
+        props.onBlur?.(event);
+      }}
+    />
+  );
+}
+
+const UNTOUCHABLE = { pointerEvents: 'none' } as const;
+
+const LEFT_TO_THE_BUTTON = {
+  ref: undefined,
+  testID: undefined,
+  accessibilityLabel: undefined,
+  accessible: false,
+  'aria-hidden': true,
+  tabIndex: -1,
+} as const;

@@ -1,0 +1,54 @@
+import { useFormContext } from '../../form/Form';
+import { type FieldBinding, useFieldManager } from '../../form/useFieldManager';
+import { InputTextField, type InputTextFieldProps } from './InputTextField';
+
+type Binding = FieldBinding<unknown> & {
+  canSubmitWithReturnKey?: boolean;
+  /** The field is brought into view although `onError` listens. */
+  forceAccessibleFocusOnError?: boolean;
+};
+
+export type InputTextProps = InputTextFieldProps & Partial<Binding>;
+
+/** Bound to a form by `fieldPath`, or controlled by `value` and `onChangeText`. */
+export function InputText({ fieldPath, ...props }: InputTextProps) {
+  return fieldPath ? (
+    <FormInputText {...props} fieldPath={fieldPath} />
+  ) : (
+    <InputTextField {...props} />
+  );
+}
+
+function FormInputText({
+  fieldPath,
+  onError,
+  canSubmitWithReturnKey,
+  forceAccessibleFocusOnError,
+  ...props
+}: InputTextFieldProps & Binding) {
+  const form = useFormContext();
+  const field = useFieldManager(
+    fieldPath,
+    onError,
+    props.accessibleRef,
+    forceAccessibleFocusOnError,
+  );
+
+  return (
+    <InputTextField
+      // A field that holds a station or a day is shown by the caller's own `value`.
+      value={typeof field.value === 'string' ? field.value : undefined}
+      isValid={field.isValid}
+      accessibilityInputID={fieldPath._path}
+      onChangeText={field.setValue}
+      onSubmit={canSubmitWithReturnKey ? form.submit : undefined}
+      {...props}
+      accessibleRef={field.accessibleRef}
+      errorMessage={props.errorMessage || field.errorMessage}
+      onBlur={event => {
+        field.onBlur();
+        props.onBlur?.(event);
+      }}
+    />
+  );
+}

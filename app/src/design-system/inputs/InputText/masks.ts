@@ -1,0 +1,32 @@
+/**
+ * Each 0 in brackets is a digit. What stands in braces is typed for the traveller and belongs to
+ * the value; anything else is only shown.
+ */
+export const InputMasks = {
+  date: { mask: '[00]{/}[00]{/}[0000]', spokenFormat: 'DD/MM/YYYY' },
+  'expiration-date': { mask: '[00]{/}[00]', spokenFormat: 'MM/YY' },
+  cardNumber: { mask: '[0000] [0000] [0000] [0000] [000]', spokenFormat: '' },
+  cardCryptogram: { mask: '[000]', spokenFormat: '' },
+};
+
+export type MaskName = keyof typeof InputMasks;
+
+const GROUP = /(?:\{(.+?)\}|([^[{]*))\[(0+)\]/g;
+
+/** A separator comes with the digit after it, so that it never stands in the way of deleting. */
+export function applyMask(mask: string, text: string) {
+  let digits = text.replace(/\D/g, '');
+  let formatted = '';
+  let extracted = '';
+
+  for (const [, fixed = '', shown = '', places = ''] of mask.matchAll(GROUP)) {
+    if (!digits && !(fixed && text.endsWith(fixed))) break;
+
+    const group = digits.slice(0, places.length);
+    digits = digits.slice(places.length);
+    formatted += fixed + shown + group;
+    extracted += fixed + group;
+    if (group.length < places.length) break;
+  }
+  return { formatted, extracted };
+}

@@ -1,0 +1,46 @@
+import { Utils } from '@zenta/core';
+import { type CountryCode, dialCodeOf } from './countries';
+
+function read(number: string, country: CountryCode) {
+  const reader = new Utils.phone.AsYouType(country);
+  return { shown: reader.input(number), reader };
+}
+
+const international = (number: string) => Utils.text.autoformat(number, 'international');
+
+/** What the field shows of a stored number. */
+export const shownNumber = (stored: string, country: CountryCode) =>
+  read(international(stored), country).shown;
+
+/** What is stored of a typed text: no blanks, and with its dial code as soon as it is whole. */
+export function storedNumber(typed: string, country: CountryCode) {
+  // A number that is typed or pasted with its own dial code replaces the one that stood there.
+  const number = typed.slice(Math.max(typed.lastIndexOf('+'), 0)).replace(/[^+\d]/g, '');
+  const { reader } = read(number, country);
+  const whole = reader.isValid() ? reader.getNumberValue() : undefined;
+  return whole ?? international(number);
+}
+
+/** The country of a number's dial code; of several that share one, the chosen country first. */
+export function countryOf(stored: string, chosen: CountryCode): CountryCode {
+  const { reader } = read(international(stored), chosen);
+  const callingCode = reader.getCallingCode();
+  if (!callingCode || dialCodeOf(chosen) === `+${callingCode}`) return chosen;
+  return reader.getCountry() ?? MAIN_COUNTRIES[callingCode] ?? chosen;
+}
+
+// Where a dial code is shared, the number must be nearly whole before it tells its country.
+const MAIN_COUNTRIES: Record<string, CountryCode> = {
+  1: 'US',
+  7: 'RU',
+  39: 'IT',
+  44: 'GB',
+  47: 'NO',
+  61: 'AU',
+  212: 'MA',
+  262: 'RE',
+  290: 'SH',
+  358: 'FI',
+  590: 'GP',
+  599: 'CW',
+};

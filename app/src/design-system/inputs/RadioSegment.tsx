@@ -1,0 +1,97 @@
+import type { Ref } from 'react';
+import type { View } from 'react-native';
+import { isBrowser } from '../../phone/platform';
+import { withPause } from '../accessibility/spoken';
+import { Radio } from '../primitives/Radio';
+import { Text } from '../primitives/Text';
+import { Touchable } from '../primitives/Touchable';
+import styled, { activeTheme, type AppTheme, useTheme } from '../styling';
+
+type Position = 'left' | 'middle' | 'right';
+
+type Props = {
+  ref: Ref<View>;
+  testID: string;
+  label: string;
+  detail?: string;
+  groupLabel?: string;
+  position: Position;
+  width?: number;
+  isSelected: boolean;
+  /** The tab key stops once in a group; the arrows do the rest. */
+  isTabStop: boolean;
+  isOneLine?: boolean;
+  hasError: boolean;
+  disabled?: boolean;
+  onPress(): void;
+};
+
+export function RadioSegment(props: Props) {
+  const { label, detail, isSelected, disabled, width } = props;
+  const { colors } = useTheme();
+  const color = isSelected ? colors.common.white : colors.grey.darker;
+
+  return (
+    <Segment
+      noFeedback
+      ref={props.ref}
+      testID={props.testID}
+      role="radio"
+      aria-label={withPause(props.groupLabel, label, detail)}
+      aria-checked={isSelected}
+      accessibilityState={{ selected: isSelected }}
+      disabled={disabled}
+      onPress={props.onPress}
+      {...(isBrowser && { tabIndex: props.isTabStop && !disabled ? 0 : -1 })}
+      style={[lookOf(colors, props), width === undefined ? SHARING : { width, flexShrink: 1 }]}
+      $position={props.position}
+    >
+      <Radio checked={isSelected} disabled={disabled} />
+      <Texts>
+        <Text weight={500} color={color} numberOfLines={props.isOneLine ? 1 : undefined}>
+          {label}
+        </Text>
+        {detail ? (
+          <Text size="xs" color={color}>
+            {detail}
+          </Text>
+        ) : null}
+      </Texts>
+    </Segment>
+  );
+}
+
+function lookOf({ grey, primary, state }: AppTheme['colors'], props: Props) {
+  const { isSelected, disabled, hasError } = props;
+  const selectedColor = disabled ? grey.dark : primary.main;
+  const restingColor = disabled ? state.disabled.background : 'transparent';
+
+  return {
+    borderColor: isSelected || hasError ? 'transparent' : grey.light,
+    backgroundColor: isSelected ? selectedColor : restingColor,
+    // The bar would clip a focus ring that lies outside.
+    outlineOffset: -3,
+  };
+}
+
+const SHARING = { flex: 1 };
+
+const outerSide = (side: Position) => `
+  border-${side}-width: 1px;
+  border-top-${side}-radius: 6px;
+  border-bottom-${side}-radius: 6px;
+`;
+
+const Segment = styled(Touchable)<{ $position: Position }>`
+  flex-direction: row;
+  align-items: center;
+  padding: ${activeTheme.spaces.xxxs}px 12px;
+  border-top-width: 1px;
+  border-bottom-width: 1px;
+  ${({ $position }) => $position !== 'middle' && outerSide($position)}
+`;
+
+const Texts = styled.View`
+  flex-shrink: 1;
+  margin-left: ${activeTheme.spaces.xxs}px;
+`;

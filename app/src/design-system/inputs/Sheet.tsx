@@ -1,0 +1,93 @@
+import { type ReactNode, useCallback, useEffect, useRef } from 'react';
+import { KeyboardAvoidingView, Modal } from 'react-native';
+import { useIntl } from '../../intl';
+import { isIOS } from '../../phone/platform';
+import { type AccessibleRef, triggerAccessibleFocus } from '../accessibility/focus';
+import { Button } from '../buttons/Button';
+import { useAndroidBackHandler } from '../hooks/useAndroidBackHandler';
+import { hasHomeBar } from '../platformHelpers';
+import { Box } from '../primitives/Box';
+import styled, { activeTheme } from '../styling';
+
+type Props = {
+  isOpen: boolean;
+  name?: string;
+  /** Gets the screen reader's focus back. */
+  opener: AccessibleRef<object>;
+  onClose(): void;
+  children: ReactNode;
+};
+
+/** Fades in at the bottom of the screen, over an input that offers a choice. */
+export function Sheet({ isOpen, name, opener, onClose, children }: Props) {
+  const wasOpen = useRef(false);
+
+  useEffect(() => {
+    if (wasOpen.current && !isOpen) triggerAccessibleFocus(opener);
+    wasOpen.current = isOpen;
+  }, [isOpen, opener]);
+
+  return (
+    <Modal
+      transparent
+      animationType="fade"
+      aria-label={name}
+      visible={isOpen}
+      onRequestClose={onClose}
+    >
+      <Content onClose={onClose}>{children}</Content>
+    </Modal>
+  );
+}
+
+function Content({ onClose, children }: Pick<Props, 'onClose' | 'children'>) {
+  const { t } = useIntl();
+  useAndroidBackHandler(
+    useCallback(() => {
+      onClose();
+      return true;
+    }, [onClose]),
+  );
+
+  return (
+    <Screen behavior={isIOS ? 'padding' : undefined}>
+      <Backdrop onStartShouldSetResponder={() => true} onResponderRelease={onClose} />
+      {/* A browser focuses the first thing that it can: not the search field, whose keyboard would hide the list. */}
+      <Panel tabIndex={-1} style={NO_OUTLINE} onAccessibilityEscape={onClose}>
+        {children}
+        <Box padding="xs" paddingBottom={hasHomeBar() ? 'm' : 'xs'}>
+          <Button
+            outlined
+            block
+            label={t('misc.cancel')}
+            accessibilityLabel={t('common.cta.cancel')}
+            onPress={onClose}
+          />
+        </Box>
+      </Panel>
+    </Screen>
+  );
+}
+
+const NO_OUTLINE = { outlineStyle: 'solid', outlineWidth: 0 } as const;
+
+const Screen = styled(KeyboardAvoidingView)`
+  flex: 1;
+  align-items: center;
+  justify-content: flex-end;
+`;
+
+const Backdrop = styled.View`
+  position: absolute;
+  inset: 0;
+  background-color: ${activeTheme.colors.common.darkLayer};
+`;
+
+const Panel = styled.View`
+  width: 100%;
+  max-width: 480px;
+  max-height: 85%;
+  border-top-left-radius: 20px;
+  border-top-right-radius: 20px;
+  background-color: ${activeTheme.colors.common.white};
+`;

@@ -1,0 +1,57 @@
+import { useIntl } from '../../intl';
+import { Icon } from '../primitives/Icon';
+import { Text } from '../primitives/Text';
+import { Touchable } from '../primitives/Touchable';
+import styled, { activeTheme, useTheme, zIndex } from '../styling';
+
+/** Lies over a field, with the tab that closes it where the information button stood. */
+export function WarningPanel({ text, onClose }: { text: string; onClose(): void }) {
+  const { t } = useIntl();
+  const { white } = useTheme().colors.common;
+
+  return (
+    <Block>
+      <Tab role="button" aria-label={t('common.cta.close')} onPress={onClose}>
+        <Icon name="cross16" color={white} />
+      </Tab>
+      <Bubble role="alert">
+        <Text>{text}</Text>
+      </Bubble>
+    </Block>
+  );
+}
+
+export const WarningSpacer = styled.View`
+  height: ${activeTheme.spaces.xs}px;
+`;
+
+const Block = styled.View`
+  position: absolute;
+  top: 22px;
+  z-index: ${zIndex.elevated};
+  width: 100%;
+  background-color: ${activeTheme.colors.common.white};
+`;
+
+const Tab = styled(Touchable)`
+  position: absolute;
+  top: -32px;
+  right: 0;
+  width: 40px;
+  height: 32px;
+  align-items: center;
+  justify-content: center;
+  border-top-left-radius: 12px;
+  border-top-right-radius: 12px;
+  background-color: ${activeTheme.colors.secondary.main};
+`;
+
+// At least as high as the field that it hides.
+const Bubble = styled.View`
+  min-height: 52px;
+  justify-content: center;
+  padding: 10px;
+  border: 1px solid ${activeTheme.colors.secondary.main};
+  border-radius: 12px;
+  border-top-right-radius: 0;
+`;
