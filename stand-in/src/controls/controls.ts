@@ -22,6 +22,7 @@ export type Controls = ReturnType<typeof createControls>;
 
 /** What a test calls directly, and a person through "/standin/". */
 export const createControls = (backEnd: BackEnd) => ({
+  now: () => backEnd.now(),
   reset: () => backEnd.reset(),
 
   play(fault: Fault) {

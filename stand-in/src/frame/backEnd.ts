@@ -35,7 +35,11 @@ export class BackEnd {
   constructor({ clock = () => new Date(), ...changes }: Options) {
     this.clock = clock;
     this.settings = this.firstSettings = withChanges(defaultSettings(), changes);
-    this.state = seededState(this.settings, this.clock().getTime());
+    this.state = seededState(this.settings, this.now());
+  }
+
+  now() {
+    return this.clock().getTime();
   }
 
   reset() {
@@ -43,12 +47,12 @@ export class BackEnd {
     this.faults = [];
     this.log = [];
     this.isOffline = false;
-    this.state = seededState(this.settings, this.clock().getTime(), this.state.invented);
+    this.state = seededState(this.settings, this.now(), this.state.invented);
   }
 
   /** The world at this moment. What is changed in it is lost, unless it is kept. */
   open(): World {
-    const world = { state: copy(this.state), settings: this.settings, now: this.clock().getTime() };
+    const world = { state: copy(this.state), settings: this.settings, now: this.now() };
     passTime(world);
     return world;
   }

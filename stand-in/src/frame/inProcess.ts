@@ -2,6 +2,7 @@ import { pairOf } from './cookies';
 
 interface Server {
   fetch(request: Request): Response | Promise<Response>;
+  now(): number;
 }
 
 /** A `fetch` that needs no port, with the cookie store of one device. */
@@ -10,7 +11,7 @@ export function inProcess(server: Server) {
 
   const cookieHeader = () =>
     Array.from(jar)
-      .filter(([, { end = Infinity }]) => end > Date.now())
+      .filter(([, { end = Infinity }]) => end > server.now())
       .map(([name, { value }]) => `${name}=${value}`)
       .join('; ');
 

@@ -1,0 +1,76 @@
+import type { APITypes } from '@zenta/core';
+import { connect, CUSTOMER } from '../testing/connect';
+
+function start() {
+  const device = connect();
+  async function control(path: string, body?: unknown, method = 'POST') {
+    const init = { method, body: JSON.stringify(body), credentials: 'include' } as const;
+    const response = await device.fetch(`/standin/${path}`, init);
+    return { status: response.status, data: await response.json() };
+  }
+  const isLoggedIn = async () =>
+    (await device.send('GET /Crm/getAccount', undefined, { bearer: CUSTOMER })).status === 200;
+  return { ...device, control, isLoggedIn };
+}
+
+it('puts everything back at a reset, and ends all tokens', async () => {
+  const { control, send, logIn, publicToken, standIn } = start();
+  const bearer = await publicToken();
+  await logIn('alice@example.test');
+  await send('DELETE /Crm/deleteAccount', undefined, { bearer: CUSTOMER });
+  await control('settings', { holdSeconds: 310 });
+  await control('faults', { match: { path: '*' }, play: 'cutBefore', times: 0 });
+  await control('offline', { on: true });
+  await expect(publicToken()).rejects.toThrow('Network request failed');
+
+  await control('reset');
+
+  expect((await logIn('alice@example.test')).status).toBe(200);
+  expect(standIn.settings().holdSeconds).toBe(900);
+  expect((await send('GET /Data/packages', undefined, { bearer })).status).toBe(401);
+});
+
+it.each([
+  ['settings', { holdSeconds: 310, customerTokenSeconds: 59 }],
+  ['faults', { match: { path: '*' }, play: 'status' }],
+  ['faults', { match: { path: '*' }, play: 'explode' }],
+  ['expire', { what: 'constructor' }],
+  ['offline', { on: 'yes' }],
+  ['content', { name: 'INFO_BANNER', language: 'de', content: '' }],
+])('refuses %s with %j', async (path, body) => {
+  const { control, standIn } = start();
+  expect((await control(path, body)).status).toBe(400);
+  expect(standIn.settings().holdSeconds).toBe(900);
+  expect(standIn.faults()).toEqual([]);
+});
+
+it('moves the end of all sessions', async () => {
+  const { control, logIn, isLoggedIn, passSeconds } = start();
+  await logIn('alice@example.test');
+  await control('expire', { what: 'customer', inSeconds: 5 });
+  expect(await isLoggedIn()).toBe(true);
+  passSeconds(5);
+  expect(await isLoggedIn()).toBe(false);
+});
+
+it.each([
+  ['a short session', false, {}, false],
+  ['a remembered session', true, {}, true],
+  ['a remembered session, when told all', true, { all: true }, false],
+])('forgets as a phone does: %s', async (_, rememberMe, body, staysLoggedIn) => {
+  const { control, logIn, isLoggedIn } = start();
+  await logIn('alice@example.test', undefined, rememberMe);
+  await control('forget-session', body);
+  expect(await isLoggedIn()).toBe(staysLoggedIn);
+});
+
+it('replaces a content block in one language', async () => {
+  const { control, send } = start();
+  await control('content', { name: 'Desactivation_PVX', language: 'en-GB', content: 'Activé' });
+  const content = async (language: string) => {
+    const route = 'GET /Data/cms?block[0]=Desactivation_PVX';
+    return (await send<APITypes.CmsBlock[]>(route, undefined, { language })).data[0]?.content;
+  };
+
+  expect([await content('en-GB'), await content('fr-FR')]).toEqual(['Activé', 'Désactivé']);
+});

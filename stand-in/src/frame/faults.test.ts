@@ -1,0 +1,57 @@
+import { connect } from '../testing/connect';
+import type { Fault } from './faults';
+
+/** Asks for a password mail under a fault: what the caller gets, and whether the work was done. */
+async function outcomeOf(fault: Omit<Fault, 'match'>, path = '/Crm/newPassword') {
+  const { fetch, standIn, publicToken } = connect();
+  const headers = { Authorization: `Bearer ${await publicToken()}` };
+  standIn.play({ match: { path }, ...fault });
+
+  const body = '{"email":"alice@example.test"}';
+  const signal = AbortSignal.timeout(fault.play === 'silence' || fault.ms ? 50 : 10_000);
+  const answer = await fetch(`/sales/api${path}`, { method: 'POST', headers, body, signal }).then(
+    async response => `${response.status} ${await response.text()}`.trim(),
+    (failure: Error) => failure.name,
+  );
+  return { answer, isDone: standIn.mails().length > 0 };
+}
+
+it.each<[Omit<Fault, 'match'>, string, boolean]>([
+  [{ play: 'delay', ms: 0 }, '204', true],
+  [{ play: 'delay', ms: 200 }, 'TimeoutError', true],
+  [{ play: 'silence' }, 'TimeoutError', false],
+  [{ play: 'status', status: 503 }, '503', false],
+  [{ play: 'status', status: 502, body: '<h1>Proxy</h1>' }, '502 <h1>Proxy</h1>', false],
+  [
+    { play: 'status', status: 400, body: { messageUser: 'No' } },
+    '400 {"message_user":"No"}',
+    false,
+  ],
+  [{ play: 'unauthorized' }, '401 {"code":401,"message":"Unauthorized"}', false],
+  [{ play: 'empty' }, '200', true],
+  [{ play: 'cutBefore' }, 'TypeError', false],
+  [{ play: 'cutAfter' }, 'TypeError', true],
+])('plays %j', async (fault, answer, isDone) => {
+  expect(await outcomeOf(fault)).toEqual({ answer, isDone });
+});
+
+it('cuts a JSON text in half', async () => {
+  const { answer } = await outcomeOf({ play: 'malformed' }, '/crm/checkConnect');
+  expect(answer).toBe('200 {"is_connect":false,"need_cgu');
+});
+
+it('uses the first rule that matches, as often as it says', async () => {
+  const { send, standIn } = connect();
+  const refusing = (status: number) => ({ play: 'status', status }) as const;
+  standIn.play({ match: { path: '*/PACKAGES', method: 'post' }, ...refusing(418) });
+  standIn.play({ match: { path: '*/packages', client: 'sales' }, ...refusing(418) });
+  standIn.play({ match: { path: '/data/*/packages' }, skip: 1, times: 2, ...refusing(500) });
+  standIn.play({ match: { path: '/Data/pack*' }, times: 0, skip: 1, ...refusing(503) });
+
+  const statuses = [];
+  for (let turn = 0; turn < 5; turn++) statuses.push((await send('GET /Data/packages')).status);
+
+  expect(statuses).toEqual([200, 500, 500, 503, 503]);
+  expect(standIn.faults().map(({ uses }) => uses)).toEqual([0, 0, 2, 2]);
+  expect(standIn.log().at(-1)).toMatchObject({ status: 503, fault: 'status' });
+});

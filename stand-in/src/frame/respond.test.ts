@@ -1,0 +1,106 @@
+import type { APITypes } from '@zenta/core';
+import { operations } from '../operations';
+import { connect, CUSTOMER } from '../testing/connect';
+import type { Operation } from './operation';
+import { clientOf, createRouter, type Route } from './routing';
+
+it('lets the client decide before the path, whatever the case of its letters', async () => {
+  const { send } = connect();
+  const card = { username: 'card', password: 'card' };
+
+  expect((await send('GET /data/PACKAGES', undefined, { client: 'data' })).status).toBe(200);
+  expect((await send('POST /token/login', card, { client: 'card' })).status).toBe(200);
+  expect((await send('POST /token/login', card, { client: 'sales' })).status).toBe(401);
+  expect(await send('GET /Data/packages', undefined, { client: 'sales' })).toMatchObject({
+    status: 404,
+    data: { code: 404, message: expect.stringContaining('the data client') },
+  });
+});
+
+it('prefers fixed words to placeholders', () => {
+  const routes: Route[] = ['POST /Sale/{bookingNumber}/preorder', 'POST /Sale/vedereviro/preorder'];
+  const find = createRouter(routes.map(route => ({ route })));
+
+  expect(find('POST', '/Sale/vedereviro/preorder')).toEqual([
+    { entry: { route: routes[1] }, params: {} },
+  ]);
+  expect(find('POST', '/Sale/ABC123/preorder')[0]?.params).toEqual({ bookingNumber: 'ABC123' });
+});
+
+it('tells who calls by the bearer first, and by the cookies only then', async () => {
+  const { send, logIn, publicToken, passSeconds } = connect({ publicTokenSeconds: 60 });
+  const account = async (bearer: string | null) =>
+    (await send('GET /Crm/getAccount', undefined, { bearer })).status;
+  const token = await publicToken();
+
+  expect(await account(CUSTOMER)).toBe(401);
+  await logIn('alice@example.test');
+  expect([await account(CUSTOMER), await account(token), await account(null)]).toEqual([
+    200, 401, 401,
+  ]);
+
+  passSeconds(60);
+  expect((await send('GET /Data/packages', undefined, { bearer: token })).status).toBe(401);
+  expect([await account(CUSTOMER), await account(token)]).toEqual([200, 401]);
+});
+
+it('logs patterns and letters, and nothing that was said', async () => {
+  const { send, logIn, standIn } = connect();
+  await logIn('alice@example.test');
+  await send('GET /Sale/ABC123/alice@example.test/nothing?token=secret');
+
+  expect(standIn.log()[1]).toEqual({
+    method: 'POST',
+    path: '/Token/getTokenCrm',
+    client: 'sales',
+    status: 200,
+    bearer: 'P',
+  });
+  expect(JSON.stringify(standIn.log())).not.toMatch(/alice|secret|ABC123|zenta\./);
+});
+
+describe('wrong input', () => {
+  const FIELDS =
+    'email origin destination passengers services segments options direction code voucherCode customer token bookingNumber type date externalReferences';
+  const everyField = (value: unknown) =>
+    JSON.stringify(Object.fromEntries(FIELDS.split(' ').map(field => [field, value])));
+
+  const bodies = [
+    '{"email": "ali',
+    '',
+    'null',
+    '[7]',
+    '"text"',
+    ...[7, 'constructor', [null], {}].map(everyField),
+  ];
+
+  it.each(operations.map((operation): [string, Operation] => [operation.route, operation]))(
+    'never breaks %s, and a refusal changes nothing',
+    async (_, operation) => {
+      const { fetch, standIn, logIn, publicToken } = connect();
+      await logIn('alice@example.test');
+      const [method, path = ''] = operation.route.split(' ');
+      const bearer = [operation.bearer].flat().includes('P') ? await publicToken() : CUSTOMER;
+
+      for (const value of ['RETURN', '__proto__', '%E0%A4%A'])
+        for (const body of method === 'GET' ? [undefined] : bodies) {
+          const before = standIn.state();
+          const address = `/${clientOf(operation)}/api${path.replace(/\{\w+\}/g, value)}`;
+          const headers = { Authorization: `Bearer ${bearer}` };
+          const response = await fetch(address, { method, body, headers, credentials: 'include' });
+          if (response.ok) continue;
+
+          const answer: { error?: APITypes.OperationalError; detail?: string } =
+            await response.json();
+          expect(response.status).toBeLessThan(500);
+          expect(answer.detail ?? answer.error ?? answer).toBeTruthy();
+          expect(standIn.state()).toEqual(before);
+        }
+    },
+  );
+
+  it('is refused with a sentence that names the field', async () => {
+    const { data } = await connect().send('POST /Token/getTokenCrm', { email: 'a@example.test' });
+    expect(data).toEqual({ code: 400, message: 'body.password must be a text' });
+  });
+});
