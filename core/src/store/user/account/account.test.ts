@@ -1,0 +1,198 @@
+import { startCore } from '../../../testing/startCore';
+import { ALICE, startCustomer } from '../../../testing/startCustomer';
+import { fetchStations } from '../../stations/actions';
+import { User } from '..';
+
+const { actions, selectors } = User;
+const UPDATE = { path: '/Crm/updateAccount' };
+
+type Core = ReturnType<typeof startCore>;
+
+const stored = ({ standIn }: Core) => standIn.state().accounts.get(ALICE.email)?.document;
+const tripsOf = (core: Core) =>
+  stored(core)?.externalReferences.favouriteJourneys.map(({ name }) => name);
+const trip = (name: string) => ({ name, origin: '87990101', destination: '87991100' });
+
+it('keeps every one of several quick changes, and calls each back', async () => {
+  const core = await startCustomer();
+  core.standIn.play({ match: UPDATE, play: 'delay', ms: 1000, times: 0 });
+  const traveller = {
+    gender: 'F',
+    firstName: 'Zoé',
+    lastName: 'Martin',
+    dateOfBirth: '31/02/2000',
+  };
+
+  const results = Promise.all([
+    core.request(actions.updateFavouriteOrigin, { favouriteOrigin: 'Dijon' }),
+    core.request(actions.addFavouritePassenger, { ...traveller, optin: true }),
+    core.request(actions.addFavouritePassenger, { ...traveller, firstName: 'Noé' }),
+    core.request(actions.addFavouriteCard, {
+      encryptedData: 'test-1115-1',
+      paymentMethod: 'CC',
+      name: 'Neuve',
+    }),
+  ]);
+  for (let answers = 0; answers < 4; answers++) {
+    expect(core.select(selectors.userStatusSelector)).toBe('loading');
+    await core.pass(1000);
+  }
+
+  expect((await results).map(({ error }) => error)).toEqual(Array(4).fill(undefined));
+  expect(core.select(selectors.userStatusSelector)).toBe('success');
+  expect(stored(core)?.favouriteOrigin).toBe('Dijon');
+  expect(stored(core)?.favouritePassengers.slice(4)).toMatchObject([
+    { firstName: 'Zoé', dateOfBirth: '', externalReferences: { optin: '2026-05-04T02:00:01' } },
+    { firstName: 'Noé', externalReferences: { optin: '', nickname: '' } },
+  ]);
+  expect(core.select(selectors.userFavouriteCardsSelector).at(-1)).toMatchObject({
+    formattedObfuscatedCardNumber: '•••• •••• •••• 1115',
+    formattedExpiryDate: '/',
+  });
+});
+
+const remove = (index: number) => actions.deleteFavouriteJourney({ index });
+const rename = (index: number, name: string) =>
+  actions.updateFavouriteJourney({ index, ...trip(name) });
+
+it.each([
+  ['two removals', [remove(0), remove(1)], ['Famille']],
+  ['one removal pressed twice', [remove(0), remove(0)], ['Vacances', 'Famille']],
+  ['a removal and an edit', [remove(0), rename(2, 'Mamie')], ['Vacances', 'Mamie']],
+  [
+    'two edits of one entry',
+    [rename(1, 'Mer'), rename(1, 'Plage')],
+    ['Bureau', 'Plage', 'Famille'],
+  ],
+  ['a place outside the list', [remove(3), rename(-1, 'Rien')], ['Bureau', 'Vacances', 'Famille']],
+  [
+    'a removal that makes room',
+    [remove(1), actions.addFavouriteJourney(trip('Dijon'))],
+    ['Bureau', 'Famille', 'Dijon'],
+  ],
+])('acts on the entries that the customer saw: %s', async (_, changes, trips) => {
+  const core = await startCustomer();
+  changes.forEach(core.dispatch);
+  await core.pass(0);
+  expect(tripsOf(core)).toEqual(trips);
+});
+
+it('does not lose a change to a slow reload', async () => {
+  const core = await startCustomer();
+  core.standIn.play({ match: { path: '/Crm/getAccount' }, play: 'delay', ms: 1000 });
+
+  core.dispatch(actions.getAccountData());
+  core.dispatch(actions.deleteFavouriteOrigin());
+  await core.pass(1000);
+  await core.request(actions.removeFavouriteCard, { index: 0 });
+
+  expect(stored(core)?.favouriteOrigin).toBe('');
+  expect(core.select(selectors.userFirstFavouriteCardLabelSelector)).toBe('•••• •••• •••• 2227');
+});
+
+it('keeps the account after a change that failed, and goes on with the next', async () => {
+  const core = await startCustomer();
+  core.standIn.play({ match: UPDATE, play: 'status', status: 500 });
+
+  const failed = await core.request(actions.deleteFavouriteJourney, { index: 0 });
+  expect(failed.error?.content.message).toBe('SERVER_ERROR');
+  expect(core.select(selectors.userErrorSelector)).toBe('SERVER_ERROR');
+
+  await core.request(actions.updateUserInformation, {
+    firstName: 'Alicia',
+    dateOfBirth: '',
+    mailOptinPartn: true,
+  });
+  expect(stored(core)).toMatchObject({ firstName: 'Alicia', dateOfBirth: '1990-04-12' });
+  expect(stored(core)?.externalReferences).toMatchObject({
+    mailOptinPartn: true,
+    mailOptoutZenta: false,
+  });
+  expect(tripsOf(core)).toHaveLength(3);
+});
+
+it('sends no change while no account is held', async () => {
+  const core = await startCustomer();
+  core.standIn.play({ match: { path: '/Crm/getAccount' }, play: 'empty' });
+  await core.request(actions.getAccountData);
+
+  const { error } = await core.request(actions.updateFavouriteOrigin, { favouriteOrigin: 'Dijon' });
+
+  expect(error?.content.message).toBe('unknown');
+  expect(core.select(selectors.userStatusSelector)).toBe('error');
+  expect(core.standIn.log()).not.toContainEqual(expect.objectContaining(UPDATE));
+});
+
+it('changes the password only for who knows the current one', async () => {
+  const { request } = await startCustomer();
+  const password = 'Nouveau-2026';
+
+  const refused = await request(actions.updatePassword, { currentPassword: 'wrong', password });
+  expect(refused.error?.content.message).toBe('CURRENT_PASSWORD_INCORRECT');
+
+  await request(actions.updatePassword, { currentPassword: ALICE.password, password });
+  expect((await request(actions.login, ALICE)).error).toBeDefined();
+  expect((await request(actions.login, { ...ALICE, password })).error).toBeUndefined();
+});
+
+it('holds a deleted account until the log-out, no longer loading', async () => {
+  const core = await startCustomer();
+  await core.request(actions.deleteAccount);
+
+  expect(stored(core)).toBeUndefined();
+  expect(core.select(selectors.userStatusSelector)).toBe('success');
+  expect(core.select(selectors.userEmailSelector)).toBe(ALICE.email);
+});
+
+it.each([
+  ['a reload', actions.getAccountData(), selectors.userStatusSelector],
+  ['a change', actions.deleteFavouriteOrigin(), selectors.userStatusSelector],
+  ['a deletion', actions.deleteAccount(), selectors.userStatusSelector],
+  [
+    'a new password',
+    actions.updatePassword({ currentPassword: 'a', password: 'b' }),
+    selectors.userStatusSelector,
+  ],
+  [
+    'a wrong temporary password',
+    actions.updateTemporaryPassword({ ...ALICE, currentPassword: 'a' }),
+    selectors.userStatusSelector,
+  ],
+  ['the bookings', actions.fetchBookings(), selectors.userBookingsStatusSelector],
+  [
+    'an import',
+    actions.importBooking({ booking: 'ONEWAY', email: ALICE.email }),
+    selectors.userBookingsStatusSelector,
+  ],
+  ['the vouchers', actions.fetchVouchers(), selectors.userVouchersStatusSelector],
+])('without a session, %s ends as a failure', async (_, action, statusSelector) => {
+  const core = startCore();
+  core.dispatch(action);
+  await core.pass(0);
+  expect(core.select(statusSelector)).toBe('error');
+});
+
+it('shows the account as the screens need it', async () => {
+  const { select, dispatch, settle, request } = await startCustomer();
+  dispatch(fetchStations());
+  await settle();
+  const children = (day: string) =>
+    select(selectors.userPassengersSelector(day)).children.map(({ firstName }) => firstName);
+
+  expect(select(selectors.userFavouriteOriginUicCodeSelector)).toBe('87990102');
+  expect(select(selectors.userFavouriteCardsSelector)[0]?.formattedExpiryDate).toBe('12/29');
+  // Léa was born on 14 February 2018.
+  expect(children('2030-02-13')).toEqual(['Léa', 'Tom']);
+  expect(children('2030-02-14')).toEqual(['Tom']);
+  expect(select(selectors.userAccountCompletionSelector).rate).toBe(100);
+
+  await request(actions.login, { ...ALICE, email: 'bruno@example.test' });
+  expect(select(selectors.userAccountCompletionSelector)).toMatchObject({
+    hasFavoriteTrip: true,
+    rate: 25,
+  });
+
+  await request(actions.login, { ...ALICE, email: 'gaelle@example.test' });
+  expect(select(selectors.isAuthenticatedSelector)).toBe(true);
+  expect(select(selectors.isLoggedInSelector)).toBe(false);
+});

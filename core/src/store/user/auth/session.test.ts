@@ -1,0 +1,146 @@
+import { startCore } from '../../../testing/startCore';
+import { ALICE, startCustomer } from '../../../testing/startCustomer';
+import { fetchNotificationInfo } from '../../notificationInfo/actions';
+import { User } from '..';
+
+const { actions, selectors } = User;
+const MINUTE = 60_000;
+
+type Core = ReturnType<typeof startCore>;
+
+const sessionOf = ({ select }: Core) => {
+  if (!select(selectors.isAuthenticatedSelector)) return 'logged out';
+  if (select(selectors.expiryLogoutSelector)) return 'expired';
+  return select(selectors.isSessionNearlyExpiredSelector) ? 'nearly expired' : 'open';
+};
+
+async function startAgain(core: Core) {
+  await core.restart();
+  await core.request(actions.refreshAccountDataWithCookiesOrLogout);
+  await core.settle();
+}
+
+describe('a short session', () => {
+  it('warns five minutes before its end, and staying connected really prolongs it', async () => {
+    const core = await startCustomer();
+    await core.pass(15 * MINUTE - 1);
+    expect(sessionOf(core)).toBe('open');
+    await core.pass(1);
+    expect(sessionOf(core)).toBe('nearly expired');
+
+    core.dispatch(actions.extendShortSession());
+    await core.pass(14 * MINUTE);
+    expect(sessionOf(core)).toBe('open');
+    expect((await core.request(actions.getAccountData)).data?.firstName).toBe('Alice');
+
+    await core.pass(20 * MINUTE);
+    expect(sessionOf(core)).toBe('expired');
+  });
+
+  it('is not prolonged by a mere check, and ends with a restart', async () => {
+    const core = await startCustomer();
+    await core.pass(10 * MINUTE);
+    core.dispatch(actions.checkShortSession());
+    await core.pass(5 * MINUTE);
+    expect(sessionOf(core)).toBe('nearly expired');
+
+    await startAgain(core);
+    expect(sessionOf(core)).toBe('logged out');
+    expect(core.select(selectors.userDataSelector)).toBeUndefined();
+  });
+
+  it('becomes a long one on request, even while a refresh is on its way', async () => {
+    const core = await startCustomer();
+    core.dispatch(actions.extendShortSession());
+    core.dispatch(actions.refreshTokenAndRememberMe());
+    await core.pass(30 * MINUTE);
+    expect(sessionOf(core)).toBe('open');
+
+    await startAgain(core);
+    expect(core.select(selectors.userFirstNameSelector)).toBe('Alice');
+  });
+});
+
+describe('a remembered session', () => {
+  it('renews a token that has run out once, for all who ask', async () => {
+    const core = await startCustomer({ rememberMe: true });
+    await core.pass(24 * 60 * MINUTE);
+
+    const results = await Promise.all([
+      core.request(actions.updateFavouriteOrigin, { favouriteOrigin: 'Dijon' }),
+      core.request(fetchNotificationInfo),
+    ]);
+
+    expect(results.map(({ error }) => error)).toEqual([undefined, undefined]);
+    expect(core.standIn.log().filter(({ path }) => path === '/Token/refreshToken')).toHaveLength(1);
+  });
+
+  it.each([
+    ['ends when the back end has ended it', false, 'logged out'],
+    ['outlives a back end that cannot be asked', true, 'open'],
+  ])('%s', async (_, isUnreachable, expected) => {
+    const core = await startCustomer({ rememberMe: true });
+    core.standIn.expire('customer');
+    if (isUnreachable) core.standIn.play({ match: { path: '*CrmInfo' }, play: 'cutBefore' });
+
+    const { error } = await core.request(actions.getAccountData);
+    await core.settle();
+
+    expect(error?.content.message).toBe('CLIENT_ERROR');
+    expect(sessionOf(core)).toBe(expected);
+    expect(core.select(selectors.userStatusSelector)).not.toBe('loading');
+  });
+});
+
+describe('a log-out', () => {
+  it.each([
+    ['the cookie store gives the cookies up', true],
+    ['the cookies cannot be removed either', false],
+  ])('made offline stays one when %s', async (_, canRemove) => {
+    const core = await startCustomer({ rememberMe: true });
+    jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
+    if (!canRemove) core.removeCookies.mockRejectedValue(new Error('No cookie store'));
+
+    core.standIn.setOffline(true);
+    expect((await core.request(actions.logout)).error).toBeUndefined();
+    expect(core.removeCookies).toHaveBeenCalledWith(['/sales/api', '/search/api']);
+    core.standIn.setOffline(false);
+
+    await startAgain(core);
+    expect(sessionOf(core)).toBe('logged out');
+    core.dispatch(actions.resetAuth());
+    await startAgain(core);
+    expect(sessionOf(core)).toBe('logged out');
+  });
+
+  it('is not undone by answers that were on their way', async () => {
+    const core = await startCustomer();
+    for (const path of ['*/getAccount', '*/refreshToken'])
+      core.standIn.play({ match: { path }, play: 'delay', ms: 1000 });
+
+    const fetching = core.request(actions.getAccountData);
+    await core.settle();
+    await core.request(actions.logout);
+    await core.pass(1000);
+
+    expect((await fetching).error).toBeDefined();
+    expect(core.select(selectors.hasTokenSelector)).toBe(false);
+    expect(core.select(state => state.user.account)).toEqual({});
+    expect(core.select(selectors.wasDisconnectedSelector)).toBe(true);
+  });
+});
+
+it.each([
+  ['a wrong password', { password: 'wrong' }, undefined, 'CLIENT_ERROR'],
+  ['no public token', {}, '/Token/login', 'CANCEL_ERROR'],
+  ['an account that cannot be fetched', {}, '/Crm/getAccount', 'SERVER_ERROR'],
+])('a log-in with %s fails and leaves no session', async (_, change, path, failure) => {
+  const core = startCore();
+  if (path) core.standIn.play({ match: { path }, play: 'status', status: 500 });
+
+  const { error } = await core.request(actions.login, { ...ALICE, rememberMe: true, ...change });
+
+  expect(error?.content.message).toBe(failure);
+  expect(core.select(selectors.authErrorSelector)).toBe(failure);
+  expect(core.select(selectors.hasTokenSelector)).toBe(false);
+});

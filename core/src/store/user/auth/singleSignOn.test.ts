@@ -1,0 +1,72 @@
+import { startCore } from '../../../testing/startCore';
+import { ALICE } from '../../../testing/startCustomer';
+import { VarnConnect } from '../../varnConnect';
+import { User } from '..';
+
+const { actions, selectors } = User;
+const { checkMailVarnConnect } = VarnConnect.actions;
+
+/** Presses a button of a web page, and gives the code with which the page then leaves. */
+async function press(address = '', choice: string) {
+  const page = await fetch(address, { method: 'POST', body: `choice=${choice}` });
+  return /callback\?code=(\w+)/.exec(await page.text())?.[1] ?? '';
+}
+
+it('logs in with the code of the page, and stores the choices made with the terms', async () => {
+  const { request, select, settle } = startCore();
+  const email = 'dario@example.test';
+  const { data: way } = await request(checkMailVarnConnect, { email });
+  const code = await press(way?.connectUrl, 'log-in');
+
+  const optinChoices = { mailOptinPartn: true, mailOptoutZenta: true, acceptationCGU: true };
+  await request(actions.login, { code, email, optinChoices });
+  await settle();
+
+  const account = select(selectors.userDataSelector);
+  expect(account).toMatchObject({ firstName: 'Dario', dateOfBirth: '12/04/1990' });
+  expect(account?.externalReferences).toMatchObject({
+    mailOptinPartn: true,
+    mailOptoutZenta: true,
+  });
+  expect(JSON.stringify(account)).not.toContain('acceptation');
+});
+
+describe('an account that must move to the single sign-on', () => {
+  const farid = { ...ALICE, email: 'farid@example.test' };
+
+  it('is logged out again after its password, until it has moved', async () => {
+    const { request, select, settle } = startCore();
+    await request(checkMailVarnConnect, { email: farid.email });
+
+    expect(await request(actions.login, farid)).toEqual({ data: null, cancelled: false });
+    await settle();
+    expect(select(selectors.hasTokenSelector)).toBe(false);
+    expect(select(selectors.authStatusSelector)).toBeUndefined();
+
+    await press(select(VarnConnect.selectors.migrateConnectUrlSelector), 'activate');
+    const { data: way } = await request(checkMailVarnConnect, { email: farid.email });
+    const code = await press(way?.connectUrl, 'log-in');
+    await request(actions.login, { code, email: farid.email });
+    expect(select(selectors.userStatusAccount)).toBe('MIGRATED');
+  });
+
+  it('can still replace a forgotten password', async () => {
+    const { request, standIn } = startCore();
+    const { email } = farid;
+    await request(checkMailVarnConnect, { email });
+    await request(actions.newPassword, { email });
+    const [{ link = '', code: currentPassword = '' } = {}] = standIn.mails();
+
+    const securityCode = new URL(link).searchParams.get('securityCode') ?? '';
+    const confirmed = await request(actions.confirmNewPassword, { securityCode });
+    const password = 'Nouveau-2026';
+    const changed = await request(actions.updateTemporaryPassword, {
+      email,
+      currentPassword,
+      password,
+    });
+
+    expect([confirmed.error, changed.error]).toEqual([undefined, undefined]);
+    expect(standIn.state().accounts.get(email)?.password).toBe(password);
+  });
+});
