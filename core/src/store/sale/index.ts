@@ -3,6 +3,7 @@ import { cancelSale, resetSale } from './actions';
 import { fetchAppCmsData, fetchBlocCms } from './blockCms/actions';
 import * as blockCmsSelectors from './blockCms/selectors';
 import * as booking from './booking/actions';
+import * as bookingSelectors from './booking/selectors';
 import { fetchCalendarPivotPrices } from './calendarPivotPrices/actions';
 import * as pivotSelectors from './calendarPivotPrices/selectors';
 import { fetchCalendarPrices } from './calendarPrices/actions';
@@ -11,15 +12,18 @@ import { bookOneWayTicket, fetchJourneys, setJourneyParams } from './journeySear
 import * as journeySearchSelectors from './journeySearch/selectors';
 import * as searchTrackingSelectors from './journeySearch/trackingSelectors';
 import { fetchOptions, submitBothDirectionOptions, submitOptions } from './options/actions';
+import * as options from './options/selectors';
 import * as payment from './payment/actions';
 import * as paymentSelectors from './payment/selectors';
 import { fetchPaymentMethods } from './paymentMethods/actions';
 import * as paymentMethodsSelectors from './paymentMethods/selectors';
 import { registerSalesOpeningNotification } from './salesOpening/actions';
+import * as seatMap from './seatMap/selectors';
 import * as errorsSelectors from './selectors';
 import { fetchTickets } from './tickets/actions';
 import * as ticketsSelectors from './tickets/selectors';
 import * as selectionActions from './userSelection/actions';
+import * as selection from './userSelection/selectors';
 import * as resale from './vedereviro/actions';
 import * as resaleSelectors from './vedereviro/selectors';
 import { fetchZentaland, setZentalandFilters } from './zentaland/actions';
@@ -80,8 +84,32 @@ export const Sale = {
     ...calendarSelectors,
     ...pivotSelectors,
     ...errorsSelectors,
+    affiliateCodeSelector: selection.affiliateCodeSelector,
+    hasZentaSlowSelector: selection.hasZentaSlowSelector,
+    isZentaSlowBySegmentSelector: selection.isZentaSlowBySegmentSelector,
+    isFullZentaSlowSelector: selection.isFullZentaSlowSelector,
+    kelmMessageUfrSelector: selection.kelmMessageUfrSelector,
+    militaryPromptSelector: selection.militaryPromptSelector,
+    selectedPackageInfosSelector: selection.selectedPackageInfosSelector,
+    selectedPackageSelector: selection.selectedPackageSelector,
+    selectedServicePackagesSelector: selection.selectedServicePackagesSelector,
+    serviceInfosSelector: selection.serviceInfosSelector,
+    serviceSelector: selection.serviceSelector,
+    selectedServiceTrackingInfoSelector: selection.selectedServiceTrackingInfoSelector,
+    ...bookingSelectors,
+    allOptionsSelector: options.allOptionsSelector,
+    optionsSelector: options.optionsSelector,
+    optionsStatusSelector: options.optionsStatusSelector,
+    seatmapAvailableSelector: options.seatmapAvailableSelector,
+    segmentsSeatmapsAvailableSelector: options.segmentsSeatmapsAvailableSelector,
     ...paymentMethodsSelectors,
     ...paymentSelectors,
+    isBookingMixedSelector: seatMap.isBookingMixedSelector,
+    isSeatMapEnabledSelector: seatMap.isSeatMapEnabledSelector,
+    seatMapParametersSelector: seatMap.seatMapParametersSelector,
+    shouldDisplaySeatMapSelector: seatMap.shouldDisplaySeatMapSelector,
+    previousSegmentsSeatRecapSelector: seatMap.previousSegmentsSeatRecapSelector,
+    nextSegmentsSeatRecapSelector: seatMap.nextSegmentsSeatRecapSelector,
     ...ticketsSelectors,
     ...blockCmsSelectors,
     ...resaleSelectors,

@@ -1,0 +1,15 @@
+import type { Action } from '@reduxjs/toolkit';
+import type { BookingRecord } from '../../../api/records';
+import { aBooking } from '../../../booking/testing/records';
+import { rootReducer } from '../../rootReducer';
+import { createdBooking } from '../booking/actions';
+
+/** The state that these actions leave, with no worker running. */
+export const stateAfter = (...actions: Action[]) =>
+  actions.reduce(
+    (state, action) => rootReducer(state, action),
+    rootReducer(undefined, { type: 'start' }),
+  );
+
+export const withBooking = (change: Partial<BookingRecord> = {}, ...then: Action[]) =>
+  stateAfter(createdBooking(aBooking(change)), ...then);
