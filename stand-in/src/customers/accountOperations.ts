@@ -83,7 +83,7 @@ export const accountOperations: Operations = {
       const securityCode = invent(call, 12);
       account.securityCode = securityCode;
       account.temporaryPassword = TEMPORARY_PASSWORD;
-      const path = `/${call.language}/user-account/deep-link/change-password`;
+      const path = `/${call.t('fr-FR', 'en-GB')}/user-account/deep-link/change-password`;
       sendMail(call, {
         to,
         subject: call.t('Votre mot de passe temporaire', 'Your temporary password'),

@@ -11,6 +11,7 @@ import { getAccountData, setAccountData, updateUserInformation } from '../accoun
 import { login, logout, setAuthData, type LoginValues, type SingleSignOnLogin } from './actions';
 import { whileLoggedIn } from './askAsCustomer';
 import { fromApiResponseToCrmToken } from './crmToken';
+import { linkBooking } from './linkBooking';
 
 export function* loginSaga({ payload: values }: ReturnType<typeof login>) {
   const mustMigrate = !('code' in values) && (yield* select(migrateConnectUrlSelector));
@@ -28,6 +29,7 @@ function* openSession(values: LoginValues) {
   const session = yield* askForSession(values);
   const rememberMe = (!('code' in values) && values.rememberMe) || session.rememberMe;
   yield put(setAuthData(fromApiResponseToCrmToken(session), rememberMe));
+  yield* linkBooking(values.email);
 
   yield put(getAccountData());
   const result = yield* whileLoggedIn(take(setAccountData));
