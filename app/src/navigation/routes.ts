@@ -60,7 +60,7 @@ export type SalesRoutes = {
   VedereviroRefusalConfirmation: undefined;
   UnavailableTicket: undefined;
   TrafficInfoResults: undefined;
-  Notifications: undefined;
+  Notifications: TrackingParams | undefined;
 };
 
 export type AfterSalesRoutes = {

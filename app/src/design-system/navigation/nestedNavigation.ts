@@ -1,12 +1,14 @@
-import {
-  CommonActions,
-  type NavigatorScreenParams,
-  type ParamListBase,
-  useNavigation,
-} from '@react-navigation/native';
+import { CommonActions, type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useMemo } from 'react';
-import type { RootRoutes } from '../../navigation/routes';
+import type {
+  AfterSalesRoutes,
+  MoresRoutes,
+  RootRoutes,
+  RootTabsRoutes,
+  SalesRoutes,
+  UserRoutes,
+} from '../../navigation/routes';
 
 /** A route's name with its parameters, which may be left out where the route needs none. */
 export type Destination<Routes> = {
@@ -19,18 +21,13 @@ type NamedDestination<Routes> = {
   [Name in keyof Routes]: [screen: { name: Name; params?: Routes[Name] }, params?: Routes[Name]];
 }[keyof Routes];
 
-type RoutesBelow<Root extends keyof RootRoutes> =
-  NonNullable<RootRoutes[Root]> extends NavigatorScreenParams<infer Routes extends ParamListBase>
-    ? Routes
-    : never;
-
 export type NestedNavigation<Routes extends ParamListBase> = Omit<
   StackNavigationProp<Routes>,
   'navigate'
 > & { navigate(...destination: Destination<Routes> | NamedDestination<Routes>): void };
 
-function useNestedNavigation<Root extends keyof RootRoutes>(root: Root) {
-  const navigation = useNavigation<StackNavigationProp<RoutesBelow<Root>>>();
+function useNestedNavigation<Routes extends ParamListBase>(root: keyof RootRoutes) {
+  const navigation = useNavigation<StackNavigationProp<Routes>>();
 
   return useMemo(() => {
     const navigate = (screen: string | { name: string; params?: object }, given?: object) => {
@@ -40,14 +37,14 @@ function useNestedNavigation<Root extends keyof RootRoutes>(root: Root) {
         CommonActions.navigate(root, { screen: name, params, pop: true }, { pop: true }),
       );
     };
-    return { ...navigation, navigate } as NestedNavigation<RoutesBelow<Root>>;
+    return { ...navigation, navigate } as NestedNavigation<Routes>;
   }, [navigation, root]);
 }
 
-export const useSalesNavigation = () => useNestedNavigation('Sales');
-export const useAfterSalesNavigation = () => useNestedNavigation('AfterSales');
-export const useUserNavigation = () => useNestedNavigation('User');
-export const useFavouritesNavigation = () => useNestedNavigation('Favourites');
-export const useMyFavouritesNavigation = () => useNestedNavigation('MyFavourites');
-export const useRootTabNavigation = () => useNestedNavigation('RootTabs');
-export const useMoreNavigation = () => useNestedNavigation('Mores');
+export const useSalesNavigation = () => useNestedNavigation<SalesRoutes>('Sales');
+export const useAfterSalesNavigation = () => useNestedNavigation<AfterSalesRoutes>('AfterSales');
+export const useUserNavigation = () => useNestedNavigation<UserRoutes>('User');
+export const useFavouritesNavigation = () => useNestedNavigation<ParamListBase>('Favourites');
+export const useMyFavouritesNavigation = () => useNestedNavigation<ParamListBase>('MyFavourites');
+export const useRootTabNavigation = () => useNestedNavigation<RootTabsRoutes>('RootTabs');
+export const useMoreNavigation = () => useNestedNavigation<MoresRoutes>('Mores');

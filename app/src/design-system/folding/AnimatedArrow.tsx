@@ -1,0 +1,21 @@
+import { Animated } from 'react-native';
+import { Icon } from '../primitives/Icon';
+import { useTheme } from '../styling';
+import { useAnimation } from './useAnimation';
+
+type Props = { animate: boolean; color?: string; size?: number; withMarginTop?: boolean };
+
+/** Points down, and turns up with `animate`. */
+export function AnimatedArrow({ animate, color, size, withMarginTop }: Props) {
+  const { spaces } = useTheme();
+  const rotate = useAnimation({ animate }).interpolate({
+    inputRange: [0, 1],
+    outputRange: ['450deg', '270deg'],
+  });
+
+  return (
+    <Animated.View style={{ marginTop: withMarginTop ? spaces.xxs : 0, transform: [{ rotate }] }}>
+      <Icon name="arrowRight16" size={size} color={color} />
+    </Animated.View>
+  );
+}

@@ -1,0 +1,136 @@
+import {
+  type Dispatch,
+  type ReactNode,
+  type RefObject,
+  type SetStateAction,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+} from 'react';
+import type { ScrollView, StyleProp, View, ViewStyle } from 'react-native';
+import { Button } from '../buttons/Button';
+import { Box } from '../primitives/Box';
+import { Dividers } from '../primitives/Dividers';
+import { RoundedBox } from '../primitives/RoundedBox';
+import { Row } from '../primitives/Row';
+import { contentOf } from '../scrolling/contentOf';
+import styled from '../styling';
+import { ExpandHandler, type HandlerLook, type HandlerPosition } from './ExpandHandler';
+import { Fold, FoldContent, useContentHeight } from './Fold';
+import { useAnimation } from './useAnimation';
+
+const SPACE_ABOVE_WHEN_OPENED = 200;
+
+export type ExpandableBoxProps = HandlerLook & {
+  /** The box follows each change of it. */
+  openedOnMount?: boolean;
+  showDetailButtonPosition?: HandlerPosition;
+  /** Takes the handler away. Give `openedOnMount` with it. */
+  alwaysOpened?: boolean;
+  disabled?: boolean;
+  visibleContent?: ReactNode;
+  topLeftContent?: ReactNode;
+  children?: ReactNode | ((expand: () => void) => ReactNode);
+  withDivider?: boolean;
+  buttonLabel?: string;
+  buttonOnPress?: () => void;
+  /** The scroll view that brings the box into view when it opens. */
+  containerScrollRef?: RefObject<ScrollView | null>;
+  style?: StyleProp<ViewStyle>;
+};
+
+type Props = ExpandableBoxProps & {
+  isExpanded: boolean;
+  setExpand: Dispatch<SetStateAction<boolean>>;
+};
+
+/** An expandable box whose state its caller holds. */
+export function BaseExpandableBox({
+  isExpanded,
+  setExpand,
+  openedOnMount = false,
+  showDetailButtonPosition = 'bottom',
+  alwaysOpened,
+  disabled,
+  visibleContent,
+  topLeftContent,
+  children,
+  withDivider,
+  buttonLabel,
+  buttonOnPress,
+  containerScrollRef,
+  style,
+  ...look
+}: Props) {
+  const [contentHeight = 0, measure] = useContentHeight();
+  const frameRef = useScrollOnOpen(containerScrollRef, isExpanded, contentHeight);
+  const height = useAnimation({ animate: isExpanded }).interpolate({
+    inputRange: [0, 1],
+    outputRange: [1, isExpanded ? contentHeight + 1 : 1],
+  });
+
+  const follow = useEffectEvent((isOpen: boolean) => setExpand(isOpen));
+  useEffect(() => void follow(openedOnMount), [openedOnMount]);
+
+  const content = useMemo(
+    () => (typeof children === 'function' ? children(() => setExpand(true)) : children),
+    [children, setExpand],
+  );
+
+  const handlerAt = (position: HandlerPosition) =>
+    position === showDetailButtonPosition && !alwaysOpened && !disabled ? (
+      <ExpandHandler
+        {...look}
+        position={position}
+        isOpen={isExpanded}
+        onPress={() => setExpand(isOpen => !isOpen)}
+      />
+    ) : null;
+
+  const Frame = look.noBlock ? Box : RoundedBox;
+  const looksDisabled = !look.noBlock && disabled && look.rightArrow;
+
+  return (
+    <Frame ref={frameRef} style={style} {...(looksDisabled && { disabled })}>
+      <TopRow>
+        {handlerAt('topLeft')}
+        {topLeftContent}
+        {handlerAt('topRight')}
+      </TopRow>
+      {visibleContent}
+      {handlerAt('top')}
+      <Fold style={{ height }}>
+        {isExpanded ? <FoldContent onLayout={measure}>{content}</FoldContent> : null}
+      </Fold>
+      {withDivider ? <Dividers.Horizontal marginVertical="s" /> : null}
+      {buttonLabel && buttonOnPress ? (
+        <Row centeredContent padding="xs">
+          <Button label={buttonLabel} onPress={() => buttonOnPress()} />
+        </Row>
+      ) : null}
+      {handlerAt('bottom')}
+    </Frame>
+  );
+}
+
+function useScrollOnOpen(scrollRef: Props['containerScrollRef'], isOpen: boolean, height: number) {
+  const frameRef = useRef<View>(null);
+
+  useLayoutEffect(() => {
+    const scrollView = scrollRef?.current;
+    const content = contentOf(scrollView);
+    if (!isOpen || !content) return;
+
+    frameRef.current?.measureLayout(content, (_left, top) =>
+      scrollView?.scrollTo({ y: top - SPACE_ABOVE_WHEN_OPENED }),
+    );
+  }, [scrollRef, isOpen, height]);
+
+  return frameRef;
+}
+
+const TopRow = styled(Row)`
+  justify-content: space-between;
+`;

@@ -1,0 +1,96 @@
+import { withPause } from '../accessibility/spoken';
+import { Link } from '../links/Link';
+import { Box } from '../primitives/Box';
+import { Icon } from '../primitives/Icon';
+import { Row } from '../primitives/Row';
+import { Text } from '../primitives/Text';
+import { Touchable } from '../primitives/Touchable';
+import styled, { useTheme } from '../styling';
+import { AnimatedArrow } from './AnimatedArrow';
+import { useFoldTexts } from './useFoldTexts';
+
+export type HandlerPosition = 'bottom' | 'top' | 'topLeft' | 'topRight';
+
+export type HandlerLook = {
+  openLabel?: string;
+  closeLabel?: string;
+  /** A small arrow beside the label, in place of the handle under it. */
+  rightArrow?: boolean;
+  /** A plain box in place of a card. */
+  noBlock?: boolean;
+  arrowAndLabelColor?: string;
+};
+
+type Props = HandlerLook & { position: HandlerPosition; isOpen: boolean; onPress(): void };
+
+export function ExpandHandler({ onPress, ...props }: Props) {
+  const label = props.isOpen ? props.closeLabel : props.openLabel;
+  const { state, cta } = useFoldTexts(props.isOpen);
+
+  return (
+    <Handler
+      role="button"
+      aria-expanded={props.isOpen}
+      accessibilityLabel={withPause(label, state, cta)}
+      noFeedback
+      onPress={onPress}
+      $isAtRight={props.position === 'topRight'}
+    >
+      <Face {...props} label={label} />
+    </Handler>
+  );
+}
+
+function Face(props: Omit<Props, 'onPress'> & { label?: string }) {
+  const { label, position, isOpen, rightArrow, noBlock, arrowAndLabelColor: tint } = props;
+  const { grey, primary } = useTheme().colors;
+
+  const isInCorner = position === 'topLeft' || position === 'topRight';
+  const labelColor = isInCorner && tint ? tint : grey.darker;
+  const arrowColor = tint ?? (noBlock ? grey.darker : primary.main);
+  const arrow = <AnimatedArrow animate={isOpen} size={8} color={arrowColor} />;
+
+  if (position === 'topLeft')
+    return (
+      <Row marginLeft="xs">
+        <Box marginRight="xxs" marginTop="xxxs">
+          {arrow}
+        </Box>
+        <Text size="s" color={labelColor}>
+          {label}
+        </Text>
+      </Row>
+    );
+
+  if (isInCorner || rightArrow)
+    return (
+      <Row centeredAlign centeredContent>
+        <Link size="s" color={labelColor} style={SHRINKING}>
+          {label}
+        </Link>
+        <Box marginLeft="xxxs">{arrow}</Box>
+      </Row>
+    );
+
+  return (
+    <Column marginTop="xxs">
+      {label ? (
+        <Link centered color={labelColor}>
+          {label}
+        </Link>
+      ) : null}
+      <Icon name={isOpen ? 'handlerUp24' : 'handlerDown24'} size={24} color={grey.light} />
+    </Column>
+  );
+}
+
+const SHRINKING = { flexShrink: 1 };
+
+const Handler = styled(Touchable)<{ $isAtRight: boolean }>`
+  flex-shrink: 1;
+  ${({ $isAtRight }) => $isAtRight && 'margin-left: auto;'}
+`;
+
+const Column = styled(Box)`
+  align-items: center;
+`;

@@ -1,0 +1,16 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { BaseExpandableBox, type ExpandableBoxProps } from './BaseExpandableBox';
+
+type Props = ExpandableBoxProps & {
+  /** Told the state when the box is first shown, and after each change. */
+  onOpen?: (isOpen: boolean) => void;
+};
+
+/** Its children are removed while it is closed. Fields of a form belong in an accordion. */
+export function ExpandableBox({ onOpen, ...props }: Props) {
+  const [isExpanded, setExpand] = useState(!!props.openedOnMount);
+  const report = useEffectEvent((isOpen: boolean) => void onOpen?.(isOpen));
+  useEffect(() => report(isExpanded), [isExpanded]);
+
+  return <BaseExpandableBox {...props} isExpanded={isExpanded} setExpand={setExpand} />;
+}

@@ -1,0 +1,25 @@
+import type { Text as NativeText } from 'react-native';
+import { useFocusAccessibleRefOnScreenChange } from '../accessibility/focus';
+import { Text } from '../primitives/Text';
+import styled, { useTheme } from '../styling';
+
+export function HeaderTitle({ title }: { title?: string }) {
+  const { colors } = useTheme();
+  const ref = useFocusAccessibleRefOnScreenChange<NativeText>();
+
+  return (
+    <Block>
+      {title ? (
+        <Text ref={ref} role="heading" centered weight={500} color={colors.common.white}>
+          {title}
+        </Text>
+      ) : null}
+    </Block>
+  );
+}
+
+const Block = styled.View`
+  min-height: 58px;
+  margin-bottom: 2px;
+  justify-content: center;
+`;

@@ -1,0 +1,64 @@
+import { useIntl } from '../../intl';
+import { useSalesNavigation } from '../navigation/nestedNavigation';
+import { Icon } from '../primitives/Icon';
+import { Text } from '../primitives/Text';
+import { Touchable } from '../primitives/Touchable';
+import styled, { activeTheme, useTheme } from '../styling';
+
+export type NotificationsBellProps = {
+  notificationCount?: number;
+  isAccessible?: boolean;
+  handleClickNotifications?: () => void;
+};
+
+export function NotificationsBell({
+  notificationCount: count = 0,
+  isAccessible,
+  handleClickNotifications,
+}: NotificationsBellProps) {
+  const { t } = useIntl();
+  const { colors } = useTheme();
+  const { navigate } = useSalesNavigation();
+
+  const spoken =
+    count > 0
+      ? t('common.accessibility.numberOfNotifications', { count: `${count}`, label: '' })
+      : t('common.accessibility.notification');
+
+  const openInbox = () => {
+    navigate('Notifications', {});
+    handleClickNotifications?.();
+  };
+
+  return (
+    <Bell role="button" accessibilityLabel={isAccessible ? spoken : undefined} onPress={openInbox}>
+      <Icon name="notifs16" size={62} color={colors.primary.dark} />
+      {count > 0 ? (
+        <Count>
+          <Text size="xs" weight="bold" color={colors.common.white}>
+            {count}
+          </Text>
+        </Count>
+      ) : null}
+    </Bell>
+  );
+}
+
+// Its band cuts off what overflows, so the focus ring is drawn inside.
+const Bell = styled(Touchable)`
+  border-radius: 31px;
+  outline-offset: -6px;
+`;
+
+const Count = styled.View`
+  position: absolute;
+  top: 6px;
+  right: 6px;
+  min-width: 18px;
+  min-height: 18px;
+  align-items: center;
+  justify-content: center;
+  padding-horizontal: ${activeTheme.spaces.xxxs}px;
+  border-radius: 18px;
+  background-color: ${activeTheme.colors.secondary.main};
+`;

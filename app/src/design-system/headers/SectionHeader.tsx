@@ -1,0 +1,58 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useIntl } from '../../intl';
+import { IconButton } from '../buttons/IconButton';
+import { Box } from '../primitives/Box';
+import { Row } from '../primitives/Row';
+import { Text } from '../primitives/Text';
+import styled, { useTheme } from '../styling';
+
+type Props = {
+  title: string;
+  subtitle?: string;
+  titleColor?: string;
+  onPressInfo?: () => void;
+  isInfoVisible?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+export function SectionHeader(props: Props) {
+  const { title, subtitle, titleColor, onPressInfo, isInfoVisible, containerStyle } = props;
+  const { t } = useIntl();
+  const { colors } = useTheme();
+
+  return (
+    <Column marginBottom="s" style={containerStyle}>
+      <Row centeredAlign>
+        <Title role="heading" aria-level={2} centered size="l" weight={500} color={titleColor}>
+          {title}
+        </Title>
+        {onPressInfo && isInfoVisible ? (
+          <Box marginLeft="xxs">
+            <IconButton
+              icon="info24"
+              size={24}
+              color={colors.primary.main}
+              accessibilityLabel={t('common.accessibility.tooltip')}
+              onPress={() => onPressInfo()}
+            />
+          </Box>
+        ) : null}
+      </Row>
+      {subtitle ? (
+        <Box marginTop="xxs">
+          <Text centered size="s" color={colors.grey.darker}>
+            {subtitle}
+          </Text>
+        </Box>
+      ) : null}
+    </Column>
+  );
+}
+
+const Column = styled(Box)`
+  align-items: center;
+`;
+
+const Title = styled(Text)`
+  flex-shrink: 1;
+`;

@@ -1,0 +1,51 @@
+import { memo, useMemo } from 'react';
+import { Text, useWindowDimensions, View } from 'react-native';
+import { isBrowser } from '../../phone/platform';
+import { AccessibleOnlyView } from '../accessibility/AccessibleOnlyView';
+import { isSame } from '../form/paths';
+import styled, { useTheme } from '../styling';
+import { HtmlBlocks, HtmlSettings, linkOf } from './HtmlBlocks';
+import { linksOf, plainTextOf } from './htmlLayout';
+import { createStyler, type HtmlStyles } from './htmlStyles';
+import { type HtmlNode, parseHtml } from './parseHtml';
+
+type Props = HtmlStyles & {
+  source: { html: string };
+  /** The most that a picture may take. The window's width unless given. */
+  contentWidth?: number;
+};
+
+/** Draws a text from outside with our own views. Nothing of it reaches a page as markup. */
+export const HTML = memo(function HTML({ source: { html }, contentWidth, ...styles }: Props) {
+  const { width } = useWindowDimensions();
+  const { base, stylesOf } = createStyler(useTheme(), styles);
+  const nodes = useMemo(() => parseHtml(html), [html]);
+
+  return (
+    <HtmlSettings value={{ stylesOf, contentWidth: contentWidth ?? width }}>
+      <View style={base.box}>
+        <HtmlBlocks nodes={nodes} inherited={base.text} />
+        {isBrowser ? null : <SpokenLinks nodes={nodes} />}
+      </View>
+    </HtmlSettings>
+  );
+}, isSame);
+
+/** A phone's screen reader reads a paragraph as one piece, and cannot reach the links in it. */
+function SpokenLinks({ nodes }: { nodes: HtmlNode[] }) {
+  return (
+    <AccessibleOnlyView>
+      {linksOf(nodes).map((link, index) => (
+        <Sliver key={index}>
+          <Text {...linkOf(link)}>{plainTextOf(link)}</Text>
+        </Sliver>
+      ))}
+    </AccessibleOnlyView>
+  );
+}
+
+const Sliver = styled.View`
+  position: absolute;
+  width: 100px;
+  height: 1px;
+`;

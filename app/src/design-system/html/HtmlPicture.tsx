@@ -1,0 +1,35 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import type { HtmlElement } from './parseHtml';
+
+type Props = Pick<HtmlElement, 'address' | 'alt' | 'width' | 'height'> & {
+  maxWidth: number;
+  style: ViewStyle;
+};
+
+/** As large as the text says, or as the picture is, and never wider than its place. */
+export function HtmlPicture({ address, alt = '', width, height, maxWidth, style }: Props) {
+  const [natural, setNatural] = useState({ width: 1, height: 1 });
+  if (!address) return null;
+
+  const aspectRatio = width && height ? width / height : natural.width / natural.height;
+  const wanted = width ?? (height ? height * aspectRatio : natural.width);
+
+  return (
+    <View style={style}>
+      <Image
+        source={address}
+        alt={alt}
+        contentFit="contain"
+        onLoad={({ source }) => source.height > 0 && setNatural(source)}
+        style={{
+          alignSelf: 'center',
+          width: Math.min(wanted, maxWidth),
+          maxWidth: '100%',
+          aspectRatio,
+        }}
+      />
+    </View>
+  );
+}

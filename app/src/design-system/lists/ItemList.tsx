@@ -1,0 +1,113 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useIntl } from '../../intl';
+import { isBrowser } from '../../phone/platform';
+import { IconButton } from '../buttons/IconButton';
+import { BadgeText } from '../notices/BadgeText';
+import { Box } from '../primitives/Box';
+import { Dividers } from '../primitives/Dividers';
+import { Row } from '../primitives/Row';
+import { Touchable } from '../primitives/Touchable';
+import styled, { useTheme } from '../styling';
+import { ItemIcon, type ItemIconProps } from './ItemIcon';
+import { ItemTexts, type ItemTextsProps } from './ItemTexts';
+import { RadioDot } from './RadioDot';
+
+type Border = 'bottom' | 'top' | 'none';
+
+export type ItemListProps = ItemIconProps &
+  ItemTextsProps & {
+    withRadio?: boolean;
+    isRadioSelected?: boolean;
+    /** Makes radio, icon and texts one button. */
+    onPress?: () => void;
+    rightElement?: ReactNode;
+    noVerticalDivider?: boolean;
+    onPressIconInfo?: () => void;
+    errorLabel?: string;
+    border?: Border;
+    noPadding?: boolean;
+    style?: StyleProp<ViewStyle>;
+    /** Under the row, inside its border. */
+    children?: ReactNode;
+  };
+
+export function ItemList(props: ItemListProps) {
+  const { onPress, rightElement, noVerticalDivider, onPressIconInfo, border = 'bottom' } = props;
+  const isTight = props.small || props.noPadding || props.isAddPassenger;
+
+  return (
+    <Block $border={border}>
+      <Box marginVertical={isTight ? 0 : 'xxs'}>
+        <Row centeredAlign style={props.style}>
+          <Lead {...props} />
+          {rightElement && onPress && !noVerticalDivider ? (
+            <Dividers.Vertical marginRight="xs" />
+          ) : null}
+          {rightElement}
+        </Row>
+        {onPressIconInfo ? <InfoButton onPress={onPressIconInfo} /> : null}
+        <BadgeText badgeType="error" label={props.errorLabel} isMarginTop scrollOnMount={false} />
+      </Box>
+      {props.children}
+    </Block>
+  );
+}
+
+// A browser knows no "selected" of a button.
+const CHOSEN = isBrowser ? 'aria-pressed' : 'aria-selected';
+
+function Lead({ withRadio, isRadioSelected = false, onPress, ...props }: ItemListProps) {
+  const button = onPress && {
+    as: Touchable,
+    role: 'button' as const,
+    onPress: () => onPress(),
+    ...(withRadio && { [CHOSEN]: isRadioSelected }),
+  };
+
+  return (
+    <LeadRow {...button}>
+      {withRadio ? (
+        <Box marginRight="s">
+          <RadioDot isSelected={isRadioSelected} />
+        </Box>
+      ) : null}
+      <ItemIcon {...props} />
+      <ItemTexts {...props} />
+    </LeadRow>
+  );
+}
+
+function InfoButton({ onPress }: { onPress(): void }) {
+  const { t } = useIntl();
+  const { colors } = useTheme();
+
+  return (
+    <Corner>
+      <IconButton
+        icon="info16"
+        color={colors.primary.main}
+        accessibilityLabel={t('common.accessibility.tooltip')}
+        onPress={() => onPress()}
+      />
+    </Corner>
+  );
+}
+
+const Block = styled.View<{ $border: Border }>`
+  ${({ theme, $border }) =>
+    $border !== 'none' &&
+    `border-${$border}-width: 1px; border-${$border}-color: ${theme.colors.grey.lighter};`}
+`;
+
+const LeadRow = styled.View`
+  flex: 1;
+  flex-direction: row;
+  align-items: center;
+`;
+
+const Corner = styled.View`
+  position: absolute;
+  top: 5px;
+  right: 0;
+`;

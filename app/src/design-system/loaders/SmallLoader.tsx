@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { useIntl } from '../../intl';
+import { Box, type BoxProps } from '../primitives/Box';
+import { Row } from '../primitives/Row';
+import { Text } from '../primitives/Text';
+import { useTheme } from '../styling';
+
+const PATIENCE_MS = 1000;
+
+/** Shows only when loading lasts, so that a quick answer makes nothing flash. */
+export function SmallLoader({ active, ...props }: BoxProps & { active?: boolean }) {
+  return active ? <LateLine {...props} /> : null;
+}
+
+function LateLine(props: BoxProps) {
+  const { t } = useIntl();
+  const { main } = useTheme().colors.secondary;
+  const [isLate, setLate] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  if (!isLate) return null;
+
+  return (
+    <Row centeredAlign centeredContent role="status" {...props}>
+      <ActivityIndicator aria-hidden size="small" color={main} />
+      <Box marginLeft="xxs">
+        <Text color={main}>{`${t('misc.loading')} ...`}</Text>
+      </Box>
+    </Row>
+  );
+}

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { useIntl } from '../../intl';
+import { IconButton } from '../buttons/IconButton';
+import { Box } from '../primitives/Box';
+import { Row } from '../primitives/Row';
+import styled from '../styling';
+
+type Props = { color: string; onBack?: () => void; onClose?: () => void; children?: ReactNode };
+
+export function HeadingBar({ color, onBack, onClose, children }: Props) {
+  const { t } = useIntl();
+  const button = { color, accessibilityLabel: t('common.cta.close'), testID: 'close-button' };
+
+  return (
+    <Row centeredAlign marginVertical="s" marginHorizontal="xs">
+      <Side>
+        {onBack ? <IconButton {...button} icon="arrowLeft16" size={24} onPress={onBack} /> : null}
+      </Side>
+      <Middle marginHorizontal="xxs">{children}</Middle>
+      <Side>{onClose ? <IconButton {...button} icon="cross16" onPress={onClose} /> : null}</Side>
+    </Row>
+  );
+}
+
+// Both are there, also when empty, so that the title stands in the middle.
+const Side = styled.View`
+  width: 24px;
+  align-items: flex-end;
+`;
+
+const Middle = styled(Box)`
+  flex: 1;
+`;

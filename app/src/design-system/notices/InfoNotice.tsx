@@ -1,0 +1,49 @@
+import { useIntl } from '../../intl';
+import { capitalizeFirstLetter } from '../capitalizeFirstLetter';
+import { Box } from '../primitives/Box';
+import { Icon } from '../primitives/Icon';
+import { Row } from '../primitives/Row';
+import { Text } from '../primitives/Text';
+import styled, { useTheme } from '../styling';
+import { BadgeText } from './BadgeText';
+import { infoNoticeModel, type Punctuality } from './infoNoticeModel';
+
+type Props = Punctuality & { hideIfOnTime?: boolean; noHorizontalPadding?: boolean };
+
+export function InfoNotice({ hideIfOnTime, noHorizontalPadding, ...punctuality }: Props) {
+  const { t } = useIntl();
+  const { colors, spaces } = useTheme();
+  const { badgeType, icon, title, message, isOnTime } = infoNoticeModel(punctuality, t);
+  if (hideIfOnTime && isOnTime) return null;
+
+  const color = colors.state[badgeType].main;
+  const body = (
+    <BadgeText badgeType={badgeType} noBorder>
+      <Row centeredAlign paddingTop="xxxs">
+        <Icon name={icon} size={14} color={color} onLeft={spaces.xxxs} />
+        <Title size="xs" weight="bold" color={color}>
+          {title}
+        </Title>
+      </Row>
+      {message ? (
+        <Box marginTop="xxxs">
+          <Text size="xs" color={color}>
+            {capitalizeFirstLetter(message)}
+          </Text>
+        </Box>
+      ) : null}
+    </BadgeText>
+  );
+
+  if (isOnTime || !message) return <NaturalWidth>{body}</NaturalWidth>;
+  return <Box paddingHorizontal={noHorizontalPadding ? 0 : 'xxs'}>{body}</Box>;
+}
+
+const Title = styled(Text)`
+  flex-shrink: 1;
+`;
+
+const NaturalWidth = styled.View`
+  align-self: flex-start;
+  max-width: 100%;
+`;

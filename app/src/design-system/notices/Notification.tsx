@@ -1,0 +1,77 @@
+import { useLinkTo } from '@react-navigation/native';
+import { settings } from '@zenta/core';
+import { openOutside } from '../links/openOutside';
+import { deeplinkWithoutOrigin } from '../navigation/deeplinkWithoutOrigin';
+import { RoundedBox } from '../primitives/RoundedBox';
+import { Row } from '../primitives/Row';
+import { Text } from '../primitives/Text';
+import { Touchable } from '../primitives/Touchable';
+import styled, { activeTheme, useTheme } from '../styling';
+
+type Props = { title?: string; content: string; date: string; link?: string };
+
+export function Notification({ title, content, date, link }: Props) {
+  const { colors } = useTheme();
+  const follow = useFollowLink();
+
+  const card = (
+    <RoundedBox>
+      <FirstLine marginBottom="xxxs">
+        <Title weight={700} numberOfLines={1}>
+          {title}
+        </Title>
+        <Text size="s" color={colors.grey.darker}>
+          {date}
+        </Text>
+      </FirstLine>
+      <Text>{content}</Text>
+    </RoundedBox>
+  );
+
+  if (!link) return <Area>{card}</Area>;
+
+  return (
+    <Area as={Touchable} role="link" onPress={() => follow(link)}>
+      {card}
+    </Area>
+  );
+}
+
+function useFollowLink() {
+  const linkTo = useLinkTo();
+
+  return (link: string) => {
+    const path = pathInApp(link);
+    if (path === undefined) return void openOutside(link);
+
+    try {
+      linkTo(path);
+    } catch {
+      // No screen has this path.
+    }
+  };
+}
+
+function pathInApp(link: string) {
+  try {
+    const address = new URL(link);
+    const isOurs = address.host.toLowerCase() === settings.DEEP_LINKING_DOMAIN.toLowerCase();
+    return isOurs ? deeplinkWithoutOrigin(address) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+const Area = styled.View`
+  margin: ${activeTheme.spaces.xs}px;
+  border-radius: 12px;
+`;
+
+const FirstLine = styled(Row)`
+  align-items: baseline;
+`;
+
+const Title = styled(Text)`
+  flex: 1;
+  margin-right: ${activeTheme.spaces.xxs}px;
+`;

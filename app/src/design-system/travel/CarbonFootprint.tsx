@@ -1,0 +1,55 @@
+import { useIntl } from '../../intl';
+import { withPause } from '../accessibility/spoken';
+import { Box } from '../primitives/Box';
+import { Dividers } from '../primitives/Dividers';
+import { Icon } from '../primitives/Icon';
+import { Row } from '../primitives/Row';
+import { Text } from '../primitives/Text';
+import styled, { useTheme } from '../styling';
+
+export function CarbonFootprint({ messageCo2 }: { messageCo2?: string | null }) {
+  const { t } = useIntl();
+  const { grey, tertiaryGreen } = useTheme().colors;
+  const heading = t('cartSummary.environmentalImpact');
+
+  return (
+    <Box>
+      <Text
+        role="heading"
+        aria-level={3}
+        accessibilityLabel={withPause(heading)}
+        size="xs"
+        uppercase
+      >
+        {heading}
+      </Text>
+      <Line centeredAlign marginTop="xxs" marginBottom="xs">
+        <Logo
+          accessible
+          accessibilityLabel={t('common.accessibility.co2e')}
+          name="logoCo2"
+          width={62}
+          height={15}
+          color={tertiaryGreen.main}
+        />
+        <Figure numberOfLines={2} color={messageCo2 ? tertiaryGreen.main : grey.darker}>
+          {messageCo2 || t('cartSummary.co2ErrorMessage')}
+        </Figure>
+      </Line>
+      <Dividers.Horizontal />
+    </Box>
+  );
+}
+
+const Line = styled(Row)`
+  justify-content: space-between;
+`;
+
+const Logo = styled(Icon)`
+  flex: 0.2;
+`;
+
+const Figure = styled(Text)`
+  flex: 0.7;
+  text-align: right;
+`;

@@ -1,0 +1,108 @@
+import type { Theme } from '@zenta/core';
+import { useIntl } from '../../intl';
+import { withPause } from '../accessibility/spoken';
+import { AccessibleView } from '../primitives/AccessibleView';
+import { Icon, type IconName } from '../primitives/Icon';
+import { Row } from '../primitives/Row';
+import { Text } from '../primitives/Text';
+import styled, { activeTheme, type FontSize, useTheme } from '../styling';
+import type { FontWeight } from '../theme/typeface';
+
+type Rank = 'primary' | 'secondary' | 'tertiary';
+type TintedName = { name: string; color?: Theme.ColorGroup; iconName?: IconName };
+
+type Props = {
+  label: string | TintedName;
+  labelSize?: FontSize;
+  count?: number;
+  price?: string | { amount: number; unit?: string; weight?: FontWeight };
+  emphasis?: Rank;
+  priceColor?: Rank;
+  subLabels?: readonly string[];
+};
+
+export function DetailsInfo(props: Props) {
+  const { label, count, price, emphasis, priceColor = 'tertiary', subLabels = [] } = props;
+  const { l } = useIntl();
+  const { colors } = useTheme();
+
+  const color = emphasis === 'tertiary' ? colors.grey.darker : colors.common.black;
+  const size = emphasis === 'tertiary' ? 's' : 'm';
+  const times = `${count}x`;
+
+  return (
+    <AccessibleView accessible>
+      <Row centeredAlign>
+        {typeof label === 'string' ? (
+          <Name
+            accessibilityLabel={withPause(label)}
+            size={props.labelSize ?? size}
+            weight={emphasis === 'primary' ? 500 : 400}
+            color={color}
+          >
+            {label}
+          </Name>
+        ) : (
+          <TintedLabel {...label} />
+        )}
+        {count ? (
+          <Count accessibilityLabel={`${count}`} centered size="xs" color={color}>
+            {times}
+          </Count>
+        ) : null}
+        <Price
+          size={size}
+          weight={typeof price === 'object' ? price.weight : undefined}
+          color={priceColor === 'tertiary' ? color : colors[priceColor].main}
+        >
+          {typeof price === 'object' ? l('currency', price.amount, { unit: price.unit }) : price}
+        </Price>
+      </Row>
+      {subLabels.filter(Boolean).map((line, index) => (
+        <SubLine key={index} size="s" color={colors.grey.darker}>
+          {line}
+        </SubLine>
+      ))}
+    </AccessibleView>
+  );
+}
+
+function TintedLabel({ name, color, iconName }: TintedName) {
+  const { colors } = useTheme();
+
+  return (
+    <>
+      {iconName ? <Icon name={iconName} size={24} color={colors.primary.main} onLeft /> : null}
+      <Name
+        accessibilityLabel={withPause(name)}
+        weight={500}
+        color={color ? colors[color].main : colors.grey.darker}
+      >
+        {name}
+      </Name>
+    </>
+  );
+}
+
+const Name = styled(Text)`
+  flex: 1;
+  margin-right: ${activeTheme.spaces.xxs}px;
+`;
+
+// It grows with a count of two digits, and with large text.
+const Count = styled(Text)`
+  min-width: 22px;
+  min-height: 16px;
+  margin-right: 4px;
+  border: 1px solid ${activeTheme.colors.grey.lighter};
+  border-radius: 3px;
+  line-height: ${({ theme }) => theme.font.size.xs * 1.4}px;
+`;
+
+const Price = styled(Text)`
+  min-height: 19px;
+`;
+
+const SubLine = styled(Text)`
+  margin-top: 3px;
+`;

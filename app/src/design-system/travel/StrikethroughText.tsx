@@ -1,0 +1,56 @@
+import type { Theme } from '@zenta/core';
+import { Text } from '../primitives/Text';
+import styled, { useTheme } from '../styling';
+
+type Props = {
+  text: string;
+  /** What `text` replaces. */
+  originalText?: string;
+  orientation?: 'row' | 'column';
+  isSmall?: boolean;
+  colorTheme?: Theme.ColorGroup;
+  /** `text` itself is struck through, and nothing replaces it. */
+  isDeletedOnly?: boolean;
+  textAccessibilityLabel?: string;
+};
+
+export function StrikethroughText(props: Props) {
+  const {
+    text,
+    originalText,
+    orientation,
+    isSmall,
+    colorTheme = 'secondary',
+    isDeletedOnly,
+  } = props;
+  const { colors } = useTheme();
+  const isChanged = !!originalText && !isDeletedOnly;
+  const plainColor = isSmall ? colors.grey.dark : undefined;
+
+  return (
+    <Pair $isColumn={orientation === 'column'}>
+      <Text
+        size={isSmall ? 'xs' : 's'}
+        weight={isSmall ? 'normal' : 500}
+        color={isChanged ? colors[colorTheme].main : plainColor}
+        isDeleted={isDeletedOnly}
+        accessibilityLabel={props.textAccessibilityLabel}
+      >
+        {text}
+      </Text>
+      {isChanged ? (
+        <Text size="xs">
+          {orientation === 'row' ? ' ' : null}
+          <Text isDeleted size="xs" color={plainColor}>
+            {originalText}
+          </Text>
+        </Text>
+      ) : null}
+    </Pair>
+  );
+}
+
+const Pair = styled.View<{ $isColumn: boolean }>`
+  ${({ $isColumn }) =>
+    $isColumn ? 'flex-direction: column-reverse;' : 'flex-direction: row; align-items: baseline;'}
+`;
