@@ -43,9 +43,8 @@ export function openPanel(onClosed: () => void) {
     onClosed();
   }
 
-  // The app must take neither the panel's keys nor its fields for its own.
-  for (const type of ['keydown', 'keyup', 'focusin'])
-    panel.addEventListener(type, event => event.stopPropagation());
+  // The app must not take the panel's keys for its own.
+  panel.onkeydown = panel.onkeyup = event => event.stopPropagation();
   panel.addEventListener('keyup', ({ key }) => key === 'Escape' && close());
 
   document.body.append(panel);
