@@ -102,6 +102,7 @@ const Block = styled.View<{ $border: Border }>`
 
 const LeadRow = styled.View`
   flex: 1;
+  align-self: stretch;
   flex-direction: row;
   align-items: center;
 `;
