@@ -5,12 +5,32 @@ export { SquareButton } from './design-system/buttons/SquareButton';
 export { SplitFlapPanel } from './design-system/countdown/SplitFlapPanel';
 export { AccordionDropdown } from './design-system/folding/AccordionDropdown';
 export { ExpandableBox } from './design-system/folding/ExpandableBox';
+export type { FormApi, FormConfig } from './design-system/form/createForm';
+export {
+  FieldsGroup,
+  Form,
+  useFieldPaths,
+  useForm,
+  useFormContext,
+  useFormState,
+} from './design-system/form/Form';
+export type { FieldPath } from './design-system/form/paths';
+export { useField, useFieldError } from './design-system/form/useField';
+export { useFieldManager } from './design-system/form/useFieldManager';
 export { CropedZentaLogo } from './design-system/headers/CropedZentaLogo';
 export { HeaderBackButton } from './design-system/headers/HeaderBackButton';
 export { HeaderTitle } from './design-system/headers/HeaderTitle';
 export { SectionHeader } from './design-system/headers/SectionHeader';
 export { StatusBar } from './design-system/headers/StatusBar';
 export { HTML } from './design-system/html/HTML';
+export { InputCheckbox } from './design-system/inputs/InputCheckbox';
+export { InputPassword } from './design-system/inputs/InputPassword';
+export { InputRadio } from './design-system/inputs/InputRadio';
+export { InputSearch, useAnywhereStation } from './design-system/inputs/InputSearch';
+export { InputSelect } from './design-system/inputs/InputSelect';
+export { InputStep } from './design-system/inputs/InputStep';
+export { InputSwitch } from './design-system/inputs/InputSwitch';
+export { InputText } from './design-system/inputs/InputText';
 export { Link } from './design-system/links/Link';
 export { IconSet } from './design-system/lists/IconSet';
 export { ItemList } from './design-system/lists/ItemList';

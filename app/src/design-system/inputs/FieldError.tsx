@@ -1,6 +1,6 @@
 import { PixelRatio, type StyleProp, type ViewStyle } from 'react-native';
 import { BadgeText } from '../notices/BadgeText';
-import styled from '../styling';
+import styled, { useTheme } from '../styling';
 
 type Props = { message?: string; style?: StyleProp<ViewStyle> };
 
@@ -19,11 +19,15 @@ export function FieldError({ message, style }: Props) {
   );
 }
 
+// In larger type it would hide the field below.
+const LARGEST_OVERLAID_TEXT = 13;
+
 /** Hangs over the lower edge of its parent, so that nothing moves when it comes and goes. */
 export function OverlaidFieldError({ message }: Pick<Props, 'message'>) {
+  const textSize = useTheme().font.size.xs * PixelRatio.getFontScale();
   if (!message) return null;
-  // In large type it would hide the field below.
-  const Place = PixelRatio.getFontScale() > 1.3 ? Below : Over;
+
+  const Place = textSize > LARGEST_OVERLAID_TEXT ? Below : Over;
   return (
     <Place>
       <FieldError message={message} />
