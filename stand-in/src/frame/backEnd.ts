@@ -52,9 +52,10 @@ export class BackEnd {
 
   /** The world at this moment. What is changed in it is lost, unless it is kept. */
   open(): World {
-    const world = { state: copy(this.state), settings: this.settings, now: this.now() };
+    const world = { state: this.state, settings: this.settings, now: this.now() };
+    // On the state itself: a mail that time has sent stays sent, whatever becomes of the request.
     passTime(world);
-    return world;
+    return { ...world, state: copy(world.state) };
   }
 
   /** Nothing may wait between `open` and `keep`: that is what lets one request run at a time. */
