@@ -1,9 +1,19 @@
+import { afterSaleOperations } from './afterSale/afterSaleOperations';
+import { lookUpOperations } from './afterSale/lookUpOperations';
 import { contentOperations } from './content/contentOperations';
 import { accountOperations } from './customers/accountOperations';
 import { tokenOperations } from './customers/tokenOperations';
 import type { Operation } from './frame/operation';
+import { paymentOperations } from './payment/paymentOperations';
+import { refundOperations } from './payment/refunds';
+import { trafficOperations } from './railway/trafficOperations';
 import { cardOperations } from './reference/cardOperations';
 import { referenceOperations } from './reference/referenceOperations';
+import { resaleOperations } from './resale/resaleOperations';
+import { saleOperations } from './sale/saleOperations';
+import { salesAlertOperations } from './search/salesAlerts';
+import { searchOperations } from './search/searchOperations';
+import { seatOperations } from './seats/seatOperations';
 
 export const operations: Operation[] = Object.values({
   ...tokenOperations,
@@ -11,4 +21,14 @@ export const operations: Operation[] = Object.values({
   ...referenceOperations,
   ...cardOperations,
   ...contentOperations,
+  ...trafficOperations,
+  ...searchOperations,
+  ...salesAlertOperations,
+  ...saleOperations,
+  ...seatOperations,
+  ...paymentOperations,
+  ...lookUpOperations,
+  ...afterSaleOperations,
+  ...refundOperations,
+  ...resaleOperations,
 });

@@ -1,10 +1,20 @@
 import type { APITypes } from '@zenta/core';
+import type { Booking } from './bookings/booking';
+import { passBookingTime } from './bookings/life';
 import type { Account } from './customers/accounts';
 import { seedAccounts } from './customers/seedAccounts';
 import { endSessions, type Session } from './customers/sessions';
 import type { SignOn } from './customers/signOnPages';
 import { forgetEndedTokens, type Grant } from './frame/tokens';
 import type { Mail, World } from './frame/world';
+import type { RefundForm } from './payment/refunds';
+import type { Challenge } from './payment/securePages';
+import type { RefundLink, Voucher } from './payment/vouchers';
+import type { Traits } from './railway/traits';
+import { freeLapsedMatches, type Match, type SellerOffer, type Waiter } from './resale/market';
+import { sendDueAlerts, type SalesAlert } from './search/salesAlerts';
+import { seedBookings } from './seed/seedBookings';
+import { seedVouchers } from './seed/seedVouchers';
 import type { Settings } from './settings';
 
 /**
@@ -26,6 +36,21 @@ const emptyState = (seededAt: number, invented: number) => ({
   content: new Map<string, APITypes.CmsBlock>(),
   /** Newest first. */
   mails: new Array<Mail>(),
+
+  /** What has happened to single trains, by their ids. */
+  incidents: new Map<string, Traits>(),
+  salesAlerts: new Array<SalesAlert>(),
+  bookings: new Map<string, Booking>(),
+  vouchers: new Map<string, Voucher>(),
+  /** The open 3-D Secure pages and refund forms, by the ids in their addresses. */
+  challenges: new Map<string, Challenge>(),
+  refundForms: new Map<string, RefundForm>(),
+  /** By token. */
+  refundLinks: new Map<string, RefundLink>(),
+  /** The resale: who sells and who waits, oldest first, and the seats that are kept for a buyer. */
+  sellerOffers: new Array<SellerOffer>(),
+  waiters: new Array<Waiter>(),
+  matches: new Map<string, Match>(),
 });
 
 export type State = ReturnType<typeof emptyState>;
@@ -33,6 +58,8 @@ export type State = ReturnType<typeof emptyState>;
 export function seededState(settings: Settings, now: number, invented = 0): State {
   const world = { state: emptyState(now, invented), settings, now };
   seedAccounts(world);
+  seedVouchers(world);
+  seedBookings(world);
   return world.state;
 }
 
@@ -40,4 +67,7 @@ export function seededState(settings: Settings, now: number, invented = 0): Stat
 export function passTime(world: World) {
   forgetEndedTokens(world);
   endSessions(world, ({ refreshEnd }) => refreshEnd <= world.now);
+  passBookingTime(world);
+  freeLapsedMatches(world);
+  sendDueAlerts(world);
 }

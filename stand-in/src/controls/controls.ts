@@ -16,6 +16,12 @@ export const ENDS = {
   customer({ state }: World, end: number) {
     for (const session of state.sessions) session.accessEnd = session.refreshEnd = end;
   },
+  hold({ state }: World, end: number) {
+    for (const booking of state.bookings.values()) {
+      if (booking.holdEnd) booking.holdEnd = end;
+      if (booking.change) booking.change.end = end;
+    }
+  },
 };
 
 export type Controls = ReturnType<typeof createControls>;

@@ -73,3 +73,9 @@ export function routesBetween(origin: string, destination: string) {
 
 export const connectedTo = (origin: string) =>
   stations.map(({ code }) => code).filter(code => routesBetween(origin, code).length > 0);
+
+/** As the crow flies, and close enough at these latitudes. */
+export function kilometresBetween(one: string, other: string) {
+  const [from, to] = [stationOf(one), stationOf(other)];
+  return Math.hypot((from.latitude - to.latitude) * 111, (from.longitude - to.longitude) * 78);
+}

@@ -1,6 +1,7 @@
 import { EMAIL, optional, text, withDefault } from '../frame/input';
 import type { Operations } from '../frame/operation';
 import { pageAddress } from '../pages/layout';
+import { FAMILIES, familyName } from '../railway/families';
 import { stationRecords } from '../railway/stationRecords';
 
 export const referenceOperations: Operations = {
@@ -31,13 +32,11 @@ export const referenceOperations: Operations = {
   getServicePackages: {
     route: 'GET /Data/packages',
     bearer: 'P',
-    answer: ({ t }) => [
-      { productFamilyId: 'NEXT', name: 'Basique' },
-      { productFamilyId: 'PLUS', name: 'ZENTA PLUS' },
-      { productFamilyId: 'KELM', name: t('Train classique', 'Classic train') },
-      { productFamilyId: 'BENCH', name: t('Banquette', 'Bench') },
-      { productFamilyId: 'WHEEL', name: t('Fauteuil roulant', 'Wheelchair') },
-    ],
+    answer: call =>
+      FAMILIES.map(productFamilyId => ({
+        productFamilyId,
+        name: familyName(call, productFamilyId),
+      })),
   },
 
   getPassengerTypes: {

@@ -1,0 +1,79 @@
+import type { APITypes } from '@zenta/core';
+import type { World } from '../frame/world';
+import { dayNumber, daysBetween } from './calendar';
+import { chance } from './chance';
+import { sum } from './lists';
+import { kilometresBetween } from './network';
+import { traitsOf } from './traits';
+import { isClassic, type Ride } from './trips';
+
+type Day = APITypes.Day;
+
+/** What a price depends on. */
+export type Traveller = Pick<APITypes.Passenger, 'type' | 'disabilityType' | 'discountCards'>;
+
+export interface Party {
+  passengers: Traveller[];
+  nbAnimal: number;
+  nbBabies: number;
+}
+
+/** Euros for each train. The app adds the first two by itself while it shows a cart. */
+export const CHILD_FARE = 8;
+export const PET_FARE = 10;
+export const PLUS_PRICE = 12;
+
+const SERVICE_CARDS = ['C01', 'C02'];
+
+export const roundCents = (euros: number) => Math.round(euros * 100) / 100;
+
+export const isAdult = ({ type }: Traveller) => type === 'A';
+export const isChild = ({ type }: Traveller) => type === 'C';
+
+export const includesDisability = (travellers: Traveller[], type: 'WH' | 'DCH') =>
+  travellers.some(({ disabilityType }) => disabilityType === type);
+
+export const isPromoDay = (day: Day) => dayNumber(day) % 10 === 0;
+
+/** The seat of an adult, in whole euros from 9 to 99. Every price of this server begins here. */
+export function adultFareOf(world: World, ride: Ride, today: Day) {
+  const { fare } = traitsOf(world, ride);
+  if (fare !== undefined) return fare;
+
+  const byDistance =
+    (12 + kilometresBetween(ride.from, ride.to) / 20) * (isClassic(ride) ? 0.7 : 1);
+  const urgency = 1 + 6 / (Math.max(0, daysBetween(today, ride.day)) + 10);
+  const demand = 0.7 + 0.6 * chance(world.settings.seed, ride.id);
+  const usual = Math.min(99, Math.max(12, byDistance * urgency * demand));
+  return Math.round(isPromoDay(ride.day) ? usual * 0.8 : usual);
+}
+
+/** Before any discount. Who accompanies the holder of a disability card travels free. */
+export function fareOf(traveller: Traveller, party: Traveller[], adultFare: number) {
+  if (traveller.disabilityType === 'ACC' && includesDisability(party, 'DCH')) return 0;
+  return isAdult(traveller) ? adultFare : CHILD_FARE;
+}
+
+export const packPriceOf = (family: APITypes.Family) => (family === 'PLUS' ? PLUS_PRICE : 0);
+
+/** What some travellers and their pets pay for one train, in a search as in a booking. */
+export function priceOfRide(
+  { adultFare, family }: { adultFare: number; family: APITypes.Family },
+  travellers: Traveller[],
+  nbAnimal: number,
+) {
+  const fares = (some: Traveller[]) => sum(some, each => fareOf(each, travellers, adultFare));
+  const cardHolders = travellers.filter(({ discountCards }) =>
+    discountCards.some(({ code }) => SERVICE_CARDS.includes(code)),
+  );
+  const packs = travellers.filter(isAdult).length * packPriceOf(family);
+
+  return {
+    originalPrice: fares(travellers) + packs + nbAnimal * PET_FARE,
+    discount: fares(cardHolders) * 0.25,
+  };
+}
+
+/** "12,50 €" */
+export const displayEuros = (euros: number) =>
+  `${euros.toFixed(2).replace('.00', '').replace('.', ',')} €`;

@@ -1,0 +1,146 @@
+import type { APITypes } from '@zenta/core';
+import type { Call } from '../frame/operation';
+import { addDays, displayDay } from '../railway/calendar';
+import {
+  familyDescription,
+  familyName,
+  familyTagline,
+  requiredOptionsOf,
+} from '../railway/families';
+import { isPromoDay } from '../railway/fares';
+import { first, last } from '../railway/lists';
+import { codes } from '../railway/network';
+import { endsOf, SERVICE_TYPES } from '../railway/rideRecords';
+import { traitsOf } from '../railway/traits';
+import { idOfTrip, type Ride } from '../railway/trips';
+import { resaleRecord } from '../resale/resaleOffers';
+import { offerIdOf } from './offerIds';
+import { familyOn, lowestPrice, type Demand, type Offer, type Package } from './offers';
+import { hasAlert } from './salesAlerts';
+
+export interface Search {
+  direction: APITypes.Direction;
+  demand: Demand;
+  /** Of the traveller, for the waiting lists and the alerts. */
+  email?: string;
+}
+
+/** From so few on, the traveller is told how many seats are left. */
+const FEW_SEATS = 9;
+
+const SPANISH_STATIONS = [codes.barcelona, codes.tarragona, codes.zaragoza, codes.madrid];
+
+function packageRecord(call: Call, offered: Package, { party, today }: Demand): APITypes.Package {
+  const { family, rides, price, originalPrice, isFull, seatsLeft } = offered;
+  return {
+    offerId: offerIdOf(party, today),
+    productFamilyId: family,
+    name: familyName(call, family),
+    tagline: familyTagline(call, family),
+    description: familyDescription(call, family),
+    price,
+    originalPrice,
+    isPackageFull: isFull,
+    physicalRemainingSeats: seatsLeft <= FEW_SEATS ? seatsLeft : undefined,
+    color: family === 'KELM' ? 'blue' : undefined,
+    requiredOptions: requiredOptionsOf(call, family).map(({ name, productCode, quantity }) => ({
+      name,
+      productCode,
+      quantity,
+    })),
+    segmentsDetails: rides.map(each => ({
+      serviceIdentifier: each.ride.id,
+      name: familyName(call, each.family),
+      productFamilyId: each.family,
+      description: familyDescription(call, each.family),
+    })),
+    passengers: party.passengers.map(({ type }) => ({ type })),
+  };
+}
+
+function segmentRecord(call: Call, ride: Ride): APITypes.ServiceSegment {
+  const { t } = call;
+  const crossesBorder = SPANISH_STATIONS.includes(ride.from) !== SPANISH_STATIONS.includes(ride.to);
+  const identity = t(
+    'Une <b>pièce d’identité</b> est exigée.',
+    'You need <b>proof of identity</b>.',
+  );
+
+  return {
+    id: ride.id,
+    serviceName: ride.number,
+    serviceDate: ride.day,
+    productFamilyId: familyOn(call, ride, 'NEXT'),
+    serviceType: SERVICE_TYPES[ride.speed],
+    ...endsOf(call, ride),
+    travelInfo: crossesBorder ? [{ content: `<p>${identity}</p>` }] : [],
+    restrictionException: traitsOf(call, ride).isRestricted
+      ? { message: t('Train réservé aux groupes', 'Train reserved for groups') }
+      : null,
+  };
+}
+
+const isGift = (call: Call, { trip }: Offer) => traitsOf(call, first(trip)).fare === 0;
+
+function promoMessageOf(call: Call, offer: Offer) {
+  const ride = first(offer.trip);
+  if (offer.price === null) return null;
+  if (isGift(call, offer)) return call.t('Offert', 'Free');
+  return isPromoDay(ride.day) && traitsOf(call, ride).fare === undefined ? '-20 %' : null;
+}
+
+function salesOpeningOf(call: Call, { trip }: Offer) {
+  const { t, settings } = call;
+  const ride = first(trip);
+  if (traitsOf(call, ride).salesAlert) return t('Bientôt en vente', 'On sale soon');
+
+  const opening = displayDay(addDays(ride.day, -settings.classicDays));
+  return t(`En vente à partir du ${opening}`, `On sale from ${opening}`);
+}
+
+function serviceRecord(call: Call, offer: Offer, search: Search) {
+  const { t } = call;
+  const { trip, state, packages, price } = offer;
+  const cheapest = packages.find(each => !each.isFull && each.price === price);
+  const promoMessage = promoMessageOf(call, offer);
+  const isAwaited = state === 'notYetOnSale';
+  const isByPhone = state === 'byPhone';
+  const byPhone = t(
+    'Pour voyager à bord de ce train, <b>appelez notre service clients</b>.',
+    'To travel on this train, <b>call our customer care</b>.',
+  );
+
+  return {
+    id: idOfTrip(trip),
+    serviceDate: first(trip).day,
+    direction: search.direction,
+    ...endsOf(call, first(trip), last(trip)),
+    price,
+    originalPrice: cheapest?.originalPrice,
+    isPromo: promoMessage !== null,
+    promoMessage,
+    remainingSeats: cheapest && cheapest.seatsLeft <= FEW_SEATS ? cheapest.seatsLeft : null,
+    full: state === 'full',
+    packages: packages.map(each => packageRecord(call, each, search.demand)),
+    segments: trip.map(ride => segmentRecord(call, ride)),
+    kelmSalesOpeningMessage: isAwaited ? salesOpeningOf(call, offer) : null,
+    registrationSalesOpening: {
+      canRegister: isAwaited,
+      isRegistered: hasAlert(call, trip, search.email),
+    },
+    titleUfrKelm: isByPhone ? t('Réservation par téléphone', 'Booking by phone') : null,
+    messageUfrKelm: isByPhone ? `<p>${byPhone}</p>` : null,
+    resBannerTxt: null,
+    resBannerImg: null,
+    vedereviro: resaleRecord(call, offer, search.demand, search.email),
+  };
+}
+
+/** A free train shows its promotion, and leaves the mark of the best price to another. */
+export function serviceRecords(call: Call, offers: Offer[], search: Search): APITypes.Service[] {
+  const best = lowestPrice(offers.filter(offer => !isGift(call, offer)));
+  return offers.map(offer => ({
+    ...serviceRecord(call, offer, search),
+    isBestPrice: best !== null && offer.price === best && !isGift(call, offer),
+  }));
+}

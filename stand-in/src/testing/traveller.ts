@@ -1,0 +1,148 @@
+import { Assets, type APITypes } from '@zenta/core';
+import type { Options } from '../frame/backEnd';
+import type { Route } from '../frame/routing';
+import { addDays } from '../railway/calendar';
+import { first } from '../railway/lists';
+import { SEED_CONTACT } from '../seed/seedBookings';
+import { connect } from './connect';
+
+type Booking = APITypes.BookingRecord;
+type Direction = APITypes.Direction;
+export type Place = keyof typeof Assets.network.codes;
+
+export const { codes } = Assets.network;
+
+/** A Monday. The clock starts before its first train. */
+export const TODAY = '2026-05-04';
+export const inDays = (days: number) => addDays(TODAY, days);
+
+export const adult = { type: 'A' };
+export const child = { type: 'C' };
+export const BUYER = 'Nora.Blanc@example.test';
+
+export const ENDS = {
+  returnUrl: 'https://next.zenta.example/loader.html?paymentCallback=paymentSuccess',
+  pendingUrl: 'https://next.zenta.example/loader.html?paymentCallback=pendingPayment',
+  errorUrl: 'https://next.zenta.example/loader.html?paymentCallback=paymentError',
+};
+
+export const card = (lastDigits: string) => ({
+  ...ENDS,
+  paymentToken: `test-${lastDigits}-1`,
+  paymentMethod: 'NONE_INV_MOBILE',
+});
+
+export const train = (services: APITypes.Service[], number: number | string) =>
+  first(services.filter(({ id }) => id.startsWith(String(number))));
+
+/** As the app sends a service back: with the chosen package alone. */
+export const chosen = (
+  service: APITypes.Service,
+  family = first(service.packages).productFamilyId,
+) => ({
+  services: [
+    { ...service, packages: service.packages.filter(each => each.productFamilyId === family) },
+  ],
+});
+
+export const contactsFor = ({ passengers }: Booking, lastName = 'Blanc') => ({
+  customer: { email: BUYER, gender: 'F' as const, firstName: 'Nora', lastName },
+  passengers: passengers.map(each => ({ ...each, firstName: each.firstName || 'Nora', lastName })),
+  capAdresse: 'valide',
+});
+
+export const segmentOf = (booking: Booking, direction: Direction = 'outbound') =>
+  first(booking[direction]?.segments ?? []);
+
+/** What the two requests of the seat map say about a train. */
+export const seatQuery = (segment: APITypes.Segment) => ({
+  origin: segment.departureStation.UICStationCode,
+  destination: segment.arrivalStation.UICStationCode,
+  serviceName: segment.serviceName,
+  date: segment.serviceDate,
+  serviceDate: segment.serviceDate,
+});
+
+export const freeSeatsOf = ({ carriages }: APITypes.SeatMapAnswer, type?: string) =>
+  carriages.flatMap(({ carriageNumber: carriage, floors }) =>
+    floors
+      .flatMap(({ seats }) => seats)
+      .filter(({ available, seatType }) => available && (!type || seatType.code === type))
+      .map(({ seatNumber: number }) => ({ carriage, number })),
+  );
+
+/** A stand-in, and the steps that a traveller takes on it. */
+export function traveller(options?: Options, start = `${TODAY}T05:00:00+02:00`) {
+  const device = connect(options, start);
+  const { send, fetch } = device;
+
+  /** The requests about one booking: `on('POST /addOptions', body)`. */
+  const about =
+    (prefix: string, bearer?: string) =>
+    <Data = Booking>(route: Route, body?: unknown) =>
+      send<Data>(route.replace(' /', ` /${prefix}/`) as Route, body, { bearer });
+
+  async function search(from: Place, to: Place, days: number, more?: object) {
+    const wish = { origin: codes[from], destination: codes[to], outboundDate: inDays(days) };
+    const body = { ...wish, passengers: [adult], ...more };
+    return (await send<APITypes.JourneySearchServices>('POST /Sale/journeysearch', body)).data;
+  }
+
+  async function book(
+    service: APITypes.Service,
+    family?: APITypes.Family,
+    more?: object,
+    bearer?: string,
+  ) {
+    const body = { ...chosen(service, family), ...more };
+    const { status, data: booking } = await send<Booking>('POST /Sale/createbooking', body, {
+      bearer,
+    });
+    const number = booking.bookingNumber;
+    const hub = about(`Hub/${number}`, bearer);
+    const pay = (lastDigits = '1112') =>
+      hub<APITypes.PaymentResult>('POST /makePayment', card(lastDigits));
+    return { status, booking, number, on: about(`Sale/${number}`, bearer), hub, pay };
+  }
+
+  /** One adult from Paris to Marseille, not yet paid. */
+  const bookAny = async (bearer?: string) =>
+    book(first((await search('parisSud', 'marseille', 30)).outbound), 'NEXT', {}, bearer);
+
+  async function open(number: string, email = SEED_CONTACT) {
+    const pair = await send<APITypes.TokenResponse>(`POST /Token/${number}/getTokenBookingByMail`, {
+      email,
+    });
+    const on = about(`AfterSale/${number}`, pair.data.token);
+    const hub = about(`Hub/${number}`, pair.data.token);
+    const read = async () => (await on('GET /bookingWithoutRevert')).data;
+    const booking = await read();
+
+    async function searchExchange(direction: Direction, date?: string, destination?: string) {
+      const travel = booking[direction];
+      const { data } = await on<APITypes.JourneySearchServices>('POST /journeysearch', {
+        origin: travel?.departureStation.UICStationCode,
+        destination: destination ?? travel?.arrivalStation.UICStationCode,
+        [`${direction}Date`]: date ?? travel?.serviceDate,
+      });
+      return data[direction] ?? [];
+    }
+
+    const pay = (lastDigits = '1112') =>
+      hub<APITypes.PaymentResult>('POST /makePayment', card(lastDigits));
+    const vouchers = async () => (await on<APITypes.Voucher[]>('GET /getVouchers')).data;
+    return { pair, booking, on, read, searchExchange, pay, vouchers };
+  }
+
+  /** Presses a button of a page, and gives the address that the page then leaves for. */
+  async function press(address: string, choice: string) {
+    const response = await fetch(address, {
+      method: 'POST',
+      body: new URLSearchParams({ choice }),
+    });
+    const [, target] = /id="continue" href="([^"]+)"/.exec(await response.text()) ?? [];
+    return target?.replaceAll('&#38;', '&');
+  }
+
+  return { ...device, about, search, book, bookAny, open, press };
+}
