@@ -1,11 +1,11 @@
 import { chromium, type Page } from '@playwright/test';
-import { execFileSync, spawn } from 'node:child_process';
+import { execFileSync } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
-import { createServer, type AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { setTimeout as wait } from 'node:timers/promises';
 import { findBrowser } from '../journeys/browser';
+
+export { serve } from '../journeys/serve';
 
 /** Builds an Expo project for release, into a folder that goes when the run ends. */
 export function build(project: string, { platform = 'web', env = {} } = {}) {
@@ -17,32 +17,6 @@ export function build(project: string, { platform = 'web', env = {} } = {}) {
     stdio: 'pipe',
   });
   return folder;
-}
-
-const freePort = () =>
-  new Promise<number>(resolve => {
-    const probe = createServer().listen(0, 'localhost', () => {
-      const { port } = probe.address() as AddressInfo;
-      probe.close(() => resolve(port));
-    });
-  });
-
-/** Serves a build with the stand-in behind it, until the run ends. Gives its address. */
-export async function serve(folder: string) {
-  const port = await freePort();
-  const server = spawn(process.execPath, ['--import', 'tsx', 'stand-in/src/server.ts', folder], {
-    env: { ...process.env, PORT: `${port}` },
-    stdio: 'ignore',
-  });
-  server.unref();
-  process.once('exit', () => server.kill());
-
-  const address = `http://localhost:${port}`;
-  while (!(await fetch(address).catch(() => false))) {
-    if (server.exitCode !== null) throw new Error('The stand-in did not start.');
-    await wait(100);
-  }
-  return address;
 }
 
 /** A new browser with a phone's screen, and a processor slowed to a phone's pace. */

@@ -1,7 +1,7 @@
 // Every route's name and parameters. Any floor may import this file, so it imports no code.
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import type { APITypes } from '@zenta/core';
+import type { APITypes, AssetsTypes } from '@zenta/core';
 
 type Direction = APITypes.Direction;
 
@@ -75,7 +75,12 @@ export type UserRoutes = {
   ResetPassword: { e?: string; securityCode?: string };
 };
 
+export type TicketsRoutes = Record<'Outbound' | 'Inbound', { direction: Direction }>;
+
+export type TrafficInfoRoutes = { TrafficInfo: undefined };
+
 export type MoresRoutes = {
+  MoreView: undefined;
   Notification: undefined;
 };
 
@@ -90,7 +95,7 @@ export type ModalRoutes = {
   PassengerAndOptionInformationsModal: {
     title: string;
     content?: string;
-    headIconNames?: string[];
+    headIconNames?: AssetsTypes.IconName[];
   };
   LegalMentionsModal: undefined;
   CancelSaleModal: undefined;

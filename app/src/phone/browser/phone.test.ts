@@ -4,18 +4,18 @@ import { phone, resetPhone } from '../testing';
 
 beforeEach(resetPhone);
 
-it('offers the back key to the newest handler first, and to the history when none takes it', () => {
+it('offers the back key to the newest handler first, and to the navigation when none takes it', () => {
   const asked: string[] = [];
   const handler = (name: string, consumes: boolean) =>
     systemBars.onBackKey(() => asked.push(name) > 0 && consumes);
-  Object.assign(window, { history: { back: () => asked.push('history') } });
+  phone.on('unansweredBack', () => asked.push('navigation'));
 
   const stops = [handler('screen', false), handler('modal', true), handler('tooltip', false)];
   phone.fire('back');
   stops[1]?.();
   phone.fire('back');
 
-  expect(asked).toEqual(['tooltip', 'modal', 'tooltip', 'screen', 'history']);
+  expect(asked).toEqual(['tooltip', 'modal', 'tooltip', 'screen', 'navigation']);
 });
 
 it('tells each change of the screen reader once, whether it was set or fired', () => {

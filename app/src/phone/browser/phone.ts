@@ -8,6 +8,8 @@ export type PhoneCall = { service: string; call: string; args: unknown[]; time: 
 
 type PhoneEvents = {
   back: [];
+  /** No screen has consumed the back key: it is the navigation's. */
+  unansweredBack: [];
   appState: [state: AppStateName];
   keyboard: [change: KeyboardChange];
   screenReader: [isEnabled: boolean];
@@ -33,6 +35,7 @@ class PhoneStandIn {
   /** Newest first. */
   private listeners: { [Event in PhoneEvent]: Listener<Event>[] } = {
     back: [],
+    unansweredBack: [],
     appState: [state => (this.appState = state)],
     keyboard: [],
     screenReader: [screenReader => this.set({ screenReader })],
@@ -69,7 +72,7 @@ class PhoneStandIn {
   }
 
   fire<Event extends PhoneEvent>(event: Event, ...value: PhoneEvents[Event]) {
-    if (event === 'back') return this.pressBack();
+    if (event === 'back') return void this.pressBack();
     const listeners: Listener<Event>[] = this.listeners[event];
     for (const listener of [...listeners].reverse()) listener(...value);
   }
@@ -85,10 +88,9 @@ class PhoneStandIn {
     });
   }
 
-  private pressBack() {
-    const isConsumed = [...this.listeners.back].some(handler => handler());
-    // The navigation follows the page's history. On its first entry, going back would leave the app.
-    if (!isConsumed && window.navigation?.canGoBack !== false) window.history?.back();
+  /** Says whether anybody answered. */
+  pressBack() {
+    return [...this.listeners.back, ...this.listeners.unansweredBack].some(handler => handler());
   }
 }
 

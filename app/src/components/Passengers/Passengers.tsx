@@ -1,0 +1,1 @@
+export { NotBuiltYet as Passengers } from '../NotBuiltYet';

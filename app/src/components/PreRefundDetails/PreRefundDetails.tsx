@@ -1,0 +1,1 @@
+export { NotBuiltYet as PreRefundDetails } from '../NotBuiltYet';

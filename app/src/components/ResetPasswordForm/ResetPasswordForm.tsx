@@ -1,0 +1,1 @@
+export { NotBuiltYet as ResetPasswordForm } from '../NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as SeatMap } from '../NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as UpdateTrip } from '../NotBuiltYet';

@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { KeyboardAvoidingView, StatusBar } from 'react-native';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import styled, { _private, activeTheme } from '../design-system/styling';
+import { useTypeface } from '../design-system/theme/useTypeface';
+import { isIOS } from '../phone/platform';
+import { Navigation } from './Navigation';
+import { checkEnvConfig } from './start/checkEnvConfig';
+import { SplashScreen } from './start/SplashScreen';
+import { StoreProvider } from './store/StoreProvider';
+import { ThemeWrapper } from './ThemeWrapper';
+
+export function App() {
+  const canDrawTexts = useTypeface();
+  useEffect(checkEnvConfig, []);
+  if (!canDrawTexts) return null;
+
+  return (
+    <ThemeWrapper>
+      <StoreProvider>
+        <StatusBar
+          barStyle="light-content"
+          backgroundColor={_private.privateDefaultTheme.colors.primary.main}
+        />
+        <Backdrop>
+          <SafeAreaProvider>
+            <SafeSides edges={['right', 'left']}>
+              <AboveKeyboard behavior={isIOS ? 'padding' : 'height'}>
+                <Navigation />
+              </AboveKeyboard>
+            </SafeSides>
+          </SafeAreaProvider>
+        </Backdrop>
+      </StoreProvider>
+      <SplashScreen onAnimationEnd={() => {}} />
+    </ThemeWrapper>
+  );
+}
+
+const Backdrop = styled.View`
+  flex: 1;
+  background-color: ${activeTheme.colors.primary.main};
+`;
+
+const SafeSides = styled(SafeAreaView)`
+  flex: 1;
+  background-color: ${activeTheme.colors.grey.background};
+`;
+
+const AboveKeyboard = styled(KeyboardAvoidingView)`
+  flex: 1;
+`;

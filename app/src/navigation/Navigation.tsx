@@ -1,0 +1,49 @@
+import {
+  DefaultTheme,
+  NavigationContainer,
+  useNavigationContainerRef,
+} from '@react-navigation/native';
+import { useMemo } from 'react';
+import { LogBox } from 'react-native';
+import { useTheme } from '../design-system/styling';
+import { Provider as IntlProvider } from '../intl/intl-context';
+import { linkingConfig } from './links/linkingConfig';
+import { useLinks } from './links/useLinks';
+import { RootNavigator } from './RootNavigator';
+import type { RootRoutes } from './routes';
+import { useBrowserBackButton } from './useBrowserBackButton';
+
+// Callbacks travel in route parameters, and the navigation's state is never stored.
+LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
+
+export function Navigation() {
+  const navigation = useNavigationContainerRef<RootRoutes>();
+  const theme = useNavigationTheme();
+  useLinks(navigation);
+  useBrowserBackButton(navigation);
+
+  return (
+    <NavigationContainer
+      ref={navigation}
+      theme={theme}
+      linking={linkingConfig}
+      documentTitle={{ enabled: false }}
+    >
+      <IntlProvider>
+        <RootNavigator />
+      </IntlProvider>
+    </NavigationContainer>
+  );
+}
+
+function useNavigationTheme() {
+  const { primary, grey } = useTheme().colors;
+
+  return useMemo(
+    () => ({
+      ...DefaultTheme,
+      colors: { ...DefaultTheme.colors, primary: primary.main, background: grey.background },
+    }),
+    [primary, grey],
+  );
+}

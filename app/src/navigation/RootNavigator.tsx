@@ -1,0 +1,74 @@
+import {
+  createStackNavigator,
+  type StackNavigationOptions,
+  TransitionPresets,
+} from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import { useIntl } from '../intl';
+import { lazyScreen } from './lazyScreen';
+import { fullScreenModals, transparentModals } from './modals';
+import { RootTabs } from './RootTabs';
+import type { ModalProps, ModalRoutes, RootRoutes } from './routes';
+import { AfterSalesStack } from './stacks/AfterSalesStack';
+import { FavouritesStack, MyFavouritesNavigator, UserStack } from './stacks/accountStacks';
+import { MoresStack, TrafficInfoNavigator } from './stacks/moreStacks';
+import { SalesStack } from './stacks/SalesStack';
+import { useStartLoads } from './start/useStartLoads';
+
+const { Navigator, Group, Screen } = createStackNavigator<RootRoutes>();
+
+const UpdateScreen = lazyScreen('UpdateScreen', () => import('../screens/shell/UpdateScreen'));
+
+const modals: { [Name in keyof ModalRoutes]: ComponentType<ModalProps<Name>> } = {
+  ...fullScreenModals,
+  ...transparentModals,
+};
+
+const screensOf = (group: Partial<typeof modals>) =>
+  (Object.keys(group) as (keyof ModalRoutes)[]).map(name => (
+    <Screen key={name} name={name} component={modals[name] as ComponentType} />
+  ));
+
+// Without a height of its own, a browser's card grows with its content and nothing in it scrolls.
+const MODAL: StackNavigationOptions = {
+  presentation: 'modal',
+  headerShown: false,
+  cardStyle: { flex: 1 },
+};
+const CARD: StackNavigationOptions = {
+  ...TransitionPresets.DefaultTransition,
+  presentation: 'card',
+};
+// Without an animation a browser draws no overlay.
+const TRANSPARENT: StackNavigationOptions = {
+  presentation: 'transparentModal',
+  cardOverlayEnabled: true,
+  animation: 'default',
+};
+
+export function RootNavigator() {
+  const { t } = useIntl();
+  useStartLoads();
+
+  return (
+    <Navigator initialRouteName="RootTabs" screenOptions={MODAL}>
+      <Screen name="UpdateScreen" component={UpdateScreen} />
+      <Screen
+        name="RootTabs"
+        component={RootTabs}
+        options={{ title: t('common.accessibility.home') }}
+      />
+      <Group screenOptions={CARD}>
+        <Screen name="Sales" component={SalesStack} />
+        <Screen name="AfterSales" component={AfterSalesStack} />
+        <Screen name="User" component={UserStack} />
+        <Screen name="Favourites" component={FavouritesStack} />
+        <Screen name="MyFavourites" component={MyFavouritesNavigator} />
+        <Screen name="Mores" component={MoresStack} />
+        <Screen name="TrafficInfo" component={TrafficInfoNavigator} />
+      </Group>
+      {screensOf(fullScreenModals)}
+      <Group screenOptions={TRANSPARENT}>{screensOf(transparentModals)}</Group>
+    </Navigator>
+  );
+}

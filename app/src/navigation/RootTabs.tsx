@@ -1,0 +1,89 @@
+import {
+  type BottomTabNavigationOptions,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
+import { Utils } from '@zenta/core';
+import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TabContext } from '../design-system/navigation';
+import { useTheme } from '../design-system/styling';
+import { useIntl } from '../intl';
+import { SearchEngine } from '../screens/sale/SearchEngine/SearchEngine';
+import type { RootTabsRoutes } from './routes';
+import { MyAccountNavigator } from './stacks/accountStacks';
+import { MyBookingsNavigator } from './stacks/AfterSalesStack';
+import { MoresStack, TrafficInfoNavigator } from './stacks/moreStacks';
+import { TabIcon, TabLabel } from './TabItem';
+import { useSessionAndBookingWatchers } from './watchers/useSessionAndBookingWatchers';
+import { useVersionCheck } from './watchers/useVersionCheck';
+
+const { Navigator, Screen } = createBottomTabNavigator<RootTabsRoutes>();
+
+const TABS = [
+  { name: 'SearchEngine', component: SearchEngine, label: 'tabs.home', icon: 'train16' },
+  { name: 'MyBookings', component: MyBookingsNavigator, label: 'tabs.tickets', icon: 'ticket16' },
+  {
+    name: 'TrafficInfo',
+    component: TrafficInfoNavigator,
+    label: 'tabs.trafficInfo',
+    icon: 'clock16',
+  },
+  { name: 'MyAccount', component: MyAccountNavigator, label: 'tabs.account', icon: 'account16' },
+  { name: 'More', component: MoresStack, label: 'tabs.more', icon: 'more16' },
+] as const;
+
+const ITEM_HEIGHT = 44;
+
+export function RootTabs() {
+  const { t } = useIntl();
+  const barOptions = useBarOptions();
+  const [pressedAt, setPressedAt] = useState(0);
+  useSessionAndBookingWatchers();
+  useVersionCheck();
+
+  // On the next turn, when the pressed tab has the focus.
+  const tabPress = () => void setTimeout(() => setPressedAt(Utils.clock.now().getTime()));
+
+  return (
+    <TabContext value={pressedAt}>
+      <Navigator
+        initialRouteName="SearchEngine"
+        backBehavior="initialRoute"
+        screenOptions={barOptions}
+        screenListeners={{ tabPress }}
+      >
+        {TABS.map(({ name, component, label, icon }, index) => (
+          <Screen
+            key={name}
+            name={name}
+            component={component}
+            options={{
+              title: t(label),
+              tabBarLabel: TabLabel,
+              tabBarIcon: tab => <TabIcon {...tab} name={icon} />,
+              tabBarAccessibilityLabel: t('common.accessibility.tabs', {
+                tabName: t(label),
+                tabIndex: index + 1,
+                tabCount: TABS.length,
+              }),
+            }}
+          />
+        ))}
+      </Navigator>
+    </TabContext>
+  );
+}
+
+function useBarOptions(): BottomTabNavigationOptions {
+  const { colors, spaces } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+
+  return {
+    headerShown: false,
+    tabBarHideOnKeyboard: true,
+    tabBarActiveTintColor: colors.secondary.main,
+    tabBarInactiveTintColor: colors.grey.darker,
+    tabBarItemStyle: { height: ITEM_HEIGHT },
+    tabBarStyle: { height: ITEM_HEIGHT + spaces.xs + bottom },
+  };
+}

@@ -1,0 +1,31 @@
+import { type PropsWithChildren, useEffect, useMemo, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { _private, ThemeProvider } from '../design-system/styling';
+import { appWindow } from '../phone/appWindow';
+import { isHighContrastEnabled } from '../phone/highContrast';
+
+export function ThemeWrapper({ children }: PropsWithChildren) {
+  const isHighContrast = useHighContrast();
+  const { width, height } = useWindowDimensions();
+  const isLandscape = width > height;
+
+  // A new theme redraws every style, so there is none for a keyboard that only changes the height.
+  const theme = useMemo(() => {
+    const base = isHighContrast ? _private.privateHighContrastTheme : _private.privateDefaultTheme;
+    return { ...base, infos: { isLandscape } };
+  }, [isHighContrast, isLandscape]);
+
+  return <ThemeProvider theme={theme}>{children}</ThemeProvider>;
+}
+
+function useHighContrast() {
+  const [isOn, setIsOn] = useState(false);
+
+  useEffect(() => {
+    const ask = () => void isHighContrastEnabled().then(setIsOn, () => {});
+    ask();
+    return appWindow.onAppState(state => state === 'active' && ask());
+  }, []);
+
+  return isOn;
+}

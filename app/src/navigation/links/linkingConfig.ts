@@ -1,0 +1,91 @@
+import { getStateFromPath, type LinkingOptions } from '@react-navigation/native';
+import { settings } from '@zenta/core';
+import { browserPage } from '../../phone/browserPage';
+import { links } from '../../phone/links';
+import { isBrowser } from '../../phone/platform';
+import { push } from '../../phone/push';
+import type { RootRoutes } from '../routes';
+import { searchParamsOf } from './searchParams';
+
+const ORIGIN = `https://${settings.DEEP_LINKING_DOMAIN}`;
+const SEARCH_PATH = 'orientation/deep-link';
+const BROWSER_REQUEST = 'open_browser=1';
+
+const config: LinkingOptions<RootRoutes>['config'] = {
+  initialRouteName: 'RootTabs',
+  screens: {
+    RootTabs: { screens: { SearchEngine: `:language/${SEARCH_PATH}` } },
+    User: {
+      screens: {
+        ResetPassword: ':language/user-account/deep-link/change-password',
+        CheckMailVarnConnect: ':language/login',
+      },
+    },
+    Sales: { screens: { VedereviroProposal: ':language/sale/vedereviro/match' } },
+    AfterSales: {
+      screens: {
+        Booking: {
+          path: ':language/after-sale/deep-link/booking',
+          // A plus sign that nobody has encoded arrives as a blank.
+          parse: { encryptedData: (text: string) => text.replaceAll(' ', '+') },
+        },
+        PreRefundDetails: ':language/after-sale/deep-link/refund/details',
+      },
+    },
+    Mores: { screens: { Notification: ':language/more/deep-link/notification' } },
+  },
+};
+
+function stateOf(address: string) {
+  const [, path = '', query = ''] = /^([^?#]*)\??([^#]*)/.exec(address) ?? [];
+  if (path.includes(SEARCH_PATH)) {
+    const home = { name: 'SearchEngine', params: searchParamsOf(query) };
+    return { routes: [{ name: 'RootTabs', state: { routes: [home] } }] };
+  }
+  try {
+    return getStateFromPath(`${path}?${query}`, config);
+  } catch {
+    // A path that cannot be decoded leads nowhere, like any other that matches nothing.
+  }
+}
+
+/** The path and query of a link to the app. A host that only begins like ours is another host. */
+export function pathOf(link: string) {
+  const isOurs = link.toLowerCase().startsWith(`${ORIGIN.toLowerCase()}/`);
+  return isOurs ? link.slice(ORIGIN.length) : undefined;
+}
+
+/** Says whether the link asks for the browser, and sends it there. */
+function sendToBrowser(link: string) {
+  if (!link.includes(BROWSER_REQUEST)) return false;
+
+  const address = link.replace(/\?open_browser=1&/, '?').replace(/[?&]open_browser=1/, '');
+  links
+    .canOpen(link)
+    .then(canOpen => (canOpen ? links.open(address) : undefined))
+    .catch(() => {});
+  return true;
+}
+
+async function startingLink() {
+  if (!isBrowser) return push.initialLink();
+  const path = browserPage.takePath();
+  return path && ORIGIN + path;
+}
+
+export const linkingConfig = {
+  // `useLinks` follows the links. The container would hold the screens back until the push service
+  // has answered, and in a browser it would write their parameters into the address bar.
+  enabled: false,
+  prefixes: [ORIGIN],
+  config,
+  getStateFromPath: stateOf,
+
+  async getInitialURL() {
+    const link = await startingLink().catch(() => undefined);
+    return link && !sendToBrowser(link) ? link : undefined;
+  },
+
+  subscribe: (listener: (link: string) => void) =>
+    links.onLink(link => sendToBrowser(link) || listener(link)),
+} satisfies LinkingOptions<RootRoutes>;

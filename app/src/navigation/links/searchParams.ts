@@ -1,0 +1,36 @@
+import { Utils } from '@zenta/core';
+import type { SearchDeepLinkParams } from '../routes';
+
+const PASSENGER_FIELD = /^passengers\[(\d+)\]\[(\w+)\]$/;
+/** The home tab takes these for values of another kind than a text. */
+const NOT_TEXTS = ['originStation', 'destinationStation', 'passengers'];
+
+/** What a search link asks for. Anybody can write a link, so only what has the right form is kept. */
+export function searchParamsOf(query: string): SearchDeepLinkParams {
+  const fields = new URLSearchParams(query);
+  const isText = (name: string) =>
+    !name.includes('[') && !NOT_TEXTS.includes(name) && fields.getAll(name).length === 1;
+  const texts = Object.fromEntries([...fields].filter(([name]) => isText(name)));
+  const passengers = passengersOf(fields);
+
+  return {
+    ...texts,
+    ...(passengers.length > 0 && { passengers }),
+    nbBabies: numberOf(texts.nbBabies),
+    animalCount: numberOf(texts.animalCount),
+    military: texts.military === 'true',
+    deeplinkOpenTimestamp: Utils.clock.now().getTime(),
+  };
+}
+
+const numberOf = (text?: string) => (Number.isFinite(Number(text)) ? Number(text) : 0);
+
+function passengersOf(fields: URLSearchParams) {
+  const byPosition = new Map<number, Record<string, string>>();
+  for (const [name, value] of fields) {
+    const [, position, field] = PASSENGER_FIELD.exec(name) ?? [];
+    if (field && field !== 'discountCards')
+      byPosition.set(Number(position), { ...byPosition.get(Number(position)), [field]: value });
+  }
+  return [...byPosition].sort(([a], [b]) => a - b).map(([, passenger]) => passenger);
+}

@@ -1,0 +1,160 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { preventBackNavigation } from '../../design-system/navigation';
+import { useIntl } from '../../intl';
+import { lazyScreen } from '../lazyScreen';
+import type { SalesRoutes, SalesScreenProps } from '../routes';
+import { useStackOptions } from './header';
+import { CheckVarnConnect, InternalError, TicketsTabs } from './sharedScreens';
+
+const { Navigator, Screen } = createStackNavigator<SalesRoutes>();
+
+const SearchResults = lazyScreen(
+  'SearchResults',
+  () => import('../../screens/sale/SearchResults/SearchResults'),
+);
+const Zentaland = lazyScreen('Zentaland', () => import('../../screens/sale/Zentaland/Zentaland'));
+const PackageSelection = lazyScreen(
+  'PackageSelection',
+  () => import('../../screens/sale/PackageSelection/PackageSelection'),
+);
+const OptionsSelection = lazyScreen(
+  'OptionsSelection',
+  () => import('../../screens/sale/OptionsSelection/OptionsSelection'),
+);
+const ContactForm = lazyScreen(
+  'ContactForm',
+  () => import('../../screens/sale/ContactForm/ContactForm'),
+);
+const SeatMap = lazyScreen('SeatMap', () => import('../../screens/sale/SeatMap/SeatMap'));
+const CartSummary = lazyScreen(
+  'CartSummary',
+  () => import('../../screens/sale/CartSummary/CartSummary'),
+);
+const Payment = lazyScreen('Payment', () => import('../../screens/sale/Payment/Payment'));
+const BookingConfirmation = lazyScreen(
+  'BookingConfirmation',
+  () => import('../../screens/sale/BookingConfirmation/BookingConfirmation'),
+);
+const Login = lazyScreen('Login', () => import('../../screens/user/Login/Login'));
+const VedereviroProposal = lazyScreen(
+  'VedereviroProposal',
+  () => import('../../screens/resale/VedereviroProposal/VedereviroProposal'),
+);
+const VedereviroRefusalConfirmation = lazyScreen(
+  'VedereviroRefusalConfirmation',
+  () => import('../../screens/resale/VedereviroRefusalConfirmation/VedereviroRefusalConfirmation'),
+);
+const UnavailableTicket = lazyScreen(
+  'UnavailableTicket',
+  () => import('../../screens/resale/UnavailableTicket/UnavailableTicket'),
+);
+const TrafficInfoResults = lazyScreen(
+  'TrafficInfoResults',
+  () => import('../../screens/more/TrafficInfoResults/TrafficInfoResults'),
+);
+const Notifications = lazyScreen(
+  'Notifications',
+  () => import('../../screens/more/Notifications/Notifications'),
+);
+
+type Directed = Pick<SalesRoutes['SearchResults'], 'direction'>;
+
+const onePerDirection = ({ params }: { params: Directed }) => params.direction;
+
+/** Whoever gives up logging in goes on with what the log-in had interrupted. */
+const goOnInsteadOfBack = ({ navigation, route: { params } }: SalesScreenProps<'Login'>) => ({
+  beforeRemove: preventBackNavigation(() => {
+    const { funnelType, fromInviteToConnect } = params ?? {};
+    if (fromInviteToConnect) navigation.navigate('ContactForm', { funnelType }, { pop: true });
+    else
+      navigation.navigate(
+        'BookingConfirmation',
+        { isPaymentPending: false, isPurchase: false, funnelType },
+        { pop: true },
+      );
+  }),
+});
+
+export function SalesStack() {
+  const { t } = useIntl();
+  const titledByDirection = ({ route }: { route: { params: Directed } }) => ({
+    title: t(`common.${route.params.direction}Travel`),
+  });
+
+  return (
+    <Navigator initialRouteName="SearchResults" screenOptions={useStackOptions()}>
+      <Screen name="InternalError" component={InternalError} options={{ headerShown: false }} />
+      <Screen
+        name="SearchResults"
+        component={SearchResults}
+        initialParams={{ direction: 'outbound' }}
+        getId={onePerDirection}
+        options={titledByDirection}
+      />
+      <Screen name="Zentaland" component={Zentaland} options={{ title: t('zentaland.title') }} />
+      <Screen
+        name="PackageSelection"
+        component={PackageSelection}
+        getId={onePerDirection}
+        options={titledByDirection}
+      />
+      <Screen
+        name="OptionsSelection"
+        component={OptionsSelection}
+        getId={onePerDirection}
+        options={{ title: t('optionsSelection.title') }}
+      />
+      <Screen name="CheckMailVarnConnect" component={CheckVarnConnect} />
+      <Screen name="Login" component={Login} listeners={goOnInsteadOfBack} />
+      <Screen
+        name="ContactForm"
+        component={ContactForm}
+        options={{ title: t('contactForm.title') }}
+      />
+      <Screen
+        name="SeatMap"
+        component={SeatMap}
+        getId={({ params }) => `${params.direction}-${params.segmentIndex}`}
+        options={({ route }) => ({ title: t(`seatMap.${route.params.direction}Title`) })}
+      />
+      <Screen
+        name="CartSummary"
+        component={CartSummary}
+        options={{ title: t('cartSummary.title') }}
+      />
+      <Screen name="Payment" component={Payment} options={{ title: t('payment.mobileTitle') }} />
+      <Screen
+        name="BookingConfirmation"
+        component={BookingConfirmation}
+        listeners={{ beforeRemove: preventBackNavigation() }}
+        options={{ title: t('confirmation.mobileTitle') }}
+      />
+      <Screen name="Tickets" component={TicketsTabs} options={{ title: t('tickets.title') }} />
+      <Screen
+        name="VedereviroProposal"
+        component={VedereviroProposal}
+        options={{ title: t('vedereviroProposal.title') }}
+      />
+      <Screen
+        name="VedereviroRefusalConfirmation"
+        component={VedereviroRefusalConfirmation}
+        options={{ title: t('vedereviroProposal.title') }}
+      />
+      <Screen
+        name="UnavailableTicket"
+        component={UnavailableTicket}
+        options={{ title: t('afterSale.unavailableTicket.title') }}
+      />
+      <Screen
+        name="TrafficInfoResults"
+        component={TrafficInfoResults}
+        options={{ title: t('trafficInfo.title') }}
+      />
+      <Screen
+        name="Notifications"
+        component={Notifications}
+        options={{ title: t('notificationsTab.notifications.title') }}
+      />
+    </Navigator>
+  );
+}

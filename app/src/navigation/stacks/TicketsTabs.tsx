@@ -1,0 +1,95 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useFocusEffect } from '@react-navigation/native';
+import { type APITypes, Constants, Store, Utils } from '@zenta/core';
+import dayjs from 'dayjs';
+import type { ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import { useTheme } from '../../design-system/styling';
+import { fontFamiliesByWeight } from '../../design-system/theme/typeface';
+import { useIntl } from '../../intl';
+import { ApplePay } from '../../phone/applePay';
+import { fireAndForget } from '../../phone/fireAndForget';
+import { isANDROID, isBrowser } from '../../phone/platform';
+import { Tickets as AfterSaleTickets } from '../../screens/after-sale/Tickets/Tickets';
+import { Tickets as SaleTickets } from '../../screens/sale/Tickets/Tickets';
+import type { TicketsRoutes } from '../routes';
+import { TopTabBar } from './TopTabBar';
+
+const { Navigator, Screen } = createMaterialTopTabNavigator<TicketsRoutes>();
+
+type Tickets = (props: { route: { params: { direction: APITypes.Direction } } }) => ReactNode;
+type Props = { route: { params: { isAfterSale: boolean } } };
+
+export function TicketsTabs({ route }: Props) {
+  const { isAfterSale } = route.params;
+  const { t } = useIntl();
+  const look = useTabsLook();
+  const booking = useSelector(
+    isAfterSale ? Store.AfterSale.selectors.bookingSelector : Store.Sale.selectors.bookingSelector,
+  );
+  useFocusEffect(keepWalletAway);
+
+  const Tickets: Tickets = isAfterSale ? AfterSaleTickets : SaleTickets;
+  const { outbound, inbound, passengers = [] } = booking ?? {};
+  if (!outbound || !inbound)
+    return (
+      <Tickets
+        route={{
+          ...route,
+          params: { ...route.params, direction: outbound ? 'outbound' : 'inbound' },
+        }}
+      />
+    );
+
+  const today = dayjs(Utils.clock.now()).format(Constants.DATE_PARSING_FORMAT);
+  const isOnWayBack = outbound.serviceDate < today && inbound.serviceDate >= today;
+  // On Android the passengers' tickets are swiped themselves. In a browser a swipe ends all scrolling.
+  const swipeEnabled = !isBrowser && !(isANDROID && passengers.length > 1);
+  const labelOf = (direction: APITypes.Direction, { serviceDate }: APITypes.Travel) =>
+    `${t(`common.direction.${direction}`)} \n ${dayjs(serviceDate).format(Constants.DATE_DISPLAY_FORMAT)}`;
+
+  return (
+    <Navigator
+      initialRouteName={isOnWayBack ? 'Inbound' : 'Outbound'}
+      tabBar={bar => <TopTabBar {...bar} />}
+      screenOptions={{ ...look, swipeEnabled }}
+    >
+      <Screen
+        name="Outbound"
+        component={Tickets}
+        initialParams={{ direction: 'outbound' }}
+        options={{ tabBarLabel: labelOf('outbound', outbound) }}
+      />
+      <Screen
+        name="Inbound"
+        component={Tickets}
+        initialParams={{ direction: 'inbound' }}
+        options={{ tabBarLabel: labelOf('inbound', inbound) }}
+      />
+    </Navigator>
+  );
+}
+
+/** At a gate's reader the wallet would come up by itself, and cover the code. */
+function keepWalletAway() {
+  const warning = "The wallet's pass presentation could not be switched";
+  fireAndForget(ApplePay.suppressNFCAutomaticPassPresentation, warning);
+  return () => fireAndForget(ApplePay.enableNFCAutomaticPassPresentation, warning);
+}
+
+function useTabsLook() {
+  const { size } = useTheme().font;
+  return {
+    tabBarStyle: {
+      minHeight: 60,
+      justifyContent: 'center',
+      elevation: 2,
+      boxShadow: '0 1px 2px #0000004d',
+    },
+    tabBarLabelStyle: {
+      fontFamily: fontFamiliesByWeight.medium,
+      fontSize: size.m,
+      lineHeight: size.m,
+    },
+  } as const;
+}

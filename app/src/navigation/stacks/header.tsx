@@ -1,0 +1,25 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { HeaderBackButton } from '../../design-system/headers/HeaderBackButton';
+import { HeaderTitle } from '../../design-system/headers/HeaderTitle';
+import { elevation, useTheme } from '../../design-system/styling';
+import { isIOS } from '../../phone/platform';
+
+export const HEADER_MODE = isIOS ? 'float' : 'screen';
+
+/** The header that all stacks wear. */
+export function useStackOptions(): StackNavigationOptions {
+  const { primary, common } = useTheme().colors;
+
+  return {
+    headerMode: HEADER_MODE,
+    headerStyle: { backgroundColor: primary.main, elevation: elevation.initial },
+    headerShadowVisible: false,
+    headerTintColor: common.white,
+    headerBackButtonDisplayMode: 'minimal',
+    headerLeft: props => (props.canGoBack ? <HeaderBackButton {...props} /> : null),
+    headerTitle: ({ children }) => <HeaderTitle title={children} />,
+    headerTitleAlign: 'center',
+    title: '',
+    cardStyle: { flex: 1 },
+  };
+}

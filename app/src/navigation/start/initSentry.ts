@@ -1,0 +1,14 @@
+import { settings } from '@zenta/core';
+import { crashReports } from '../../phone/crashReports';
+import { deviceInfo } from '../../phone/deviceInfo';
+
+export function initSentry() {
+  if (!settings.SENTRY_DSN) throw new Error('Sentry: Config or Config.SENTRY_DSN is missing');
+
+  crashReports.start({
+    dsn: settings.SENTRY_DSN,
+    environment: settings.ENV,
+    normalizeDepth: 10,
+    release: `app@${deviceInfo.appVersion()}`,
+  });
+}

@@ -1,0 +1,87 @@
+import { Store } from '@zenta/core';
+import { createStandIn, inProcess, SEED_PASSWORD } from '@zenta/stand-in';
+import { crashReports } from '../../phone/crashReports';
+import { keychain } from '../../phone/keychain';
+import { storage } from '../../phone/storage';
+import { callsOf, phone, resetPhone } from '../../phone/testing';
+import { openStore } from './openStore';
+
+const { actions, selectors } = Store.Locale;
+const warn = jest.spyOn(console, 'warn').mockImplementation();
+jest.spyOn(console, 'error').mockImplementation();
+
+/** One run of the app, in which the traveller may choose a language. Gives the one found at its start. */
+async function run(choice?: string) {
+  const { store, persistor, stop } = await openStore('fr-FR');
+  const found = selectors.chosenUserLocaleSelector(store.getState());
+  if (choice) store.dispatch(actions.setUserChosenLocale(choice));
+  await persistor.flush();
+  stop();
+  return found;
+}
+
+beforeEach(() => {
+  resetPhone();
+  warn.mockClear();
+});
+
+it('finds what the last run has kept, which stands nowhere in the clear', async () => {
+  await run('en-GB');
+
+  expect(await keychain.get()).toHaveLength(44);
+  expect(await storage.getItem('persist:locale')).not.toContain('en-GB');
+  expect(await run()).toBe('en-GB');
+  expect(warn).not.toHaveBeenCalled();
+});
+
+it('loses nothing to a keychain that cannot be read for once', async () => {
+  await run('en-GB');
+
+  phone.set({ keychain: 'unreadable' });
+  expect(await run('fr-FR')).toBeUndefined();
+  expect(callsOf('crashReports', 'captureException')).toHaveLength(1);
+
+  phone.set({ keychain: 'working' });
+  expect(await run()).toBe('en-GB');
+});
+
+it('starts afresh, and keeps again, when the key is gone', async () => {
+  await run('en-GB');
+
+  phone.set({ keychain: 'missing' });
+  expect(await run('fr-FR')).toBeUndefined();
+  expect(warn).toHaveBeenCalledWith(expect.stringContaining('Decrypting store failed'));
+
+  warn.mockClear();
+  expect(await run()).toBe('fr-FR');
+  expect(warn).not.toHaveBeenCalled();
+});
+
+it('writes a new key again at each return to the app, until the keychain takes it', async () => {
+  phone.set({ keychain: 'unwritable' });
+  await run('en-GB');
+  phone.fire('appState', 'active');
+  await new Promise(resolve => setTimeout(resolve));
+
+  phone.set({ keychain: 'working' });
+  phone.fire('appState', 'active');
+
+  expect(await run()).toBe('en-GB');
+});
+
+it('attaches the state to a crash report without tokens, e-mails or what actions carry', async () => {
+  globalThis.fetch = inProcess(createStandIn({ latencyMs: 0 }));
+  const { store, stop } = await openStore('fr-FR');
+  const credentials = { email: 'alice@example.test', password: SEED_PASSWORD, rememberMe: true };
+  await new Promise(resolve => store.dispatch(Store.User.actions.login(credentials, resolve)));
+  stop();
+
+  crashReports.captureException(new Error('crash'));
+
+  const report = JSON.stringify(callsOf('crashReports', 'captureException'));
+  expect(report).toContain('"user.isAuth":"True"');
+  expect(report).toContain('"favouriteOrigin"');
+  const { token } = Store.APIAuth.selectors.dataSelector(store.getState())!;
+  for (const secret of [token, credentials.email, credentials.password])
+    expect(report).not.toContain(secret);
+});

@@ -1,0 +1,67 @@
+import { type CommonTypes, settings, Store } from '@zenta/core';
+import { appWindow } from '../../phone/appWindow';
+import { cipher } from '../../phone/cipher';
+import { cookies } from '../../phone/cookies';
+import { crashReports } from '../../phone/crashReports';
+import { storage } from '../../phone/storage';
+import { tellListeners } from './actionListeners';
+import { crashEnhancer } from './crashEnhancer';
+import { retrieveOrGenerateSecretKey } from './secretKey';
+
+const APIConfig = {
+  baseURLs: {
+    data: `${settings.DATA_API_URL}/api`,
+    search: `${settings.SEARCH_API_URL}/api`,
+    sales: `${settings.SALES_API_URL}/api`,
+    card: `${settings.CARD_API_URL}/api`,
+  },
+  credentials: {
+    main: { username: settings.API_USER_NAME, password: settings.API_PASSWORD },
+    card: { username: settings.CARD_API_USER_NAME, password: settings.CARD_API_PASSWORD },
+  },
+};
+
+/** Creates the store, and settles when it holds what the runs before have left. */
+export async function openStore(currentLocale?: string) {
+  // Before any screen asks who is logged in, or a session that ended with the last run would answer.
+  const sessionEnded = cookies.removeSessionCookies().catch(() => {});
+
+  const encryption = await createEncryption(() => {
+    console.warn(
+      'Decrypting store failed, user may have reseted its keychain or first time using encryption',
+    );
+    void persistor.purge();
+  });
+  const { store, persistor, stop } = Store.initStore({
+    APIConfig,
+    config: encryption && Store.persistConfig(storage, encryption),
+    otherMiddlewares: [tellListeners],
+    removeCookies: cookies.removeAll,
+    enhancers: [crashEnhancer()],
+    currentLocale,
+  });
+  appWindow.onAppState(state => state !== 'active' && void persistor.flush());
+
+  await Promise.all([persistor.restored, sessionEnded]);
+  return { store, persistor, stop };
+}
+
+/** Gives nothing without the key. What is stored is then left alone, for a start that finds it. */
+async function createEncryption(onError: () => void): Promise<CommonTypes.Transform | undefined> {
+  try {
+    const { encrypt, decrypt } = await cipher(await retrieveOrGenerateSecretKey());
+    return {
+      save: value => encrypt(JSON.stringify(value)),
+      restore: sealed =>
+        decrypt(String(sealed)).then(JSON.parse, failure => {
+          onError();
+          throw failure;
+        }),
+    };
+  } catch (cause) {
+    const message =
+      'Failed to get or generate a secure key necessory for encrypting store, this should never happen in production';
+    console.error(cause);
+    crashReports.captureException(new Error(message));
+  }
+}

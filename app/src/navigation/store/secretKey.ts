@@ -1,0 +1,29 @@
+import { appWindow } from '../../phone/appWindow';
+import { keychain } from '../../phone/keychain';
+import { random } from '../../phone/random';
+
+const KEY_BYTES = 32;
+
+/** The key of all that the app keeps on the device, in Base64. It is made at the first start. */
+export async function retrieveOrGenerateSecretKey() {
+  const stored = await keychain.get();
+  if (stored) return stored;
+
+  const key = btoa(String.fromCharCode(...(await random.bytes(KEY_BYTES))));
+  void keep(key);
+  return key;
+}
+
+/** Without the key, the next start would lose all that this run has saved. */
+async function keep(key: string) {
+  try {
+    await keychain.set(key);
+  } catch {
+    console.warn('The store key could not be written to the keychain, and will be tried again');
+    const stopWaiting = appWindow.onAppState(state => {
+      if (state !== 'active') return;
+      stopWaiting();
+      void keep(key);
+    });
+  }
+}

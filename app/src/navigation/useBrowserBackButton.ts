@@ -1,0 +1,23 @@
+import type { NavigationContainerRef } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { browserPage } from '../phone/browserPage';
+import type { RootRoutes } from './routes';
+
+/** Makes the browser's back button the phone's back key, under the same guards. */
+export function useBrowserBackButton(navigation: NavigationContainerRef<RootRoutes>) {
+  useEffect(
+    () =>
+      navigation.addListener('state', () => navigation.canGoBack() && browserPage.holdBackButton()),
+    [navigation],
+  );
+
+  useEffect(
+    () =>
+      browserPage.onUnansweredBack(() => {
+        const canGoBack = navigation.canGoBack();
+        if (canGoBack) navigation.goBack();
+        return canGoBack;
+      }),
+    [navigation],
+  );
+}

@@ -1,0 +1,65 @@
+import type { Action } from '@reduxjs/toolkit';
+import { Store } from '@zenta/core';
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useModalNavigation, useNavigationHelpers } from '../../design-system/navigation';
+import { appWindow } from '../../phone/appWindow';
+import { onAction } from '../store/actionListeners';
+
+const { Sale, User } = Store;
+
+export function useSessionAndBookingWatchers() {
+  useBookingExpiryWatcher();
+  useShortSessionWatcher();
+}
+
+function useBookingExpiryWatcher() {
+  const dispatch = useDispatch();
+  const { resetToSales } = useNavigationHelpers();
+  useCheckInForeground(Sale.actions.watchBooking);
+  useModalWhen(
+    useSelector(Sale.selectors.bookingExpiryStatusSelector) === 'nearlyExpired',
+    'RefreshBookingModal',
+  );
+
+  useEffect(
+    () =>
+      onAction(action => {
+        if (!Sale.actions.updateExpiryStatus.match(action) || action.payload !== 'expired') return;
+        dispatch(Sale.actions.resetBooking());
+        resetToSales();
+      }),
+    [dispatch, resetToSales],
+  );
+}
+
+function useShortSessionWatcher() {
+  useCheckInForeground(User.actions.checkShortSession);
+  useModalWhen(useSelector(User.selectors.isSessionNearlyExpiredSelector), 'MaintainSessionModal');
+  useModalWhen(useSelector(User.selectors.expiryLogoutSelector), 'SessionExpiryModal');
+}
+
+/** Timers stand still in the background, so a check starts anew at each return. */
+function useCheckInForeground(check: () => Action) {
+  const dispatch = useDispatch();
+
+  useEffect(() => {
+    let last = appWindow.appState();
+    dispatch(check());
+    return appWindow.onAppState(state => {
+      if (state === 'active' && last !== 'active') dispatch(check());
+      last = state;
+    });
+  }, [dispatch, check]);
+}
+
+function useModalWhen(
+  isDue: boolean,
+  name: 'RefreshBookingModal' | 'MaintainSessionModal' | 'SessionExpiryModal',
+) {
+  const { navigate } = useModalNavigation();
+
+  useEffect(() => {
+    if (isDue) navigate(name);
+  }, [isDue, navigate, name]);
+}

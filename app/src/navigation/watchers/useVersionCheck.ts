@@ -1,0 +1,38 @@
+import { settings, Store } from '@zenta/core';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { useModalNavigation } from '../../design-system/navigation';
+import { platform } from '../../phone/platform';
+
+const { actions, selectors } = Store.CheckVersion;
+
+// Once for each start: the tabs are mounted anew whenever a funnel is left by a reset.
+const checked = new WeakSet<object>();
+
+export function useVersionCheck() {
+  const store = useStore();
+  const navigation = useModalNavigation();
+  const status = useSelector(selectors.statusSelector);
+  const isForced = useSelector(selectors.needsUpdateSelector);
+  const isOffered = useSelector(selectors.canUpdateWithoutForcingSelector);
+  const lastStatus = useRef(status);
+
+  useEffect(() => {
+    if (checked.has(store)) return;
+    checked.add(store);
+    store.dispatch(
+      actions.fetchVersion(platform === 'web' ? 'unknown' : platform, settings.BUILD_VERSION),
+    );
+  }, [store]);
+
+  const showUpdate = useEffectEvent(() => {
+    // All routes go, since a link may have opened some above the tabs.
+    if (isForced) navigation.reset({ routes: [{ name: 'UpdateScreen' }] });
+    else if (isOffered) navigation.navigate('UpdateWithoutForcingModal');
+  });
+
+  useEffect(() => {
+    if (status === 'success' && lastStatus.current !== status) showUpdate();
+    lastStatus.current = status;
+  }, [status]);
+}

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as AddPassengersModal } from '../../../components/NotBuiltYet';

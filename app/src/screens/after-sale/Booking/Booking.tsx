@@ -1,0 +1,1 @@
+export { NotBuiltYet as Booking } from '../../../components/NotBuiltYet';

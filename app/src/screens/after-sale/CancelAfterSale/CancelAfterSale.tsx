@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as CancelAfterSale } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as ChangeStationsModal } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as ConfirmStayOverrideModal } from '../../../components/NotBuiltYet';

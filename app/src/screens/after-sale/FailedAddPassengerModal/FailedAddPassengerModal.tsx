@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as FailedAddPassengerModal } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as FullServicesModal } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as MyBookings } from '../../../components/NotBuiltYet';

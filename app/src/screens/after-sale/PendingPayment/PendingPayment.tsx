@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as PendingPayment } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as Recredit } from '../../../components/NotBuiltYet';

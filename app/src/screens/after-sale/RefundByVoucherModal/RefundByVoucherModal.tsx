@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as RefundByVoucherModal } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as TicketExchange } from '../../../components/NotBuiltYet';

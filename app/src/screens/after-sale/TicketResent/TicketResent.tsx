@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as TicketResent } from '../../../components/NotBuiltYet';

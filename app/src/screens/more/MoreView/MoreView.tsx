@@ -1,0 +1,1 @@
+export { NotBuiltYet as MoreView } from '../../../components/NotBuiltYet';

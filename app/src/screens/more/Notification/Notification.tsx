@@ -1,0 +1,1 @@
+export { NotBuiltYet as Notification } from '../../../components/NotBuiltYet';

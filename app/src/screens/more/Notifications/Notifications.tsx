@@ -1,0 +1,1 @@
+export { NotBuiltYet as Notifications } from '../../../components/NotBuiltYet';

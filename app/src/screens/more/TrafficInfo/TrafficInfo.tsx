@@ -1,0 +1,1 @@
+export { NotBuiltYet as TrafficInfo } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as TrafficInfoResults } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as BuyerPaymentErrorModal } from '../../../components/NotBuiltYet';

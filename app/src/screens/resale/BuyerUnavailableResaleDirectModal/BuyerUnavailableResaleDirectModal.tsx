@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as BuyerUnavailableResaleDirectModal } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as BuyerWaitingListRegistrationModal } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as ConfirmSellerExchangeModal } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as ConfirmSellerRegistration } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as RefusalPurchase } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as SellerCancelRegistrationModal } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as SellerConfirmCancelRegistrationModal } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as SellerRegistrationForm } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as UnavailableTicket } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as VedereviroBuyerRegistrationModal } from '../../../components/NotBuiltYet';

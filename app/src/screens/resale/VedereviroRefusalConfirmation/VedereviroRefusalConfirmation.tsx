@@ -1,0 +1,1 @@
+export { NotBuiltYet as VedereviroRefusalConfirmation } from '../../../components/NotBuiltYet';

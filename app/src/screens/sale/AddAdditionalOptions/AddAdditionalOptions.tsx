@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as AddAdditionalOptions } from '../../../components/NotBuiltYet';

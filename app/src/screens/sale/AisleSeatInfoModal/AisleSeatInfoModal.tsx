@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as AisleSeatInfoModal } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as AskAssistance } from '../../../components/NotBuiltYet';

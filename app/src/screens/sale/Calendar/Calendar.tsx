@@ -1,0 +1,1 @@
+export { NotBuiltYetPage as Calendar } from '../../../components/NotBuiltYet';

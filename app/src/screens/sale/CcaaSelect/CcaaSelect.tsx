@@ -1,0 +1,1 @@
+export { NotBuiltYetPage as CcaaSelect } from '../../../components/NotBuiltYet';

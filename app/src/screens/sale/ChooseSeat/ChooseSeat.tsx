@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as ChooseSeat } from '../../../components/NotBuiltYet';

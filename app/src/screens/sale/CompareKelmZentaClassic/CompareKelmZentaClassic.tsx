@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as CompareKelmZentaClassic } from '../../../components/NotBuiltYet';

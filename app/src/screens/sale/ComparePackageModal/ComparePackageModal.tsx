@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as ComparePackageModal } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetPage as ComparePricesModal } from '../../../components/NotBuiltYet';

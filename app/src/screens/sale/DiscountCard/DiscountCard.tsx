@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as DiscountCard } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as ExchangeConditions } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as FlexInformationModal } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as LuggageAndBikeInformationModal } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as NeedAssistanceInStation } from '../../../components/NotBuiltYet';

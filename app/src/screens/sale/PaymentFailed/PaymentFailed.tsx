@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as PaymentFailed } from '../../../components/NotBuiltYet';

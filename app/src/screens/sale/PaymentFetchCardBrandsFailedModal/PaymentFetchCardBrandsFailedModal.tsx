@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as PaymentFetchCardBrandsFailedModal } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as PaymentInitFailedModal } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as PaymentNetworkErrorModal } from '../../../components/NotBuiltYet';

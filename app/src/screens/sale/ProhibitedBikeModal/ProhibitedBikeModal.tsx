@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as ProhibitedBikeModal } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as ProhibitedLuggageModal } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as RefreshBookingModal } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as SalesOpeningRegistrationModal } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as SeatMapNearlyFull } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetPage as StationSelect } from '../../../components/NotBuiltYet';

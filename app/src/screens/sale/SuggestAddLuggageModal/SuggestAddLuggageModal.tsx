@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as SuggestAddLuggageModal } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetPage as TravelersSelect } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as VireloModal } from '../../../components/NotBuiltYet';

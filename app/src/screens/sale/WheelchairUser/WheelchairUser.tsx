@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as WheelchairUser } from '../../../components/NotBuiltYet';

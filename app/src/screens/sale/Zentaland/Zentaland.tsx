@@ -1,0 +1,1 @@
+export { NotBuiltYet as Zentaland } from '../../../components/NotBuiltYet';

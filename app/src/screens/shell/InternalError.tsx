@@ -1,0 +1,68 @@
+import { Store } from '@zenta/core';
+import { ScrollView } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { BrandLogo } from '../../design-system/BrandLogo';
+import { Button } from '../../design-system/buttons/Button';
+import { useNavigationHelpers } from '../../design-system/navigation';
+import { Box, Image, Text } from '../../design-system/primitives';
+import styled, { useTheme } from '../../design-system/styling';
+import { useIntl } from '../../intl';
+
+type Props = { route: { params?: { isAfterSale?: boolean } } };
+
+export function InternalError({ route: { params } }: Props) {
+  const texts = useIntl().t('common.internalError');
+  const { colors } = useTheme();
+  const goHome = useWayHome(params?.isAfterSale);
+
+  return (
+    <ScrollView alwaysBounceVertical={false} contentContainerStyle={CENTRED}>
+      <Column paddingHorizontal="xs" marginTop="xs">
+        <Logo width={126} height={126} />
+        <Column paddingHorizontal="xs" paddingTop="l">
+          <Box marginTop="s">
+            <Text centered role="heading" size="xxl" weight={500}>
+              {texts.title}
+            </Text>
+          </Box>
+          <Box marginTop="xxs" marginBottom="l">
+            <Text centered size="l" color={colors.grey.darker}>
+              {texts.description}
+            </Text>
+          </Box>
+          <Box marginBottom="m">
+            <Button label={texts.backHome} onPress={goHome} />
+          </Box>
+          <Image name="internalError" width={179} height={224} />
+        </Column>
+      </Column>
+    </ScrollView>
+  );
+}
+
+/** Waits for no answer: it is the back end that has failed. */
+function useWayHome(isAfterSale = false) {
+  const dispatch = useDispatch();
+  const { resetToSales, resetToAfterSales } = useNavigationHelpers();
+
+  return () => {
+    if (isAfterSale) {
+      dispatch(Store.AfterSale.actions.revertAfterSale());
+      resetToAfterSales();
+    } else {
+      dispatch(Store.Sale.actions.resetSale());
+      resetToSales();
+    }
+    dispatch(Store.Errors.actions.reset());
+  };
+}
+
+const CENTRED = { flexGrow: 1, justifyContent: 'center' } as const;
+
+const Column = styled(Box)`
+  align-items: center;
+`;
+
+const Logo = styled(BrandLogo)`
+  margin-top: -20px;
+`;

@@ -1,0 +1,48 @@
+// What the forced and the optional update share.
+import { settings, Store } from '@zenta/core';
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { useTheme } from '../../design-system/styling';
+import { fontFamiliesByWeight } from '../../design-system/theme/typeface';
+import { useIntl } from '../../intl';
+import { openOutside } from '../../design-system/links/openOutside';
+
+export function useUpdate() {
+  const texts = useIntl().t('updateApp');
+  const { url, message } = useSelector(Store.CheckVersion.selectors.dataSelector) ?? {};
+
+  return {
+    texts,
+    message,
+    version: `${texts.version} ${settings.BUILD_VERSION}`,
+    openStorePage: () => url && openOutside(url),
+  };
+}
+
+export function useHtmlStyles() {
+  const { colors, font, spaces } = useTheme();
+
+  return useMemo(() => {
+    const { normal, medium } = fontFamiliesByWeight;
+    const body = { fontFamily: normal, color: colors.common.black, fontSize: font.size.m };
+    return {
+      tagsStyles: {
+        h2: {
+          fontFamily: medium,
+          color: colors.secondary.dark,
+          fontSize: 16,
+          marginBottom: spaces.xxs,
+        },
+        p: body,
+        b: { ...body, fontFamily: medium },
+        ul: { paddingLeft: spaces.xxs, margin: 0 },
+        li: body,
+        a: {
+          fontFamily: normal,
+          color: colors.primary.main,
+          textDecorationColor: colors.primary.main,
+        },
+      },
+    };
+  }, [colors, font, spaces]);
+}

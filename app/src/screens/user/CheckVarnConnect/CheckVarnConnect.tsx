@@ -1,0 +1,1 @@
+export { NotBuiltYet as CheckVarnConnect } from '../../../components/NotBuiltYet';

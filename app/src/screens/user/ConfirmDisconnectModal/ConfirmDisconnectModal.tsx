@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as ConfirmDisconnectModal } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as ConfirmUpdatePasswordModal } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as ConfirmUpdateUserInfoModal } from '../../../components/NotBuiltYet';

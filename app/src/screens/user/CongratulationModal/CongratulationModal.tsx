@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as CongratulationModal } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as DeleteAccountModal } from '../../../components/NotBuiltYet';

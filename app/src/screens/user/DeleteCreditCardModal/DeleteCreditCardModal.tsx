@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as DeleteCreditCardModal } from '../../../components/NotBuiltYet';

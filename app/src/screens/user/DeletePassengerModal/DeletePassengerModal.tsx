@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as DeletePassengerModal } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as DeleteStationModal } from '../../../components/NotBuiltYet';

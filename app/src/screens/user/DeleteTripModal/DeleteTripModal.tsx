@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as DeleteTripModal } from '../../../components/NotBuiltYet';

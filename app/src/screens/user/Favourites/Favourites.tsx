@@ -1,0 +1,1 @@
+export { NotBuiltYet as Favourites } from '../../../components/NotBuiltYet';

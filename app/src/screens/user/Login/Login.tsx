@@ -1,0 +1,1 @@
+export { NotBuiltYet as Login } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as MaintainSessionModal } from '../../../components/NotBuiltYet';

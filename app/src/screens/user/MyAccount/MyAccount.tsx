@@ -1,0 +1,1 @@
+export { NotBuiltYet as MyAccount } from '../../../components/NotBuiltYet';

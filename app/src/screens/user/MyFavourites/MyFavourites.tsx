@@ -1,0 +1,1 @@
+export { NotBuiltYet as MyFavourites } from '../../../components/NotBuiltYet';

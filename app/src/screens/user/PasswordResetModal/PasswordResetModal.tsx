@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as PasswordResetModal } from '../../../components/NotBuiltYet';

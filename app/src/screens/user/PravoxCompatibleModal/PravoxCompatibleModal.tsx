@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as PravoxCompatibleModal } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as ResetPassword } from '../../../components/NotBuiltYet';

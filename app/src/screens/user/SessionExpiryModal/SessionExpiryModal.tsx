@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as SessionExpiryModal } from '../../../components/NotBuiltYet';

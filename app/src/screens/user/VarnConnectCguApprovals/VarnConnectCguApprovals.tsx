@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as VarnConnectCguApprovals } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as VarnConnectMigration } from '../../../components/NotBuiltYet';

@@ -1,0 +1,47 @@
+import { expect, type Page, test as base } from '@playwright/test';
+import { serve } from './serve';
+
+export { expect };
+
+type StandIn = (control: string, body?: object) => Promise<unknown>;
+
+/** Each worker has a stand-in of its own, and each test finds it as it was seeded. */
+export const test = base.extend<{ standIn: StandIn }, { build: string; address: string }>({
+  build: ['app/dist', { scope: 'worker', option: true }],
+  address: [async ({ build }, provide) => provide(await serve(build)), { scope: 'worker' }],
+  baseURL: ({ address }, provide) => provide(address),
+
+  standIn: [
+    async ({ request }, provide) => {
+      const standIn: StandIn = async (control, data) => {
+        const answer = await request.fetch(`/standin/${control}`, {
+          method: data ? 'POST' : 'GET',
+          data,
+        });
+        await expect(answer).toBeOK();
+        return answer.json();
+      };
+      await standIn('reset', {});
+      await standIn('settings', { latencyMs: 0 });
+      await provide(standIn);
+    },
+    { auto: true },
+  ],
+
+  page: async ({ page }, provide) => {
+    const crashes: Error[] = [];
+    page.on('pageerror', crash => crashes.push(crash));
+    await provide(page);
+    expect(crashes).toEqual([]);
+  },
+});
+
+/** Settings of the browser's phone, for the next start. */
+export const presetPhone = (page: Page, settings: object) =>
+  page.addInitScript(preset => {
+    const kept = JSON.parse(localStorage.getItem('phone.settings') ?? '{}');
+    localStorage.setItem('phone.settings', JSON.stringify({ ...preset, ...kept }));
+  }, settings);
+
+export const tab = (page: Page, name: string) =>
+  page.getByRole('tab', { name: new RegExp(`^${name}`) });

@@ -1,0 +1,21 @@
+import { spawn } from 'node:child_process';
+import { join } from 'node:path';
+
+/** Serves a build on a free port, with a stand-in of its own, until this process ends. Gives its address. */
+export function serve(folder: string) {
+  const server = spawn(process.execPath, ['--import', 'tsx', 'stand-in/src/server.ts', folder], {
+    cwd: join(__dirname, '..'),
+    env: { ...process.env, PORT: '0' },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  process.once('exit', () => server.kill());
+
+  return new Promise<string>((resolve, reject) => {
+    server.once('exit', () => reject(new Error('The stand-in did not start.')));
+    server.stdout.once('data', greeting => {
+      resolve(/http:\/\/[^,]+/.exec(String(greeting))![0]);
+      server.stdout.destroy();
+      server.unref();
+    });
+  });
+}
