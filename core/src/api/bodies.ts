@@ -66,7 +66,7 @@ export type BookingReference = Pick<BookingRecord, 'bookingNumber'>;
 
 export interface Contacts extends BookingReference {
   passengers: Partial<Passenger>[];
-  customer: Partial<Customer> | null;
+  customer: Partial<Omit<Customer, 'gender'> & Pick<Passenger, 'gender'>> | null;
   capAdresse?: string;
 }
 

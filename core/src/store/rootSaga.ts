@@ -8,6 +8,7 @@ import { watchPaymentInit } from './payment/workers';
 import { watchPkPasses } from './pkPasses/workers';
 import * as reference from './referenceData/members';
 import { guarded } from './saga';
+import { saleRootSaga } from './sale/workers';
 import { watchSavedBookings } from './savedBookings/workers';
 import { stations } from './stations/slice';
 import { stationsNotServed } from './stationsNotServed/slice';
@@ -29,6 +30,7 @@ export function* rootSaga() {
     reference.displayValues.watch,
     reference.familyCardInfo.watch,
     reference.checkVersion.watch,
+    saleRootSaga,
     afterSaleRootSaga,
     userSaga,
     watchCardCheck,

@@ -2,6 +2,9 @@ import { createAction, type Action } from '@reduxjs/toolkit';
 import type { TicketsDetails } from '../api/records';
 import { resultOf, type Creator, type Result, type ResultArgs } from './actions';
 
+export const NO_BOOKING_NUMBER =
+  'Booking number is missing, you need to create a booking before dispatching fetchTickets action';
+
 /** It names the booking, since the tickets are kept on the device under its number. */
 export type TicketsResult =
   | { payload: { bookingNumber: string; data: TicketsDetails }; error: false }

@@ -27,6 +27,7 @@ import * as selection from './userSelection/selectors';
 import * as resale from './vedereviro/actions';
 import * as resaleSelectors from './vedereviro/selectors';
 import { fetchZentaland, setZentalandFilters } from './zentaland/actions';
+import * as zentalandSelectors from './zentaland/selectors';
 
 export const Sale = {
   actions: {
@@ -83,6 +84,7 @@ export const Sale = {
     ...searchTrackingSelectors,
     ...calendarSelectors,
     ...pivotSelectors,
+    ...zentalandSelectors,
     ...errorsSelectors,
     affiliateCodeSelector: selection.affiliateCodeSelector,
     hasZentaSlowSelector: selection.hasZentaSlowSelector,

@@ -8,4 +8,5 @@ export type { VireloCmsData } from './journeySearch/reducer';
 export type { DayPrices } from './searchResult';
 export type { VedereviroMatch, VedereviroPreOrder } from './vedereviro/actions';
 export type { ZentalandFilter, ZentalandRequestParams } from './zentaland/actions';
+export type { ZentalandEnabledLinesAndStations } from './zentaland/selectors';
 export type { StationPrice } from './zentaland/prices';

@@ -2,12 +2,10 @@ import { put, takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import { dataOf } from '../../putResult';
 import { messageOf, sagaWithCallback, select } from '../../saga';
+import { NO_BOOKING_NUMBER } from '../../ticketsResult';
 import { askForBooking } from '../auth/askForBooking';
 import { bookingNumberSelector } from '../booking/selectors';
 import { fetchedTickets, fetchTickets } from './actions';
-
-const NO_BOOKING =
-  'Booking number is missing, you need to create a booking before dispatching fetchTickets action';
 
 export function* watchAfterSaleTickets() {
   yield takeLatest(fetchTickets.type, sagaWithCallback(loadTickets));
@@ -16,7 +14,7 @@ export function* watchAfterSaleTickets() {
 function* loadTickets() {
   const bookingNumber = yield* select(bookingNumberSelector);
   try {
-    if (!bookingNumber) throw new Error(NO_BOOKING);
+    if (!bookingNumber) throw new Error(NO_BOOKING_NUMBER);
 
     const answer = yield* askForBooking((token, language) =>
       getApi().afterSaleGetTickets(token, bookingNumber, language),

@@ -26,6 +26,7 @@ export const makeApplePayment = createActionWithCallback<true>()(
 export const initApplePayment = createActionWithCallback<object>()(
   'sale/payment/apple/createVendorSession',
 );
+export const vendorSessionEnded = createAction('sale/payment/apple/vendorSessionEnded');
 
 export const makePaymentWithInvoiceTest = createActionWithCallback()(
   'sale/payment/makePaymentWithInvoiceTest',

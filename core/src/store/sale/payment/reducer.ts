@@ -7,12 +7,14 @@ import {
   makePayment,
   makeTokenPayment,
   paymentReset,
+  vendorSessionEnded,
 } from './actions';
 
 export const INITIAL_STATE: RequestState<PaymentResult> = {};
 
 export const paymentReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(creditCardPaymentProcessed, settled);
+  builder.addCase(vendorSessionEnded, state => ({ ...state, status: undefined }));
   builder.addCase(paymentReset, () => INITIAL_STATE);
   builder.addMatcher(isAnyOf(makePayment, makeTokenPayment, initApplePayment), restarted);
 });

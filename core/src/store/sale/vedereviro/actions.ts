@@ -39,7 +39,7 @@ export const assignDirectSellers = createActionWithCallback<VedereviroAssignment
   'sale/vedereviro/assignDirectSellers',
   asPayload<WantedSeats>,
 );
-export const assignedDirectSellers = createResultAction<VedereviroAssignment | undefined>(
+export const assignedDirectSellers = createResultAction<VedereviroAssignment>(
   'sale/vedereviro/assignedDirectSellers',
 );
 

@@ -29,6 +29,9 @@ export function withInformation(account: UserAccount, values: UserInformation) {
   });
 }
 
+/** On the device's clock, without a zone. */
+export const optinTime = () => dayjs(now()).format('YYYY-MM-DDTHH:mm:ss');
+
 export const passengerOf = ({
   dateOfBirth,
   nickname,
@@ -37,7 +40,7 @@ export const passengerOf = ({
   ...person,
   dateOfBirth: formatBirthdateToISO(dateOfBirth) ?? '',
   externalReferences: {
-    optin: person.optin ? dayjs(now()).format('YYYY-MM-DDTHH:mm:ss') : '',
+    optin: person.optin ? optinTime() : '',
     nickname: nickname ?? '',
   },
 });

@@ -1,0 +1,14 @@
+import { failureOf, refusalOf } from '../api';
+import type { BookingRecord } from '../api/records';
+import type { ApiResponse } from '../api/response';
+import { resaleFailureOf } from './afterSale/resaleFailure';
+
+/** A booking that does not say `error: null` is no success. */
+export function bookingOf(answer: ApiResponse<BookingRecord>, failure = failureOf(answer)) {
+  if (!answer.ok || answer.data?.error !== null) throw new Error(failure);
+  return answer.data;
+}
+
+/** For the answers that can tell of a resale which could not be confirmed. */
+export const firmBookingOf = (answer: ApiResponse<BookingRecord>) =>
+  bookingOf(answer, resaleFailureOf(refusalOf(answer)?.error?.code));

@@ -1,0 +1,52 @@
+import { put } from 'redux-saga/effects';
+import type { BookingRecord, OperationalError, Token } from '../../../api/records';
+import type { ApiResponse } from '../../../api/response';
+import { bookingOf } from '../../bookingAnswer';
+import { messageOf, select } from '../../saga';
+import { askAsBuyer } from '../ensureSaleToken';
+import { updatedBooking } from './actions';
+import { bookingNumberSelector, bookingSelector } from './selectors/record';
+
+export const noBookingFor = (action: string) =>
+  `Booking must be created before dispatching ${action} action`;
+
+export function* heldBooking(failure: string) {
+  const booking = yield* select(bookingSelector);
+  if (!booking?.bookingNumber) throw new Error(failure);
+  return booking;
+}
+
+export function* askForBooking(
+  operation: (token: Token, language?: string) => Promise<ApiResponse<BookingRecord>>,
+) {
+  return bookingOf(yield* askAsBuyer(operation));
+}
+
+/** Reaches the slice whole, for the cart to show the back end's own words. */
+export class RefusedVoucher extends Error {
+  constructor(readonly record: OperationalError) {
+    super(record.message);
+  }
+}
+
+/**
+ * Tells the slice how a change of its booking ended, then gives the new record or throws. A late
+ * answer never brings back a booking that has been given up meanwhile.
+ */
+export function* changeBooking(change: Generator<unknown, BookingRecord>, result = updatedBooking) {
+  const changed = yield* select(bookingNumberSelector);
+  function* report(action: ReturnType<typeof result>) {
+    if ((yield* select(bookingNumberSelector)) === changed) yield put(action);
+  }
+
+  try {
+    const booking = yield* change;
+    yield* report(result(booking));
+    return booking;
+  } catch (failure) {
+    yield* report(
+      result(undefined, failure instanceof RefusedVoucher ? failure.record : messageOf(failure)),
+    );
+    throw failure;
+  }
+}

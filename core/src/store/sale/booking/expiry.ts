@@ -1,0 +1,67 @@
+import dayjs from 'dayjs';
+import { delay, put } from 'redux-saga/effects';
+import { getApi } from '../../../api';
+import { now } from '../../../utils/clock';
+import { select } from '../../saga';
+import { vedereviroAssignSellersMatchingIdSelector } from '../vedereviro/slices';
+import { refreshedBooking, resetBooking, updateExpiryStatus } from './actions';
+import { askForBooking, changeBooking, heldBooking } from './change';
+import { bookingSlice } from './slices';
+
+const CHECK_INTERVAL_MS = 10_000;
+const NEARLY_EXPIRED_SECONDS = 300;
+
+/** The booking is still held. */
+export class ExpirationError extends Error {
+  constructor(readonly expirationDiff: number) {
+    super('Token has not expired yet');
+  }
+}
+
+/** One check. It completes only by clearing a booking whose hold has run out. */
+export function* watchBookingExpiration() {
+  const { data: booking, isBeingPaid } = yield* select(bookingSlice);
+  if (!booking) throw new Error('No watchable booking');
+  if (!booking.expiryTimestamp) throw new Error('No watchable timestamp');
+
+  const secondsLeft = dayjs(booking.expiryTimestamp).diff(now(), 'second');
+  if (secondsLeft <= 0) {
+    // The money may be gone already, and the confirmation needs the booking.
+    if (isBeingPaid) throw new ExpirationError(secondsLeft);
+
+    yield put(updateExpiryStatus('expired'));
+    yield put(resetBooking());
+    return;
+  }
+
+  yield put(updateExpiryStatus(secondsLeft < NEARLY_EXPIRED_SECONDS ? 'nearlyExpired' : 'valid'));
+  throw new ExpirationError(secondsLeft);
+}
+
+function* failureOfCheck() {
+  try {
+    yield* watchBookingExpiration();
+    return undefined;
+  } catch (failure) {
+    return failure;
+  }
+}
+
+/** Ends at once when no booking is held. Else it runs until one expires, this one or a later one. */
+export function* watchBookingSaga() {
+  if (!((yield* failureOfCheck()) instanceof ExpirationError)) return;
+  while (yield* failureOfCheck()) yield delay(CHECK_INTERVAL_MS);
+}
+
+export function* renewHold() {
+  yield* changeBooking(withNewHold(), refreshedBooking);
+}
+
+function* withNewHold() {
+  const { bookingNumber } = yield* heldBooking('No refreshable booking');
+  const matchingId = yield* select(vedereviroAssignSellersMatchingIdSelector);
+
+  return yield* askForBooking((token, language) =>
+    getApi().saleRefreshBooking(token, bookingNumber, matchingId ?? null, language),
+  );
+}

@@ -1,0 +1,87 @@
+import { put } from 'redux-saga/effects';
+import { getApi } from '../../../api';
+import type { Direction, Package } from '../../../api/records';
+import { select } from '../../saga';
+import { journeySearchParamsSelector } from '../journeySearch/selectors';
+import { settle } from '../settle';
+import type { selectPackage } from '../userSelection/actions';
+import { serviceSelector } from '../userSelection/selectors';
+import { resaleMatchSelector } from '../vedereviro/match';
+import {
+  createdBooking,
+  updatedBooking,
+  watchBooking,
+  type revertOptions,
+  type revertTravels,
+} from './actions';
+import { askForBooking, changeBooking, heldBooking, noBookingFor } from './change';
+import { bookingSelector } from './selectors/record';
+
+export function* bookPackage({ payload }: ReturnType<typeof selectPackage>) {
+  const { direction, selectedPackage, appVersion } = payload;
+  if (direction === 'outbound') yield* settle(createdBooking, create(selectedPackage, appVersion));
+  if (direction === 'inbound') yield* changeBooking(addInbound(selectedPackage));
+  yield put(watchBooking());
+}
+
+function* chosenService(direction: Direction) {
+  const service = yield* select(serviceSelector(direction));
+  if (!service) throw new Error('Service must be selected before dispatching selectPackage action');
+  return { ...service, direction };
+}
+
+function* create(selectedPackage: Package, appVersion?: string) {
+  const choice = {
+    service: yield* chosenService('outbound'),
+    package: selectedPackage,
+    vedereviro: yield* select(resaleMatchSelector),
+    appVersion,
+    nbBabies: (yield* select(journeySearchParamsSelector))?.nbBabies,
+  };
+  return yield* askForBooking((token, language) =>
+    getApi().saleCreateBooking(token, choice, language),
+  );
+}
+
+function* addInbound(selectedPackage: Package) {
+  const service = yield* chosenService('inbound');
+  const { bookingNumber } = yield* heldBooking(noBookingFor('selectPackage(inbound)'));
+  const choice = { service, package: selectedPackage, booking: bookingNumber };
+
+  return yield* askForBooking((token, language) =>
+    getApi().saleUpdateBookingForInbound(token, choice, language),
+  );
+}
+
+const noTravelFor = (action: string) =>
+  new Error(`Travel must be created before dispatching ${action} action`);
+
+export function* takeOutOptions({ payload }: ReturnType<typeof revertOptions>) {
+  yield* changeBooking(withoutOptions(payload.direction));
+}
+
+function* withoutOptions(direction: Direction) {
+  const booking = yield* heldBooking(noBookingFor('revertOptions'));
+  if (!booking[direction]) throw noTravelFor('revertOptions');
+
+  return yield* askForBooking((token, language) =>
+    getApi().saleBackOptions(token, booking.bookingNumber, { direction }, language),
+  );
+}
+
+export function* takeOutTravel({ payload: { direction } }: ReturnType<typeof revertTravels>) {
+  const booking = yield* select(bookingSelector);
+  if (booking && !booking[direction]) {
+    // The booking is as it should be: only the caller hears that there was nothing to take out.
+    yield put(updatedBooking(booking));
+    throw noTravelFor('revertTravels');
+  }
+  yield* changeBooking(withoutTravel(direction));
+}
+
+function* withoutTravel(direction: Direction) {
+  const { bookingNumber } = yield* heldBooking(noBookingFor('revertTravels'));
+  return yield* askForBooking((token, language) =>
+    getApi().saleBackTravel(token, bookingNumber, { direction }, language),
+  );
+}

@@ -1,0 +1,30 @@
+import { takeLatest, takeLeading } from 'redux-saga/effects';
+import { guarded, sagaWithCallback } from '../../saga';
+import { cancelSale } from '../actions';
+import { takeLatestChange } from '../takeLatestChange';
+import { selectPackage } from '../userSelection/actions';
+import * as actions from './actions';
+import { cancelHeldBooking, cancelWholeSale } from './cancellation';
+import { confirm, readAgain } from './confirmation';
+import { sendContacts, sendOptins } from './contacts';
+import { renewHold, watchBookingSaga } from './expiry';
+import { bookPackage, takeOutOptions, takeOutTravel } from './journeys';
+import { addVoucher, deleteVoucher } from './vouchers';
+
+export function* watchSaleBooking() {
+  yield takeLeading(selectPackage.type, sagaWithCallback(bookPackage));
+  yield takeLatestChange(actions.updateBookingContacts.type, sagaWithCallback(sendContacts));
+  yield takeLatestChange(actions.addBookingVoucher.type, sagaWithCallback(addVoucher));
+  yield takeLatestChange(actions.deleteBookingVoucher.type, sagaWithCallback(deleteVoucher));
+  yield takeLatest(actions.fetchBooking.type, sagaWithCallback(readAgain));
+  yield takeLatest(cancelSale.type, guarded(cancelWholeSale));
+  yield takeLatest(actions.cancelBooking.type, guarded(cancelHeldBooking));
+  yield takeLatestChange(actions.confirmBooking.type, sagaWithCallback(confirm));
+  yield takeLatest(actions.refreshBooking.type, sagaWithCallback(renewHold));
+  yield takeLeading(isOfBooking, watchBookingSaga);
+  yield takeLatest(actions.revertOptions.type, sagaWithCallback(takeOutOptions));
+  yield takeLatest(actions.revertTravels.type, sagaWithCallback(takeOutTravel));
+  yield takeLatest(actions.updateOptins.type, sagaWithCallback(sendOptins));
+}
+
+const isOfBooking = ({ type }: { type: string }) => type.includes('sale/booking');

@@ -1,0 +1,25 @@
+import type { Token } from '../../api/records';
+import type { ApiResponse } from '../../api/response';
+import { ensureToken } from '../APIAuth/ensureToken';
+import { ensureLocale } from '../locale/ensureLocale';
+import { call, messageOf, select } from '../saga';
+import { ensureCrmToken } from '../user/auth/ensureCrmToken';
+import { isAuthenticatedSelector } from '../user/auth/selectors';
+
+/** The customer's token, else the public one: a session in trouble must not stop a sale. */
+export function* ensureSaleToken() {
+  try {
+    if (yield* select(isAuthenticatedSelector)) return yield* ensureCrmToken();
+  } catch (failure) {
+    console.warn('ensureCrmToken failed', messageOf(failure));
+  }
+  return yield* ensureToken();
+}
+
+export function* askAsBuyer<Data>(
+  operation: (token: Token, language?: string) => Promise<ApiResponse<Data>>,
+) {
+  const token = yield* ensureSaleToken();
+  const language = yield* ensureLocale();
+  return yield* call(operation, token, language);
+}

@@ -1,0 +1,33 @@
+import type { Task } from 'redux-saga';
+import { fork, take } from 'redux-saga/effects';
+import { isSameData } from '../../utils/isSameData';
+import type { OnComplete, RequestAction } from '../actions';
+import { select } from '../saga';
+import { bookingNumberSelector } from './booking/selectors/record';
+
+/**
+ * The newest request wins, and only its callback is called. One that repeats the running request
+ * takes over its answer: sent again, it would add an option twice or be refused for a voucher
+ * that the first one has just used.
+ */
+export const takeLatestChange = <Taken extends RequestAction<never>>(
+  type: string,
+  worker: (action: Taken) => unknown,
+) =>
+  fork(function* (): Generator<unknown, never> {
+    let newest: Taken | undefined;
+    let running: unknown;
+    let run: Task | undefined;
+    const onComplete: OnComplete<never> = result => newest?.meta?.onComplete?.(result);
+
+    while (true) {
+      const action: Taken = yield take(type);
+      const change = [action.payload, yield* select(bookingNumberSelector)];
+      newest = action;
+      if (run?.isRunning() && isSameData(change, running)) continue;
+
+      running = change;
+      run?.cancel();
+      run = yield fork(worker, { ...action, meta: { onComplete } });
+    }
+  });

@@ -1,0 +1,32 @@
+import { fork } from 'redux-saga/effects';
+import { guarded } from '../saga';
+import { watchBlocCms } from './blockCms/workers';
+import { watchSaleBooking } from './booking/workers';
+import { watchSaleCalendarPivotPrices } from './calendarPivotPrices/workers';
+import { watchSaleCalendarPrices } from './calendarPrices/workers';
+import { watchSaleJourneySearch } from './journeySearch/workers';
+import { watchSaleOptions } from './options/workers';
+import { watchSalePayment } from './payment/workers';
+import { watchSalePaymentMethods } from './paymentMethods/workers';
+import { watchSalesOpeningNotification } from './salesOpening/workers';
+import { watchSaleTickets } from './tickets/workers';
+import { watchSaleVedereviro } from './vedereviro/workers';
+import { watchZentaland } from './zentaland/workers';
+
+export function* saleRootSaga() {
+  const watchers = [
+    watchSaleJourneySearch,
+    watchSaleCalendarPrices,
+    watchSaleCalendarPivotPrices,
+    watchZentaland,
+    watchSaleBooking,
+    watchSaleOptions,
+    watchSalePaymentMethods,
+    watchSalePayment,
+    watchSaleTickets,
+    watchBlocCms,
+    watchSaleVedereviro,
+    watchSalesOpeningNotification,
+  ];
+  for (const watcher of watchers) yield fork(guarded(watcher));
+}
