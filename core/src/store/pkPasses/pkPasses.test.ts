@@ -1,0 +1,15 @@
+import { Store } from '../..';
+import { startCore } from '../../testing/startCore';
+import { GUEST_EMAIL } from '../afterSale/testing/openBooking';
+
+const { getPkPasses } = Store.PkPasses.actions;
+
+it('gives the wallet passes of a booking to its contact alone', async () => {
+  const { request } = startCore();
+
+  const ofContact = await request(getPkPasses, 'TODAY1', GUEST_EMAIL);
+  const ofStranger = await request(getPkPasses, 'TODAY1', 'stranger@example.test');
+
+  expect(ofContact.data).toEqual([expect.any(String)]);
+  expect(ofStranger.error?.content.message).toBe('CLIENT_ERROR');
+});

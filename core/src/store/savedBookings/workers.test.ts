@@ -1,0 +1,262 @@
+import { Store } from '../..';
+import { aBooking, aStop, aTravel } from '../../booking/testing/records';
+import { startCore } from '../../testing/startCore';
+import { GUEST_EMAIL, openBooking } from '../afterSale/testing/openBooking';
+import { fetchedTickets } from '../afterSale/tickets/actions';
+import { INITIAL_STATE } from './reducer';
+import { savedBookingsByNumberSelector, savedTicketsByNumberSelector } from './selectors';
+import { savedBookingsSlice } from './slices';
+
+type Core = ReturnType<typeof startCore>;
+
+const { actions, selectors } = Store.SavedBookings;
+const { AfterSale, User } = Store;
+const MINUTE_MS = 60_000;
+
+const requestsTo = ({ standIn }: Core, name: string) =>
+  standIn.log().filter(({ path }) => path.endsWith(`/${name}`));
+
+async function startAsGuest(bookingNumber: string, now?: string) {
+  const core = startCore({ now });
+  return { ...core, booking: await openBooking(core, bookingNumber) };
+}
+
+async function logInAsAlice(core: Core) {
+  const alice = { email: 'alice@example.test', password: 'Voyage-2026', rememberMe: true };
+  await core.request(User.actions.login, alice);
+  await core.request(User.actions.fetchBookings);
+}
+
+async function refresh(
+  core: Core,
+  request: () => { type: string } = actions.refreshUpcomingBookingsNonCrm,
+) {
+  core.dispatch(request());
+  await core.settle();
+}
+
+describe('without a network', () => {
+  const asGuest = async (core: Core) => {
+    await openBooking(core, 'TODAY1');
+    await refresh(core);
+  };
+  const asCustomer = async (core: Core) => {
+    await logInAsAlice(core);
+    await refresh(core, actions.refreshUpcomingBookingsCrm);
+  };
+  const asBuyer = async (core: Core) => {
+    const booking = await openBooking(core, 'TODAY1');
+    await core.request(AfterSale.actions.fetchTickets);
+    core.dispatch(actions.saveSaleBooking({ ...booking, isAftersale: false }));
+    await refresh(core);
+  };
+
+  it.each([
+    ['a guest', asGuest],
+    ['a customer whose token has run out', asCustomer],
+    ['a traveller who has just bought it', asBuyer],
+  ])('%s opens the booking and its tickets right after a cold start', async (_, keepBooking) => {
+    const warned = jest.spyOn(console, 'warn').mockImplementation();
+    const core = startCore();
+    await keepBooking(core);
+    await core.pass(80 * MINUTE_MS);
+    core.standIn.setOffline(true);
+    await core.restart();
+
+    // All that the app asks for at its start fails.
+    core.dispatch(User.actions.refreshAccountDataWithCookiesOrLogout());
+    core.dispatch(actions.getServiceInfo());
+    await refresh(core);
+    expect(core.select(selectors.fetchTicketsStatusSelector)).toBe('error');
+    expect(core.select(selectors.nextDepartureTripSelector)?.bookingReference).toBe('TODAY1');
+
+    await openBooking(core, 'TODAY1');
+    core.dispatch(actions.loadSavedBookingInAfterSale('TODAY1'));
+    await core.pass(2000);
+    expect(core.select(AfterSale.selectors.bookingNumberSelector)).toBe('TODAY1');
+
+    core.dispatch(actions.loadSavedTicketsInAfterSale('TODAY1'));
+    core.dispatch(AfterSale.actions.fetchTickets());
+    await core.pass(1999);
+    expect(core.select(AfterSale.selectors.ticketsStatusSelector)).toBe('error');
+    await core.pass(1);
+
+    const trains = core.select(AfterSale.selectors.outboundTicketsSelector);
+    expect(trains?.[0]?.passengers?.[0]?.ticket).toEqual({
+      billetText: expect.stringContaining('TODAY1'),
+      qrCode: null,
+    });
+    expect(core.select(selectors.nextDepartureTripTicketsSelector)).toEqual(trains);
+    warned.mockRestore();
+  });
+
+  it.each([
+    ['that only a sale has left', aBooking()],
+    ['without trains', aBooking({ isAftersale: true, outbound: aTravel({ segments: [] }) })],
+  ])('a copy %s is not shown', async (_, booking) => {
+    const told = jest.spyOn(console, 'info').mockImplementation();
+    const { dispatch, select, pass } = startCore();
+    dispatch(actions.saveSaleBooking(booking));
+
+    dispatch(actions.loadSavedBookingInAfterSale(booking.bookingNumber));
+    await pass(2000);
+
+    expect(select(AfterSale.selectors.bookingStatusSelector)).toBeUndefined();
+    told.mockRestore();
+  });
+});
+
+describe('the refresh', () => {
+  it('runs at once and when the minute is up, and fetches only what has changed', async () => {
+    const core = await startAsGuest('TODAY1');
+    await refresh(core);
+    const kept = core.select(savedBookingsByNumberSelector).TODAY1;
+
+    for (let visit = 0; visit < 9; visit++) await refresh(core);
+    await core.pass(MINUTE_MS - 1);
+    expect(requestsTo(core, 'getBookingsAndTickets')).toHaveLength(1);
+    await core.pass(5 * MINUTE_MS);
+
+    expect(requestsTo(core, 'getBookingsAndTickets')).toHaveLength(2);
+    expect(core.select(savedBookingsByNumberSelector).TODAY1).toBe(kept);
+    expect(core.select(selectors.fetchTicketsStatusSelector)).toBe('success');
+  });
+
+  it("asks for a customer's bookings only, and for nothing when there are none", async () => {
+    const core = await startAsGuest('ONEWAY');
+    await core.request(User.actions.login, {
+      email: 'bruno@example.test',
+      password: 'Voyage-2026',
+    });
+    await core.request(User.actions.fetchBookings);
+
+    await refresh(core, actions.refreshUpcomingBookingsCrm);
+
+    expect(requestsTo(core, 'getBookingsAndTickets')).toEqual([]);
+    expect(core.select(selectors.fetchTicketsStatusSelector)).toBeUndefined();
+  });
+
+  it('removes the tickets of a booking that has none any more', async () => {
+    const core = await startAsGuest('TODAY1');
+    await refresh(core);
+    const body = [{ booking: core.booking }];
+    const match = { path: '*/getBookingsAndTickets' };
+    core.standIn.play({ match, play: 'status', status: 200, body });
+
+    await refresh(core, actions.refreshUpcomingBookingsCrm);
+
+    expect(core.select(savedTicketsByNumberSelector)).toEqual({});
+  });
+
+  it.each(['unauthorized', 'silence', 'empty'] as const)('ends in an error on "%s"', async play => {
+    const core = await startAsGuest('TODAY1');
+    core.standIn.play({ match: { path: '*/getBookingsAndTickets' }, play });
+
+    await refresh(core);
+    await core.pass(30_000);
+
+    expect(core.select(selectors.fetchTicketsStatusSelector)).toBe('error');
+    expect(core.select(selectors.upcomingBookingsSelector)).toMatchObject([{ email: GUEST_EMAIL }]);
+  });
+
+  it('purges what ended a year ago, once a day', async () => {
+    const core = startCore({ now: '2027-05-04T08:00:00+02:00' });
+    const leaving = (departureTimestamp: string) =>
+      aTravel({ departureStation: aStop({ departureTimestamp }) });
+    const keep = (bookingNumber: string, returnsAt: string) => {
+      const [outbound, inbound] = ['2026-01-01T08:00:00+01:00', returnsAt].map(leaving);
+      core.dispatch(actions.saveSaleBooking(aBooking({ bookingNumber, outbound, inbound })));
+      core.dispatch(fetchedTickets(bookingNumber, { outbound: null, inbound: null }));
+    };
+    const kept = () =>
+      [savedBookingsByNumberSelector, savedTicketsByNumberSelector].flatMap(selector =>
+        Object.keys(core.select<object>(selector)),
+      );
+    keep('OVER', '2026-05-04T08:00:00+02:00');
+    keep('NEARLY', '2026-05-04T08:01:00+02:00');
+
+    await refresh(core);
+    await core.pass(5 * MINUTE_MS);
+    await refresh(core);
+    expect(kept()).toEqual(['NEARLY', 'NEARLY']);
+
+    await core.pass(24 * 60 * MINUTE_MS);
+    expect(kept()).toEqual([]);
+  });
+});
+
+it('keeps nothing after a log-out, not even what was still on its way', async () => {
+  const core = await startAsGuest('TODAY1');
+  await logInAsAlice(core);
+  core.standIn.play({ match: { path: '/AfterSale/*' }, play: 'delay', ms: 5000, times: 0 });
+  core.dispatch(actions.refreshUpcomingBookingsCrm());
+  core.dispatch(actions.getServiceInfo());
+  core.dispatch(actions.refreshNextTripVedereviroEligibility());
+  core.dispatch(AfterSale.actions.fetchBooking('TODAY1'));
+  core.dispatch(AfterSale.actions.fetchTickets());
+  await core.settle();
+
+  core.dispatch(User.actions.logout());
+  await core.pass(5000);
+
+  expect(core.select(AfterSale.selectors.bookingStatusSelector)).toBeUndefined();
+  expect(core.select(AfterSale.selectors.ticketsStatusSelector)).toBe('error');
+  await core.restart();
+  expect(core.select(savedBookingsSlice)).toEqual(INITIAL_STATE);
+});
+
+describe('the next trip', () => {
+  const delayOf = (core: Core) =>
+    core.select(selectors.nextDepartureTripSelector)?.infoService?.delayEventSummary?.event?.delay;
+
+  it('is followed every two minutes, also after a failure', async () => {
+    const core = await startAsGuest('TODAY1');
+    core.standIn.play({ match: { path: '*/GetServiceInfo' }, play: 'cutBefore', skip: 1 });
+    core.dispatch(actions.getServiceInfo());
+    core.dispatch(actions.getServiceInfo());
+
+    const delays = [];
+    for (const ms of [2 * MINUTE_MS - 1, 1, 2 * MINUTE_MS]) {
+      await core.pass(ms);
+      delays.push(delayOf(core));
+    }
+
+    expect(delays).toEqual([12, undefined, 12]);
+    expect(requestsTo(core, 'GetServiceInfo')).toHaveLength(3);
+  });
+
+  it("is followed from midnight on the device's clock", async () => {
+    const core = await startAsGuest('TODAY1', '2026-05-03T23:00:00-04:00');
+    core.dispatch(actions.getServiceInfo());
+
+    await core.pass(59 * MINUTE_MS);
+    expect(delayOf(core)).toBeUndefined();
+    await core.pass(MINUTE_MS);
+    expect(delayOf(core)).toBe(12);
+  });
+
+  it('gives way to the one after, once it has arrived and the bookings are refreshed', async () => {
+    const core = await startAsGuest('TODAY1');
+    await openBooking(core, 'ONEWAY');
+    await refresh(core);
+    const next = () => core.select(selectors.nextDepartureTripSelector)?.bookingReference;
+    expect(next()).toBe('TODAY1');
+
+    await core.pass(6 * 60 * MINUTE_MS);
+    await refresh(core);
+
+    expect(next()).toBe('ONEWAY');
+  });
+
+  it.each([
+    ['SELLME', true],
+    ['ONSALE', false],
+  ])('%s invites to resell its ticket, or not', async (bookingNumber, isInvited) => {
+    const core = await startAsGuest(bookingNumber);
+
+    core.dispatch(actions.refreshNextTripVedereviroEligibility());
+    await core.settle();
+
+    expect(core.select(selectors.canShowNextDepartureResaleBannerSelector)).toBe(isInvited);
+  });
+});
