@@ -1,7 +1,10 @@
 export type { BookingRecord, Customer, Direction, Segment, Travel } from '../api/records';
+export type { NextDepartureTrip } from '../store/savedBookings/nextTrip';
+export type { SavedBookingSummary } from '../store/savedBookings/summary';
 export type * from './bookedOptions';
 export type * from './contactForm';
 export type * from './discountCards';
 export type * from './passengerInfo';
 export type * from './seats';
+export type * from './serviceInfoSummary';
 export type * from './trains';

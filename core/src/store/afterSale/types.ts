@@ -1,1 +1,2 @@
 export type * as AfterSaleAuthTypes from './auth/actions';
+export type * as TicketTypes from '../../api/records/tickets';

@@ -3,6 +3,7 @@ import type { TrafficInfoService } from '../../api/records';
 import { asPayload, createActionWithCallback, createResultAction } from '../actions';
 
 export type { TrafficInfoService };
+export type { TrafficInfoBadge } from '../../utils/trafficInfo';
 export type TrafficInfoParams = ServicesQuery;
 
 export enum TrafficInfoActionTypes {
