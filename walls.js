@@ -11,6 +11,7 @@ const rooms = {
 const floors = ['phone', 'design-system|intl', 'tracking', 'components', 'screens', 'navigation'];
 const openToAll = 'app/src/navigation/routes'; // route names, their parameters and links
 const barrels = /^app\/src\/(DesignSystem|Hooks|ScreenContents)$/; // for screens and navigation alone
+const gallery = 'gallery'; // beside the floors: it may import anything, and nobody imports it
 const services =
   /^(@batch|@preeternal|@react-native-(async|firebase)|@sentry|piano|react-native-(adjust|onetrust|permissions|webview)|expo-(?!blur|font|image|linear))/;
 
@@ -35,7 +36,8 @@ function faultOfFile(file, path) {
   const [targetRoom, , targetFloor] = target.split('/');
 
   if (targetRoom !== room) return doorOnly;
-  if (room !== 'app' || target === openToAll) return;
+  if (room !== 'app' || target === openToAll || floor === gallery) return;
+  if (targetFloor === gallery) return 'The gallery is no part of the app.';
   if (barrels.test(target) && heightOf(floor) < heightOf('screens'))
     return 'Import the single module, not the barrel.';
   if (heightOf(floor) >= 0 && heightOf(targetFloor) > heightOf(floor))

@@ -57,8 +57,11 @@ export function createStyler(
     { color: theme.colors.grey.darker, fontSize: theme.font.size.s, fontWeight: 'normal' },
     baseStyle,
   ]);
-  const stylesOf = ({ tag, classes, css }: HtmlElement) =>
-    cascade([standard[tag], tagsStyles?.[tag], ...classes.map(ofClass), allowedStyleOf(css)]);
+  const stylesOf = ({ tag, address, classes, css }: HtmlElement) => {
+    // What leads nowhere must not look like a link.
+    const ofTag = tag === 'a' && !address ? [] : [standard[tag], tagsStyles?.[tag]];
+    return cascade([...ofTag, ...classes.map(ofClass), allowedStyleOf(css)]);
+  };
 
   return { base, stylesOf };
 }

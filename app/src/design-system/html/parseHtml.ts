@@ -113,14 +113,15 @@ function elementOf(tag: Tag, written: string): HtmlElement {
       decodeEntities(double ?? single ?? bare ?? '').trim(),
     ]),
   );
-  const address = attributes.get(tag === 'img' ? 'src' : 'href');
+  const wanted = attributes.get(tag === 'img' ? 'src' : 'href') ?? '';
+  const address = SAFE_ADDRESS.test(wanted) ? wanted : undefined;
   const sizeOf = (name: string) => Number(attributes.get(name)) || undefined;
 
   return {
     tag,
     classes: attributes.get('class')?.split(/\s+/) ?? [],
     css: attributes.get('style'),
-    address: address && SAFE_ADDRESS.test(address) ? address : undefined,
+    address,
     alt: attributes.get('alt'),
     width: sizeOf('width'),
     height: sizeOf('height'),

@@ -50,13 +50,15 @@ export function DetailsInfo(props: Props) {
             {times}
           </Count>
         ) : null}
-        <Price
-          size={size}
-          weight={typeof price === 'object' ? price.weight : undefined}
-          color={priceColor === 'tertiary' ? color : colors[priceColor].main}
-        >
-          {typeof price === 'object' ? l('currency', price.amount, { unit: price.unit }) : price}
-        </Price>
+        <PriceBox>
+          <Text
+            size={size}
+            weight={typeof price === 'object' ? price.weight : undefined}
+            color={priceColor === 'tertiary' ? color : colors[priceColor].main}
+          >
+            {typeof price === 'object' ? l('currency', price.amount, { unit: price.unit }) : price}
+          </Text>
+        </PriceBox>
       </Row>
       {subLabels.filter(Boolean).map((line, index) => (
         <SubLine key={index} size="s" color={colors.grey.darker}>
@@ -99,8 +101,9 @@ const Count = styled(Text)`
   line-height: ${({ theme }) => theme.font.size.xs * 1.4}px;
 `;
 
-const Price = styled(Text)`
+const PriceBox = styled.View`
   min-height: 19px;
+  justify-content: center;
 `;
 
 const SubLine = styled(Text)`

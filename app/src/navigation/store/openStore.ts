@@ -1,25 +1,13 @@
-import { type CommonTypes, settings, Store } from '@zenta/core';
+import { type CommonTypes, Store } from '@zenta/core';
 import { appWindow } from '../../phone/appWindow';
 import { cipher } from '../../phone/cipher';
 import { cookies } from '../../phone/cookies';
 import { crashReports } from '../../phone/crashReports';
 import { storage } from '../../phone/storage';
 import { tellListeners } from './actionListeners';
+import { APIConfig } from './APIConfig';
 import { crashEnhancer } from './crashEnhancer';
 import { retrieveOrGenerateSecretKey } from './secretKey';
-
-const APIConfig = {
-  baseURLs: {
-    data: `${settings.DATA_API_URL}/api`,
-    search: `${settings.SEARCH_API_URL}/api`,
-    sales: `${settings.SALES_API_URL}/api`,
-    card: `${settings.CARD_API_URL}/api`,
-  },
-  credentials: {
-    main: { username: settings.API_USER_NAME, password: settings.API_PASSWORD },
-    card: { username: settings.CARD_API_USER_NAME, password: settings.CARD_API_PASSWORD },
-  },
-};
 
 /** Creates the store, and settles when it holds what the runs before have left. */
 export async function openStore(currentLocale?: string) {

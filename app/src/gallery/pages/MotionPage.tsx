@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { useInterval } from '../../design-system/hooks/useInterval';
+import { Box, Row } from '../../design-system/primitives';
+import { useTheme } from '../../design-system/styling';
+import { BallsLoader, Button, SmallLoader, SplitFlapPanel } from '../../DesignSystem';
+import { Page, Specimen } from '../Specimen';
+
+export function MotionPage() {
+  const [isLoading, setLoading] = useState(false);
+
+  return (
+    <Page>
+      <Specimen title="BallsLoader">
+        <Row centeredContent>
+          <BallsLoader />
+        </Row>
+      </Specimen>
+      <Specimen title="SmallLoader">
+        <Button
+          outlined
+          label={isLoading ? 'Stop loading' : 'Start loading'}
+          onPress={() => setLoading(!isLoading)}
+        />
+        <SmallLoader active={isLoading} />
+      </Specimen>
+      <Countdown />
+    </Page>
+  );
+}
+
+function Countdown() {
+  const { primary } = useTheme().colors;
+  const [seconds, setSeconds] = useState(47);
+  useInterval(() => setSeconds((seconds + 59) % 60), 1000);
+
+  return (
+    <Specimen title="SplitFlapPanel" ground="page">
+      <Box paddingVertical="xs" style={{ backgroundColor: primary.main }}>
+        <SplitFlapPanel days={12} hours={8} minutes={30} seconds={seconds} />
+      </Box>
+    </Specimen>
+  );
+}

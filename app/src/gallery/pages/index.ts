@@ -1,0 +1,29 @@
+import type { ComponentType } from 'react';
+import { ButtonsPage } from './ButtonsPage';
+import { FoldsPage } from './FoldsPage';
+import { HeadersPage } from './HeadersPage';
+import { HtmlPage } from './HtmlPage';
+import { LinksPage } from './LinksPage';
+import { ListsPage } from './ListsPage';
+import { ModalsPage } from './ModalsPage';
+import { MotionPage } from './MotionPage';
+import { NoticesPage } from './NoticesPage';
+import { PrimitivesPage } from './PrimitivesPage';
+import { ThemePage } from './ThemePage';
+import { TravelPage } from './TravelPage';
+
+/** By the name that `?page=` takes. A new page is a file in this folder and a line here. */
+export const PAGES = new Map<string, ComponentType>([
+  ['theme', ThemePage],
+  ['primitives', PrimitivesPage],
+  ['buttons', ButtonsPage],
+  ['links', LinksPage],
+  ['notices', NoticesPage],
+  ['lists', ListsPage],
+  ['folds', FoldsPage],
+  ['headers', HeadersPage],
+  ['modals', ModalsPage],
+  ['html', HtmlPage],
+  ['motion', MotionPage],
+  ['travel', TravelPage],
+]);
