@@ -1,0 +1,170 @@
+// The steps of a sale, as the screens take them. Each gives what it was announced to cost.
+import { fromWire, toWire } from '../../../api/keys';
+import type { BookingRecord, Direction, Family, SeatMapAnswer } from '../../../api/records';
+import type { SelectedOption } from '../../../booking/bookedOptions';
+import type { ContactPassenger } from '../../../booking/contactForm';
+import type { Traveler } from '../../../booking/travelers';
+import { API_CONFIG, startCore } from '../../../testing/startCore';
+import { contactInfo } from '../../../validators';
+import { APIAuth } from '../../APIAuth';
+import { Stations } from '../../stations';
+import { Sale } from '..';
+
+const { actions, selectors } = Sale;
+
+export const EMAIL = 'ada@example.org';
+
+export interface Trip {
+  passengers: Traveler[];
+  nbAnimal?: number;
+  nbBabies?: number;
+  from: string;
+  to: string;
+  /** The package of the outbound journey, and of the return when there is one. */
+  families: [Family, Family?];
+  options?: Record<string, number>;
+  vouchers?: Record<string, number>;
+}
+
+export function startSale(trip: Trip) {
+  const { device, dispatch, request, select, settle } = startCore();
+
+  /** Past the store, as the seat map does. */
+  async function ask<Data>(operation: string, body: object) {
+    const bookingNumber = select(selectors.bookingNumberSelector);
+    const response = await device(
+      `${API_CONFIG.baseURLs.sales}/Sale/${bookingNumber}/${operation}`,
+      {
+        method: 'POST',
+        headers: { Authorization: `Bearer ${select(APIAuth.selectors.dataSelector)?.token}` },
+        body: JSON.stringify(toWire(body)),
+      },
+    );
+    expect(response.status).toBe(200);
+    return fromWire(await response.json()) as Data;
+  }
+
+  return { trip, ask, dispatch, request, select, settle };
+}
+
+export type Run = ReturnType<typeof startSale>;
+
+export async function search({ trip, dispatch, request, select, settle }: Run) {
+  dispatch(Stations.actions.fetchStations());
+  await settle();
+  const station = (code: string) => select(Stations.selectors.stationByUICCodeSelector(code))!;
+
+  const params = {
+    origin: station(trip.from),
+    destination: station(trip.to),
+    outboundDate: '2026-05-20',
+    inboundDate: trip.families[1] && '2026-05-26',
+    passengers: trip.passengers,
+    nbAnimal: trip.nbAnimal,
+    nbBabies: trip.nbBabies,
+  };
+  await request(actions.fetchJourneys, { params, saveInHistory: false });
+}
+
+export async function choosePackage(sale: Run, direction: Direction, family: Family) {
+  const services = sale.select(selectors.journeySearchServicesByDirectionSelector(direction));
+  const [choice] = services.flatMap(service =>
+    service.packages
+      .filter(offer => offer.productFamilyId === family && !offer.isPackageFull)
+      .map(offer => ({ service, offer })),
+  );
+  if (!choice) throw new Error(`No ${direction} train sells ${family}`);
+
+  sale.dispatch(actions.selectService(direction, choice.service));
+  await sale.request(actions.selectPackage, direction, choice.offer, '1.0.0');
+  return sale.select(selectors.selectedPackageInfosSelector(direction)).price!;
+}
+
+export async function addOptions(
+  { trip, dispatch, request, select, settle }: Run,
+  direction: Direction,
+) {
+  dispatch(actions.fetchOptions(direction));
+  await settle();
+
+  const options = Object.entries(trip.options ?? {}).map(([id, quantity]): SelectedOption => ({
+    id,
+    quantity,
+  }));
+  const before = select(selectors.cartInfosSelector(direction))!.totalPrice;
+  const announced = select(selectors.cartInfosSelector(direction, { options }))!.totalPrice;
+  await request(actions.submitOptions, direction, options);
+  await settle();
+  return announced - before;
+}
+
+/** Free seats from all over the train, so that they are of several types. */
+export async function chooseSeats(
+  { ask, dispatch, select }: Run,
+  direction: Direction,
+  train: number,
+) {
+  const { service, passengers } = select(selectors.seatMapParametersSelector(direction, train))!;
+  const where = { ...service, serviceName: service.name, serviceDate: service.date, direction };
+  const map = await ask<SeatMapAnswer>('getSeatMap', { ...where, passengers });
+  const free = map.carriages.flatMap(({ carriageNumber: carriage, floors }) =>
+    floors.flatMap(({ seats }) =>
+      seats
+        .filter(({ available }) => available)
+        .map(({ seatNumber: number, seatType }) => ({ carriage, number, type: seatType.code })),
+    ),
+  );
+
+  const choices = passengers.map(({ id, itemRef }, index) => {
+    const { type, ...seat } = free[Math.floor((index * free.length) / passengers.length)]!;
+    const legend = map.seatPassengers[index]?.legends.find(each => each.seatTypeCode === type);
+    return { id, itemRef, seat, price: legend!.price };
+  });
+  const booking = await ask<BookingRecord>('chooseSeats', { ...where, passengers: choices });
+  dispatch(actions.updatedBookingSeats(booking));
+  return choices.reduce((total, { price }) => total + price, 0);
+}
+
+export async function fillInContacts({ request, select }: Run) {
+  const person = {
+    gender: 'F',
+    firstName: 'Ada',
+    lastName: 'Morel',
+    phoneNumber: '+33639980892',
+  } as const;
+  const born = (birthdate: string) => (row: ContactPassenger) => ({
+    ...row,
+    ...person,
+    birthdate,
+    communityCode: row.familyCard && 'AN',
+  });
+  const { passengers } = select(selectors.contactFormSelector)!;
+  const values = {
+    customer: { ...person, birthdate: '12/03/1990', email: EMAIL, postCode: '69001' },
+    passengers: {
+      adults: passengers.adults.map(born('12/03/1990')),
+      children: passengers.children.map(born('12/03/2020')),
+    },
+  };
+  const { outboundDate } = select(selectors.bookingParamsSelector);
+  const validate = contactInfo.validator(select(selectors.passengersCountSelector), outboundDate);
+
+  expect(validate(values)).toBeUndefined();
+  await request(actions.updateBookingContacts, contactInfo.sanitizeValidationParams(values));
+}
+
+export async function checkOut({ request, select }: Run) {
+  if (!select(selectors.bookingPaymentRequiredSelector)) {
+    return request(actions.confirmBooking, select(selectors.bookingNumberSelector));
+  }
+
+  const end = 'https://next.zenta.example/loader';
+  await request(actions.makePayment, {
+    paymentToken: 'test-1111',
+    paymentMethod: 'NONE_INV_MOBILE',
+    returnUrl: end,
+    pendingUrl: end,
+    errorUrl: end,
+  });
+  return request(actions.fetchBooking);
+}
