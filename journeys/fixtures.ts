@@ -5,36 +5,46 @@ export { expect };
 
 type StandIn = (control: string, body?: object) => Promise<unknown>;
 
+type Options = {
+  /** The traveller has answered the consent banner in an earlier run, so it stays away. */
+  hasAnsweredConsent: boolean;
+};
+
 /** Each worker has a stand-in of its own, and each test finds it as it was seeded. */
-export const test = base.extend<{ standIn: StandIn }, { build: string; address: string }>({
-  build: ['app/dist', { scope: 'worker', option: true }],
-  address: [async ({ build }, provide) => provide(await serve(build)), { scope: 'worker' }],
-  baseURL: ({ address }, provide) => provide(address),
+export const test = base.extend<Options & { standIn: StandIn }, { build: string; address: string }>(
+  {
+    build: ['app/dist', { scope: 'worker', option: true }],
+    address: [async ({ build }, provide) => provide(await serve(build)), { scope: 'worker' }],
+    baseURL: ({ address }, provide) => provide(address),
 
-  standIn: [
-    async ({ request }, provide) => {
-      const standIn: StandIn = async (control, data) => {
-        const answer = await request.fetch(`/standin/${control}`, {
-          method: data ? 'POST' : 'GET',
-          data,
-        });
-        await expect(answer).toBeOK();
-        return answer.json();
-      };
-      await standIn('reset', {});
-      await standIn('settings', { latencyMs: 0 });
-      await provide(standIn);
+    standIn: [
+      async ({ request }, provide) => {
+        const standIn: StandIn = async (control, data) => {
+          const answer = await request.fetch(`/standin/${control}`, {
+            method: data ? 'POST' : 'GET',
+            data,
+          });
+          await expect(answer).toBeOK();
+          return answer.json();
+        };
+        await standIn('reset', {});
+        await standIn('settings', { latencyMs: 0 });
+        await provide(standIn);
+      },
+      { auto: true },
+    ],
+
+    hasAnsweredConsent: [true, { option: true }],
+
+    page: async ({ page, hasAnsweredConsent }, provide) => {
+      if (hasAnsweredConsent) await presetPhone(page, { consentGiven: [] });
+      const crashes: Error[] = [];
+      page.on('pageerror', crash => crashes.push(crash));
+      await provide(page);
+      expect(crashes).toEqual([]);
     },
-    { auto: true },
-  ],
-
-  page: async ({ page }, provide) => {
-    const crashes: Error[] = [];
-    page.on('pageerror', crash => crashes.push(crash));
-    await provide(page);
-    expect(crashes).toEqual([]);
   },
-});
+);
 
 /** Settings of the browser's phone, for the next start. */
 export const presetPhone = (page: Page, settings: object) =>

@@ -4,13 +4,17 @@ import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import styled, { _private, activeTheme } from '../design-system/styling';
 import { useTypeface } from '../design-system/theme/useTypeface';
 import { isIOS } from '../phone/platform';
+import { PushIdentity } from '../tracking/push/PushIdentity';
+import { UserPropertiesTracker } from '../tracking/UserPropertiesTracker';
 import { Navigation } from './Navigation';
 import { checkEnvConfig } from './start/checkEnvConfig';
 import { SplashScreen } from './start/SplashScreen';
+import { useServiceStart } from './start/useServiceStart';
 import { StoreProvider } from './store/StoreProvider';
 import { ThemeWrapper } from './ThemeWrapper';
 
 export function App() {
+  const { pushIdentity, startServices } = useServiceStart();
   const canDrawTexts = useTypeface();
   useEffect(checkEnvConfig, []);
   if (!canDrawTexts) return null;
@@ -18,6 +22,8 @@ export function App() {
   return (
     <ThemeWrapper>
       <StoreProvider>
+        <UserPropertiesTracker />
+        <PushIdentity ref={pushIdentity} />
         <StatusBar
           barStyle="light-content"
           backgroundColor={_private.privateDefaultTheme.colors.primary.main}
@@ -32,7 +38,7 @@ export function App() {
           </SafeAreaProvider>
         </Backdrop>
       </StoreProvider>
-      <SplashScreen onAnimationEnd={() => {}} />
+      <SplashScreen onAnimationEnd={startServices} />
     </ThemeWrapper>
   );
 }

@@ -12,6 +12,7 @@ import { useLinks } from './links/useLinks';
 import { RootNavigator } from './RootNavigator';
 import type { RootRoutes } from './routes';
 import { useBrowserBackButton } from './useBrowserBackButton';
+import { useRouteTracking } from './useRouteTracking';
 
 // Callbacks travel in route parameters, and the navigation's state is never stored.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
@@ -19,6 +20,7 @@ LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']
 export function Navigation() {
   const navigation = useNavigationContainerRef<RootRoutes>();
   const theme = useNavigationTheme();
+  const routeTracking = useRouteTracking(navigation);
   useLinks(navigation);
   useBrowserBackButton(navigation);
 
@@ -28,6 +30,7 @@ export function Navigation() {
       theme={theme}
       linking={linkingConfig}
       documentTitle={{ enabled: false }}
+      {...routeTracking}
     >
       <IntlProvider>
         <RootNavigator />

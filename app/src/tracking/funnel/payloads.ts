@@ -1,4 +1,4 @@
-import type { JourneySearchTypes } from '@zenta/core';
+import { JourneySearchTypes } from '@zenta/core';
 import type { TrackedBooking } from '../trackedBooking';
 import { getDirectionRouteCode } from './items';
 
@@ -16,9 +16,7 @@ export function getTransactionId(booking?: TrackedBooking | null) {
 type Search = { passengers?: readonly JourneySearchTypes.Traveler[] };
 
 export function getVariantFromJourneySearchParams({ passengers = [] }: Search) {
-  const hasReducedMobility = passengers.some(
-    ({ disabilityType }) => disabilityType === 'WH' || disabilityType === 'DCH',
-  );
+  const hasReducedMobility = passengers.some(JourneySearchTypes.isPassengerMobilityDisabled);
   const hasMilitary = passengers.some(({ discountCards }) =>
     discountCards?.some(({ code }) => code === MILITARY_CARD),
   );

@@ -9,3 +9,6 @@ export const bookingNumberSelector = (state: RootState) => bookingSelector(state
 export const bookingHasOutboundSelector = (state: RootState) => !!bookingSelector(state)?.outbound;
 export const bookingHasInboundSelector = (state: RootState) => !!bookingSelector(state)?.inbound;
 export const bookingPassengersSelector = (state: RootState) => bookingSelector(state)?.passengers;
+
+export const customerBirthYearSelector = (state: RootState) =>
+  bookingSelector(state)?.customer?.birthDate?.slice(0, 4) || null;
