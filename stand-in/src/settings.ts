@@ -1,5 +1,5 @@
 import { settings as app } from '@zenta/core';
-import { integer, listOf, optional, record, text } from './frame/input';
+import { integer, listOf, matching, optional, record } from './frame/input';
 
 export const defaultSettings = () => ({
   appOrigins: ['http://localhost:8081'],
@@ -28,8 +28,8 @@ const hold = optional(integer(1, YEAR_SECONDS));
 const days = optional(integer(0, 3660));
 
 const readChanges = record({
-  appOrigins: optional(listOf(text)),
-  deepLinkDomain: optional(text),
+  appOrigins: optional(listOf(matching(/^https?:\/\/[\w.:[\]-]+$/, 'an origin, as "http://localhost:8081"'))),
+  deepLinkDomain: optional(matching(/^[a-z\d-]+(\.[a-z\d-]+)*$/i, 'a domain')),
   holdSeconds: hold,
   afterSaleHoldSeconds: hold,
   publicTokenSeconds: lifetime,

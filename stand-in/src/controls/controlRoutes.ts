@@ -19,6 +19,7 @@ import { refusalOf } from '../frame/respond';
 import { createRouter, type Route } from '../frame/routing';
 import { json, parseJson } from '../frame/wire';
 import { ENDS, type Controls } from './controls';
+import { controlPage } from './page/controlPage';
 
 interface ControlRoute {
   route: Route;
@@ -35,6 +36,7 @@ const readBlock = record({
 });
 
 const routesOf = (backEnd: BackEnd, controls: Controls): ControlRoute[] => [
+  { route: 'GET /', answer: () => controlPage(backEnd) },
   { route: 'POST /reset', answer: controls.reset },
   { route: 'GET /mails', answer: controls.mails },
   { route: 'GET /log', answer: controls.log },

@@ -3,7 +3,7 @@ export class Html {
   constructor(readonly text: string) {}
 }
 
-type Part = Html | string | number | false | null | undefined | Part[];
+export type Part = Html | string | number | false | null | undefined | Part[];
 
 /** Escapes every value put into it, unless that is itself made by `html`. */
 export const html = (fixed: TemplateStringsArray, ...parts: Part[]) =>

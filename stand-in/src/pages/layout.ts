@@ -1,8 +1,8 @@
 import { where, text } from '../frame/input';
 import type { Call } from '../frame/operation';
-import { Html, html } from './html';
+import { html, type Html } from './html';
 
-const STYLE = new Html(`<style>
+const STYLE = html`<style>
   * { box-sizing: border-box; }
   body { margin: 0; background: #f3f5f8; color: #1c2733; font: 16px/1.5 system-ui, sans-serif; }
   header { padding: 14px 24px; background: #14304f; color: #fff; font-weight: 800; letter-spacing: .14em; }
@@ -18,39 +18,40 @@ const STYLE = new Html(`<style>
   button { font-weight: 600; cursor: pointer; }
   button:first-of-type { border-color: #0b62b8; background: #0b62b8; color: #fff; }
   [role='alert'] { padding: 12px 16px; border-radius: 10px; background: #fde8e8; color: #9b1c1c; }
-</style>`);
+</style>`;
 
 /** The whole address of a page, in the caller's language. */
 export const pageAddress = (call: Call, path: string, query?: Record<string, string>) =>
   `${call.origin}/sales${path}?${new URLSearchParams({ lang: call.language, ...query })}`;
 
 export function page(call: Call, title: string, content: Html, status = 200) {
-  const document = html`<!doctype html>
-    <html lang="${call.language}">
+  const body = html`
+    <header>ZENTA</header>
+    <main><h1>${title}</h1>${content}</main>
+  `;
+  const response = htmlResponse({ language: call.language, title, style: STYLE, body }, status);
+  const ancestors = ["'self'", ...call.settings.appOrigins].join(' ');
+  response.headers.set('Content-Security-Policy', `frame-ancestors ${ancestors}`);
+  return response;
+}
+
+type Document = { language: string; title: string; style: Html; body: Html };
+
+export function htmlResponse({ language, title, style, body }: Document, status = 200) {
+  const { text } = html`<!doctype html>
+    <html lang="${language}">
       <head>
         <meta charset="utf-8" />
         <meta name="viewport" content="width=device-width, initial-scale=1" />
         <title>${title}</title>
         <link rel="icon" href="data:," />
-        ${STYLE}
+        ${style}
       </head>
-      <body>
-        <header>ZENTA</header>
-        <main>
-          <h1>${title}</h1>
-          ${content}
-        </main>
-      </body>
+      <body>${body}</body>
     </html>`;
 
-  return new Response(document.text, {
-    status,
-    headers: {
-      'Content-Type': 'text/html; charset=utf-8',
-      'Cache-Control': 'no-store',
-      'Content-Security-Policy': `frame-ancestors 'self' ${call.settings.appOrigins.join(' ')}`,
-    },
-  });
+  const headers = { 'Content-Type': 'text/html; charset=utf-8', 'Cache-Control': 'no-store' };
+  return new Response(text, { status, headers });
 }
 
 /** Buttons by their ids. A press posts the id as `choice`, with the fields, to the same address. */
