@@ -28,7 +28,9 @@ const hold = optional(integer(1, YEAR_SECONDS));
 const days = optional(integer(0, 3660));
 
 const readChanges = record({
-  appOrigins: optional(listOf(matching(/^https?:\/\/[\w.:[\]-]+$/, 'an origin, as "http://localhost:8081"'))),
+  appOrigins: optional(
+    listOf(matching(/^https?:\/\/[\w.:[\]-]+$/, 'an origin, as "http://localhost:8081"')),
+  ),
   deepLinkDomain: optional(matching(/^[a-z\d-]+(\.[a-z\d-]+)*$/i, 'a domain')),
   holdSeconds: hold,
   afterSaleHoldSeconds: hold,

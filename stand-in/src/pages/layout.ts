@@ -3,21 +3,87 @@ import type { Call } from '../frame/operation';
 import { html, type Html } from './html';
 
 const STYLE = html`<style>
-  * { box-sizing: border-box; }
-  body { margin: 0; background: #f3f5f8; color: #1c2733; font: 16px/1.5 system-ui, sans-serif; }
-  header { padding: 14px 24px; background: #14304f; color: #fff; font-weight: 800; letter-spacing: .14em; }
-  main { max-width: 440px; margin: 0 auto; padding: 24px; overflow-wrap: anywhere; }
-  h1 { margin: 0 0 12px; font-size: 24px; line-height: 1.25; }
-  a { color: #0b62b8; }
-  code { padding: 2px 6px; border-radius: 4px; background: #e2e7ee; }
-  form { display: grid; gap: 12px; margin-top: 20px; }
-  label { display: grid; gap: 4px; font-size: 14px; font-weight: 600; }
-  input, button { padding: 12px 16px; border: 1px solid #b9c3cf; border-radius: 10px; background: #fff; color: inherit; font: inherit; }
-  label:has([type='checkbox']) { display: flex; gap: 8px; }
-  input { min-width: 0; font-size: 16px; font-weight: 400; }
-  button { font-weight: 600; cursor: pointer; }
-  button:first-of-type { border-color: #0b62b8; background: #0b62b8; color: #fff; }
-  [role='alert'] { padding: 12px 16px; border-radius: 10px; background: #fde8e8; color: #9b1c1c; }
+  * {
+    box-sizing: border-box;
+  }
+  body {
+    margin: 0;
+    background: #f3f5f8;
+    color: #1c2733;
+    font:
+      16px/1.5 system-ui,
+      sans-serif;
+  }
+  header {
+    padding: 14px 24px;
+    background: #14304f;
+    color: #fff;
+    font-weight: 800;
+    letter-spacing: 0.14em;
+  }
+  main {
+    max-width: 440px;
+    margin: 0 auto;
+    padding: 24px;
+    overflow-wrap: anywhere;
+  }
+  h1 {
+    margin: 0 0 12px;
+    font-size: 24px;
+    line-height: 1.25;
+  }
+  a {
+    color: #0b62b8;
+  }
+  code {
+    padding: 2px 6px;
+    border-radius: 4px;
+    background: #e2e7ee;
+  }
+  form {
+    display: grid;
+    gap: 12px;
+    margin-top: 20px;
+  }
+  label {
+    display: grid;
+    gap: 4px;
+    font-size: 14px;
+    font-weight: 600;
+  }
+  input,
+  button {
+    padding: 12px 16px;
+    border: 1px solid #b9c3cf;
+    border-radius: 10px;
+    background: #fff;
+    color: inherit;
+    font: inherit;
+  }
+  label:has([type='checkbox']) {
+    display: flex;
+    gap: 8px;
+  }
+  input {
+    min-width: 0;
+    font-size: 16px;
+    font-weight: 400;
+  }
+  button {
+    font-weight: 600;
+    cursor: pointer;
+  }
+  button:first-of-type {
+    border-color: #0b62b8;
+    background: #0b62b8;
+    color: #fff;
+  }
+  [role='alert'] {
+    padding: 12px 16px;
+    border-radius: 10px;
+    background: #fde8e8;
+    color: #9b1c1c;
+  }
 </style>`;
 
 /** The whole address of a page, in the caller's language. */
@@ -27,7 +93,10 @@ export const pageAddress = (call: Call, path: string, query?: Record<string, str
 export function page(call: Call, title: string, content: Html, status = 200) {
   const body = html`
     <header>ZENTA</header>
-    <main><h1>${title}</h1>${content}</main>
+    <main>
+      <h1>${title}</h1>
+      ${content}
+    </main>
   `;
   const response = htmlResponse({ language: call.language, title, style: STYLE, body }, status);
   const ancestors = ["'self'", ...call.settings.appOrigins].join(' ');
@@ -47,7 +116,9 @@ export function htmlResponse({ language, title, style, body }: Document, status 
         <link rel="icon" href="data:," />
         ${style}
       </head>
-      <body>${body}</body>
+      <body>
+        ${body}
+      </body>
     </html>`;
 
   const headers = { 'Content-Type': 'text/html; charset=utf-8', 'Cache-Control': 'no-store' };

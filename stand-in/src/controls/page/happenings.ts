@@ -1,5 +1,12 @@
 // What the back end holds, and what has been asked of it.
-import { currentCart, firstRide, isCancelled, journeysOf, lastRide, type Booking } from '../../bookings/booking';
+import {
+  currentCart,
+  firstRide,
+  isCancelled,
+  journeysOf,
+  lastRide,
+  type Booking,
+} from '../../bookings/booking';
 import { LINK_PREFIX } from '../../bookings/mails';
 import { totalOf } from '../../bookings/money';
 import type { LogEntry } from '../../frame/backEnd';

@@ -1,10 +1,14 @@
 import { html, type Html, type Part } from '../../pages/html';
 
 export const section = (id: string, title: string, content: Part) =>
-  html`<section id="${id}"><h2>${title}</h2>${content}</section>`;
+  html`<section id="${id}">
+    <h2>${title}</h2>
+    ${content}
+  </section>`;
 
 /** The page's script keeps what stands in it up to date. */
-export const live = (name: string, content: Part) => html`<div data-live="${name}">${content}</div>`;
+export const live = (name: string, content: Part) =>
+  html`<div data-live="${name}">${content}</div>`;
 
 export const quiet = (text: Part) => html`<span class="quiet">${text}</span>`;
 
@@ -17,8 +21,19 @@ export const table = (heads: string[], rows: Part[][], whenEmpty = '') =>
   rows.length === 0
     ? html`<p class="quiet">${whenEmpty}</p>`
     : html`<table>
-        <thead><tr>${heads.map(head => html`<th>${head}</th>`)}</tr></thead>
-        <tbody>${rows.map(cells => html`<tr>${cells.map(cell => html`<td>${cell}</td>`)}</tr>`)}</tbody>
+        <thead>
+          <tr>
+            ${heads.map(head => html`<th>${head}</th>`)}
+          </tr>
+        </thead>
+        <tbody>
+          ${rows.map(
+            cells =>
+              html`<tr>
+                ${cells.map(cell => html`<td>${cell}</td>`)}
+              </tr>`,
+          )}
+        </tbody>
       </table>`;
 
 /** Sends its fields as JSON to a control, "POST faults". A dot in a name goes one level down. */
@@ -31,8 +46,23 @@ export const button = (route: string, label: string, body: object = {}) =>
     <button>${label}</button><output></output>
   </form>`;
 
-export const input = (name: string, label: string, value: string | number, type: string = typeof value) =>
-  html`<label>${label}<input name="${name}" type="${type === 'number' ? 'number' : 'text'}" data-type="${type}" value="${value}" /></label>`;
+export const input = (
+  name: string,
+  label: string,
+  value: string | number,
+  type: string = typeof value,
+) =>
+  html`<label
+    >${label}<input
+      name="${name}"
+      type="${type === 'number' ? 'number' : 'text'}"
+      data-type="${type}"
+      value="${value}"
+  /></label>`;
 
 export const select = (name: string, label: string, options: readonly string[]) =>
-  html`<label>${label}<select name="${name}">${options.map(option => html`<option>${option}</option>`)}</select></label>`;
+  html`<label
+    >${label}<select name="${name}">
+      ${options.map(option => html`<option>${option}</option>`)}
+    </select></label
+  >`;

@@ -75,7 +75,9 @@ export function settingsForm(settings: Settings) {
   const values = new Map(Object.entries(settings));
   const fields = Object.entries(LABELS).map(([name, label]) => {
     const value = values.get(name) ?? '';
-    return Array.isArray(value) ? input(name, label, value.join(' '), 'list') : input(name, label, value);
+    return Array.isArray(value)
+      ? input(name, label, value.join(' '), 'list')
+      : input(name, label, value);
   });
   return control('POST settings', 'Save settings', ...fields);
 }

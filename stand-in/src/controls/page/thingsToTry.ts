@@ -58,7 +58,11 @@ export const thingsToTry = () =>
       <details ${at === 0 && 'open'}>
         <summary>${title}</summary>
         <dl>
-          ${Object.entries(things).map(([what, effect]) => html`<dt>${code(what)}</dt><dd>${effect}</dd>`)}
+          ${Object.entries(things).map(
+            ([what, effect]) =>
+              html`<dt>${code(what)}</dt>
+                <dd>${effect}</dd>`,
+          )}
         </dl>
       </details>
     `,

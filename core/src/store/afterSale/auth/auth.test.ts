@@ -1,0 +1,99 @@
+import { startCore } from '../../../testing/startCore';
+import { startCustomer } from '../../../testing/startCustomer';
+import { AfterSale } from '..';
+
+const { actions, selectors } = AfterSale;
+const MINUTE = 60_000;
+const email = 'guest@example.test';
+
+async function openOneWay() {
+  const core = startCore();
+  await core.request(actions.loginByBookingNumberAndEmail, { bookingNumber: 'ONEWAY', email });
+  await core.settle();
+  return core;
+}
+
+it('opens a booking by its number, and another by its link', async () => {
+  const { request, select, settle } = await openOneWay();
+  expect(select(selectors.bookingNumberSelector)).toBe('ONEWAY');
+
+  await request(actions.loginByDeeplink, { encryptedData: 'enc+PETKID' });
+  await settle();
+  expect(select(selectors.bookingNumberSelector)).toBe('PETKID');
+});
+
+it.each([
+  ['a group booking', 'GROUPS', 'CLIENT_ERROR', true],
+  ['a resale that was not confirmed', 'NOCONF', 'VEDEREVIRO_BOOKING_CONFIRMATION_FAILED', false],
+  ['an unknown number', 'ZZZZZZ', 'CLIENT_ERROR', false],
+])('tells why %s does not open', async (_, bookingNumber, failure, isGroup) => {
+  const { request, select } = await openOneWay();
+
+  const { error } = await request(actions.loginByBookingNumberAndEmail, { bookingNumber, email });
+
+  expect([error?.content.message, select(selectors.authErrorSelector)]).toEqual([failure, failure]);
+  expect(select(selectors.notAvailableForToOrGroupSelector)).toBe(isGroup);
+  expect(select(selectors.tokenSelector)).toBeUndefined();
+});
+
+it('lets a request that comes during a refresh wait for the new token', async () => {
+  const { request, dispatch, pass, settle, standIn } = await openOneWay();
+  await pass(30 * MINUTE);
+  standIn.play({ match: { path: '/Token/refreshToken' }, play: 'delay', ms: 1000 });
+
+  dispatch(actions.fetchBooking('ONEWAY'));
+  await settle();
+  const later = request(actions.fetchBooking, 'ONEWAY');
+  await pass(1000);
+
+  expect((await later).data?.bookingNumber).toBe('ONEWAY');
+});
+
+it('does not let a slow refresh bring back the tokens of the booking before', async () => {
+  const { request, dispatch, pass, standIn } = await openOneWay();
+  await pass(30 * MINUTE);
+  standIn.play({ match: { path: '/Token/refreshToken' }, play: 'delay', ms: 1000 });
+
+  dispatch(actions.fetchBooking('ONEWAY'));
+  await request(actions.loginByDeeplink, { encryptedData: 'enc+PETKID' });
+  await pass(1000);
+
+  expect((await request(actions.fetchBooking, 'PETKID')).error).toBeUndefined();
+});
+
+it('asks for a new log-in once the refresh token has run out too', async () => {
+  const { request, select, pass } = await openOneWay();
+  await pass(120 * MINUTE);
+
+  const { error } = await request(actions.fetchBooking, 'ONEWAY');
+
+  expect(error?.content.message).toBe('Unable to refresh token');
+  expect(select(selectors.authErrorSelector)).toBe('Refresh token expired, please relog ');
+});
+
+it('opens a booking of the account by the cookies, also after they were renewed', async () => {
+  const { request, pass } = await startCustomer({ rememberMe: true });
+  await request(actions.loginByBookingNumberAndCrm, 'RETURN');
+
+  for (const minutes of [0, 25, 25]) {
+    await pass(minutes * MINUTE);
+    expect((await request(actions.fetchBooking, 'RETURN')).data?.bookingNumber).toBe('RETURN');
+  }
+});
+
+it('sends lost tickets again, and trusts no other word than 204 for it', async () => {
+  const { request, standIn } = await openOneWay();
+  const { data } = await request(actions.fetchBooking, 'ONEWAY');
+  const lost = {
+    email,
+    origin: data?.outbound.departureStation.UICStationCode ?? '',
+    destination: data?.outbound.arrivalStation.UICStationCode ?? '',
+    departureDate: data?.outbound.serviceDate ?? '',
+  };
+
+  expect((await request(actions.resendTicket, lost)).error).toBeUndefined();
+  expect(standIn.mails()).toContainEqual(expect.objectContaining({ to: email, code: 'ONEWAY' }));
+
+  standIn.play({ match: { path: '*/resendticket' }, play: 'empty' });
+  expect((await request(actions.resendTicket, lost)).error?.content.message).toBe('unknown');
+});

@@ -1,0 +1,50 @@
+import { startCustomer } from '../../../testing/startCustomer';
+import { User } from '..';
+
+const { actions, selectors } = User;
+const email = 'guest@example.test';
+
+it('keeps the bookings through a restart and a failed reload, but not the vouchers', async () => {
+  const { request, select, restart, standIn } = await startCustomer({ rememberMe: true });
+  await Promise.all([request(actions.fetchBookings), request(actions.fetchVouchers)]);
+  expect(select(selectors.userVouchersSelector)).not.toHaveLength(0);
+
+  await restart();
+  standIn.setOffline(true);
+  await request(actions.fetchBookings);
+
+  expect(select(selectors.userBookingsErrorSelector)).toBe('NETWORK_ERROR');
+  expect(select(selectors.upcomingBookingsSelector)).toHaveLength(3);
+  expect(select(selectors.oldBookingsSelector)).toHaveLength(7);
+  expect(select(selectors.userVouchersSelector)).toEqual([]);
+});
+
+it('logs the customer out when the back end refuses the list', async () => {
+  const { request, select, settle, standIn } = await startCustomer();
+  await request(actions.fetchBookings);
+  standIn.play({ match: { path: '/Crm/getBookings' }, play: 'unauthorized' });
+
+  expect((await request(actions.fetchBookings)).error?.content.message).toBe('CLIENT_ERROR');
+  await settle();
+
+  expect(select(selectors.wasDisconnectedSelector)).toBe(true);
+  expect(select(selectors.upcomingBookingsSelector)).toEqual([]);
+});
+
+it.each([
+  ['ONEWAY', 'IMPORTED_UPCOMING_BOOKING', undefined],
+  ['PASSED', 'IMPORTED_PAST_BOOKING', undefined],
+  ['ZZZZZZ', 'BOOKING_NOT_FOUND', 2101],
+  ['RETURN', 'BOOKING_ALREADY_LINKED', 2102],
+  ['OTHERS', 'BOOKING_ALREADY_LINKED_TO_ANOTHER_ACCOUNT', 2103],
+  ['CANCEL', 'BOOKING_CANCELED', 3036],
+])('an import of %s ends with %s', async (booking, outcome, code) => {
+  const { request, select } = await startCustomer();
+
+  const { data, error } = await request(actions.importBooking, { booking, email });
+
+  expect(data ?? error?.content.message).toBe(outcome);
+  expect(select(selectors.userBookingsErrorSelector)).toEqual(
+    code && expect.objectContaining({ code }),
+  );
+});

@@ -1,0 +1,28 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { createListener } from '.';
+
+it('serves over a real connection, and cuts it while offline', async () => {
+  const server = createServer(createListener());
+  await new Promise<void>(resolve => server.listen(0, '127.0.0.1', resolve));
+  const origin = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  const post = (path: string, body: object) =>
+    fetch(origin + path, { method: 'POST', body: JSON.stringify(body) });
+  const logIn = () => post('/sales/api/Token/login', { username: 'app', password: 'app' });
+
+  try {
+    const { token } = await (await logIn()).json();
+    const headers = { Authorization: `Bearer ${token}` };
+    const answer = await fetch(`${origin}/sales/api/Crm/getCreateConnectUrl`, { headers });
+    expect(await answer.json()).toEqual({
+      create_connect_url: `${origin}/sales/connect/create?lang=fr`,
+    });
+
+    await post('/standin/offline', { on: true });
+    await expect(logIn()).rejects.toThrow('fetch failed');
+    expect(await (await fetch(`${origin}/standin/`)).text()).toContain('Go online');
+  } finally {
+    server.close();
+    server.closeAllConnections();
+  }
+});
