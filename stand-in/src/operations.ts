@@ -3,7 +3,7 @@ import { lookUpOperations } from './afterSale/lookUpOperations';
 import { contentOperations } from './content/contentOperations';
 import { accountOperations } from './customers/accountOperations';
 import { tokenOperations } from './customers/tokenOperations';
-import type { Operation } from './frame/operation';
+import type { Operations } from './frame/operation';
 import { paymentOperations } from './payment/paymentOperations';
 import { refundOperations } from './payment/refunds';
 import { trafficOperations } from './railway/trafficOperations';
@@ -15,7 +15,7 @@ import { salesAlertOperations } from './search/salesAlerts';
 import { searchOperations } from './search/searchOperations';
 import { seatOperations } from './seats/seatOperations';
 
-export const operations: Operation[] = Object.values({
+export const operations: Operations = {
   ...tokenOperations,
   ...accountOperations,
   ...referenceOperations,
@@ -31,4 +31,4 @@ export const operations: Operation[] = Object.values({
   ...afterSaleOperations,
   ...refundOperations,
   ...resaleOperations,
-});
+};

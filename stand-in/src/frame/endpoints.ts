@@ -17,7 +17,7 @@ export interface Endpoint {
   refuse(call: Call, refusal: Refusal | OddRefusal): Response;
 }
 
-const findOperations = createRouter<Operation>(operations);
+const findOperations = createRouter<Operation>(Object.values(operations));
 const findPages = createRouter(pages);
 
 const UNKNOWN = '(unknown)';

@@ -1,4 +1,5 @@
 import { connect } from '../testing/connect';
+import { traveller } from '../testing/traveller';
 import type { Fault } from './faults';
 
 /** Asks for a password mail under a fault: what the caller gets, and whether the work was done. */
@@ -38,6 +39,15 @@ it.each<[Omit<Fault, 'match'>, string, boolean]>([
 it('cuts a JSON text in half', async () => {
   const { answer } = await outcomeOf({ play: 'malformed' }, '/crm/checkConnect');
   expect(answer).toBe('200 {"is_connect":false,"need_cgu');
+});
+
+it('leaves the key error out of a booking', async () => {
+  const { open, standIn } = traveller();
+  const { read, booking } = await open('ONEWAY');
+  standIn.play({ match: { path: '/AfterSale/{bookingNumber}/*' }, play: 'withoutError' });
+
+  expect(booking.error).toBeNull();
+  expect(await read()).toEqual({ ...booking, error: undefined });
 });
 
 it('uses the first rule that matches, as often as it says', async () => {

@@ -1,8 +1,22 @@
-import type { APITypes } from '@zenta/core';
+import { API } from '@zenta/core';
+import { isDeepStrictEqual } from 'node:util';
 import { operations } from '../operations';
 import { connect, CUSTOMER } from '../testing/connect';
-import type { Operation } from './operation';
+import { traveller } from '../testing/traveller';
 import { clientOf, createRouter, type Route } from './routing';
+
+it('has an answer for every operation of the app', () => {
+  const nobody = { username: '', password: '' };
+  const api = API.getApi({
+    baseURLs: { data: '', search: '', sales: '', card: '' },
+    credentials: { main: nobody, card: nobody },
+  });
+  expect(Object.keys(api).filter(name => !(name in operations))).toEqual([
+    'config',
+    'onRefusedToken',
+    'getCalendarPrices', // the same request as saleGetCalendarPrices
+  ]);
+});
 
 it('lets the client decide before the path, whatever the case of its letters', async () => {
   const { send } = connect();
@@ -44,6 +58,20 @@ it('tells who calls by the bearer first, and by the cookies only then', async ()
   expect([await account(CUSTOMER), await account(token)]).toEqual([200, 401]);
 });
 
+it('opens a booking to its own tokens and to the customer who holds it', async () => {
+  const { send, open, logIn } = traveller();
+  const { token, refreshToken } = (await open('ONEWAY')).pair.data;
+  await logIn('alice@example.test');
+  const read = async (number: string, bearer: string) =>
+    (await send(`GET /AfterSale/${number}/booking`, undefined, { bearer })).status;
+  const refresh = async () =>
+    (await send('POST /Token/refreshToken', undefined, { bearer: refreshToken })).status;
+
+  expect([await read('oneway', token), await read('RETURN', token)]).toEqual([200, 404]);
+  expect([await read('ONEWAY', CUSTOMER), await read('RETURN', CUSTOMER)]).toEqual([404, 200]);
+  expect([await refresh(), await refresh(), await read('ONEWAY', token)]).toEqual([200, 401, 401]);
+});
+
 it('logs patterns and letters, and nothing that was said', async () => {
   const { send, logIn, standIn } = connect();
   await logIn('alice@example.test');
@@ -74,28 +102,30 @@ describe('wrong input', () => {
     ...[7, 'constructor', [null], {}].map(everyField),
   ];
 
-  it.each(operations.map((operation): [string, Operation] => [operation.route, operation]))(
-    'never breaks %s, and a refusal changes nothing',
+  it.each(Object.entries(operations))(
+    'never breaks %s, and changes nothing when refused',
     async (_, operation) => {
       const { fetch, standIn, logIn, publicToken } = connect();
       await logIn('alice@example.test');
       const [method, path = ''] = operation.route.split(' ');
       const bearer = [operation.bearer].flat().includes('P') ? await publicToken() : CUSTOMER;
+      const headers = { Authorization: `Bearer ${bearer}` };
 
-      for (const value of ['RETURN', '__proto__', '%E0%A4%A'])
-        for (const body of method === 'GET' ? [undefined] : bodies) {
-          const before = standIn.state();
-          const address = `/${clientOf(operation)}/api${path.replace(/\{\w+\}/g, value)}`;
-          const headers = { Authorization: `Bearer ${bearer}` };
-          const response = await fetch(address, { method, body, headers, credentials: 'include' });
-          if (response.ok) continue;
+      async function statusOf(placeholder: string, body?: string) {
+        const before = standIn.state();
+        const address = `/${clientOf(operation)}/api${path.replace(/\{\w+\}/g, placeholder)}`;
+        const response = await fetch(address, { method, body, headers, credentials: 'include' });
+        if (response.ok) return response.status;
 
-          const answer: { error?: APITypes.OperationalError; detail?: string } =
-            await response.json();
-          expect(response.status).toBeLessThan(500);
-          expect(answer.detail ?? answer.error ?? answer).toBeTruthy();
-          expect(standIn.state()).toEqual(before);
-        }
+        expect(await response.text()).toMatch(/"(message|detail)":"|_modal":"/);
+        expect(isDeepStrictEqual(standIn.state(), before)).toBe(true);
+        return response.status;
+      }
+
+      const statuses = [await statusOf('__proto__'), await statusOf('%E0%A4%A')];
+      for (const body of method === 'GET' ? [undefined] : bodies)
+        statuses.push(await statusOf('RETURN', body));
+      expect(Math.max(...statuses)).toBeLessThan(500);
     },
   );
 

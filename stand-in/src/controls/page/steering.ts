@@ -63,10 +63,10 @@ const LABELS: Record<keyof Settings, string> = {
   publicTokenSeconds: 'Public token, s',
   cardTokenSeconds: 'Card token, s',
   bookingTokenSeconds: 'Booking token, s',
-  bookingRefreshSeconds: 'Its refresh, s',
+  bookingRefreshSeconds: 'Booking refresh, s',
   customerTokenSeconds: 'Customer token, s',
-  customerRefreshSeconds: 'Its refresh, s',
-  rememberedRefreshSeconds: 'When remembered, s',
+  customerRefreshSeconds: 'Customer refresh, s',
+  rememberedRefreshSeconds: 'Remembered refresh, s',
   deepLinkDomain: 'Domain of links',
   appOrigins: 'Origins of the app',
 };

@@ -108,7 +108,7 @@ export const style = html`<style>
   }
 
   [data-live] {
-    max-height: 372px;
+    max-height: 384px;
     overflow: auto;
   }
   table {
@@ -216,6 +216,9 @@ export const style = html`<style>
     padding: 0 14px;
     font-weight: 600;
     cursor: pointer;
+  }
+  form:has(label) output {
+    grid-column: 2 / -1;
   }
   output {
     color: #17632e;
