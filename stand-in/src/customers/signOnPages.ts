@@ -157,9 +157,9 @@ function leaveWithCode(call: Call, signOn: SignOn) {
 }
 
 const field = (name: string, label: string, value: string, type = 'text') =>
-  html`<label
-    >${label} <input id="${name}" name="${name}" type="${type}" value="${value}"
-  /></label>`;
+  html`<label>
+    ${label} <input id="${name}" name="${name}" type="${type}" value="${value}" />
+  </label>`;
 
 /** On iOS the page tells of the choice by a request, which the app watches and may send again. */
 const rememberMeField = ({ t }: Call) => html`

@@ -52,17 +52,20 @@ export const input = (
   value: string | number,
   type: string = typeof value,
 ) =>
-  html`<label
-    >${label}<input
+  html`<label>
+    ${label}
+    <input
       name="${name}"
       type="${type === 'number' ? 'number' : 'text'}"
       data-type="${type}"
       value="${value}"
-  /></label>`;
+    />
+  </label>`;
 
 export const select = (name: string, label: string, options: readonly string[]) =>
-  html`<label
-    >${label}<select name="${name}">
+  html`<label>
+    ${label}
+    <select name="${name}">
       ${options.map(option => html`<option>${option}</option>`)}
-    </select></label
-  >`;
+    </select>
+  </label>`;

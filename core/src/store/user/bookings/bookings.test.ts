@@ -44,7 +44,6 @@ it.each([
   const { data, error } = await request(actions.importBooking, { booking, email });
 
   expect(data ?? error?.content.message).toBe(outcome);
-  expect(select(selectors.userBookingsErrorSelector)).toEqual(
-    code && expect.objectContaining({ code }),
-  );
+  const stored = select(selectors.userBookingsErrorSelector);
+  expect(typeof stored === 'object' ? stored.code : stored).toBe(code);
 });
