@@ -9,15 +9,12 @@ export function getAllEnabledLinesAndStationsFromOrigin(
   speeds: Speeds,
 ) {
   const graph = computeGraph(linesIds, speeds);
-  const routeOver = routeFinder(graph);
+  const routeOver = routeFinder(graph, origin, new Set(targets));
   const enabled = new Set<LineNode>();
 
   // Routes multiply with every loop in the network. One is enough to enable a line.
   for (const line of graph) {
-    for (const target of targets) {
-      if (enabled.has(line)) break;
-      for (const taken of routeOver(line, origin, target) ?? []) enabled.add(taken);
-    }
+    if (!enabled.has(line)) for (const taken of routeOver(line) ?? []) enabled.add(taken);
   }
 
   const enabledStationsUics = new Set([...targets, origin]);
