@@ -5,6 +5,6 @@ export const actuHome: Translated<typeof french> = {
   resalePromotion: {
     title: 'Change of plan?',
     content: 'If you are no longer travelling, resell your seat with Vedereviro and get a voucher.',
-    linkLabel: 'See my booking',
+    linkLabel: 'View my booking',
   },
 };

@@ -6,7 +6,7 @@ export const compareServiceType: Translated<typeof french> = {
   subtitle: 'Two ways to travel with ZENTA',
   classicSpeedName: 'Classic Train',
   highSpeedName: 'High Speed',
-  classicSpeedDescription: 'Take your time, and pay very little for it.',
+  classicSpeedDescription: 'Take your time and pay less.',
   highSpeedDescription: 'Cross the country in a few hours.',
   itemsDescription: {
     newDestinations: 'New destinations',

@@ -15,7 +15,7 @@ export const confirmation: Translated<typeof french> = {
     description2: ' and keep all your tickets in one place.',
   },
   actions: {
-    accessMyBooking: 'See my booking',
+    accessMyBooking: 'View my booking',
     addOptions: 'Add options',
     bookAgain: 'Book another trip',
     addToCalendar: 'Add to my calendar',

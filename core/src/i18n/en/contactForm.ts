@@ -6,7 +6,7 @@ export const contactForm: Translated<typeof french> = {
   whoBooks: 'Who is booking?',
   clientInfo: 'Your details',
   whoTravels: 'Who is travelling?',
-  whoTravelsInfo: "Tickets are personal, so enter each name as it appears on the passenger's ID.",
+  whoTravelsInfo: "Each ticket carries a name, so enter it as it appears on the passenger's ID.",
   assistanceLink: 'Need help at the station?',
   parentID: "A parent's ID",
   noResult: 'No results found',
@@ -44,7 +44,7 @@ export const contactForm: Translated<typeof french> = {
       'confidentiality and cookies charter',
       '. If you have an account, please also read ',
       'the general conditions',
-      ' of use of the customer account.',
+      ' of use and our legal information.',
     ],
     userPreferencesIsKnownContent: [
       'You chose which offers to receive when you created your account. You can change your mind at any time under ',

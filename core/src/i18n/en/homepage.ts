@@ -4,10 +4,10 @@ import type { Translated } from '../translated';
 export const homepage: Translated<typeof french> = {
   title: 'Low-cost train travel',
   subtitle: 'Across France and Spain, at high speed or by classic train',
-  trafficInfoLink: 'See traffic info',
+  trafficInfoLink: 'See live trains',
   journeysQuickAccess: {
     title: 'Your favourite journeys',
-    label: 'Book in one tap',
+    label: 'Book in a few taps',
     cta: 'Book',
   },
   offers: {

@@ -5,7 +5,7 @@ export const journeyResults: Translated<typeof french> = {
   description: 'Choose your train',
   travelersSummary: 'Fares for',
   remainingSeats: 'Last seats at this price',
-  updateSearchAccessibility: 'Change the search',
+  updateSearchAccessibility: 'Change search',
   duration: 'Duration',
   classicSpeedName: 'Classical Train',
   highSpeedName: 'High Speed',
@@ -14,13 +14,13 @@ export const journeyResults: Translated<typeof french> = {
   destinationTo: 'to',
   showDetails: 'Show details',
   hideDetails: 'Hide details',
-  contactLink: 'Ask us to call you back',
+  contactLink: 'Request a call back',
   calendar: { byMonth: 'Over the month', byWeek: 'Over 5 days' },
   extendedSearch: {
     title: 'Widen your search',
-    toOrigin: { part1: 'See trains for every station in ', part2: '.' },
+    toOrigin: { part1: 'Find more trains with ', part2: '.' },
     toOriginAndDestination: {
-      part1: 'See trains for every station in ',
+      part1: 'Find more trains with ',
       part2: ' and ',
       part3: '.',
     },
@@ -36,7 +36,7 @@ export const journeyResults: Translated<typeof french> = {
     btn: 'Book this seat',
   },
   salesOpening: {
-    alreadyRegistered: 'We will tell you as soon as booking opens',
-    button: 'Let me know',
+    alreadyRegistered: 'We will let you know as soon as booking opens',
+    button: 'Notify me',
   },
 };

@@ -7,13 +7,13 @@ export const journeySearch: Translated<typeof french> = {
   numberOfResults: ' %{count} available suggestions',
   emptyStations: 'No station found',
   stationNotServed: 'ZENTA does not call at this station. Try a town nearby.',
-  swapButtonAccessibility: 'Swap the stations',
+  swapButtonAccessibility: 'Swap stations',
   travelersSummaryLabel: 'Travellers',
-  travelersSummaryAccessibility: 'Change travellers',
+  travelersSummaryAccessibility: 'Edit travellers',
   travelersLeftText: 'Who?',
   submitButton: 'Search',
   form: {
-    deleteInboundDate: 'Remove the return',
+    deleteInboundDate: 'Remove return date',
     comparePricesText: 'Compare prices on nearby days',
     originField: { label: 'Departure station', placeholder: 'Where are you leaving from?' },
     favoriteOriginField: {
@@ -39,12 +39,12 @@ export const journeySearch: Translated<typeof french> = {
     },
   },
   discountCardsForm: {
-    submit: 'Add the card',
+    submit: 'Add card',
     cancel: 'Cancel',
     title: 'The 10 digits are on the front of your card.',
     description:
       'Enter your card number to get your discount. You may be asked to show the card on board.',
-    header: 'Where is my number?',
+    header: 'Where do I find the number?',
     number: {
       label: 'Military adult {{order}} - Card number',
       placeholder: 'Military adult {{order}} - Card number',
@@ -52,13 +52,13 @@ export const journeySearch: Translated<typeof french> = {
   },
   militaryDiscountCard: {
     title: 'Military card',
-    description: 'Your travel card entitles you to a discount on your ticket.',
+    description: 'Your military card entitles you to a discount on your ticket.',
     example: 'Example: 2061234567',
   },
   vireloCard: {
     new: 'New',
-    carbonQuantity: '0 g',
-    carbonLabel: ' of CO2 emitted on the move',
+    carbonQuantity: '0 g',
+    carbonLabel: ' of CO2 emitted en route',
   },
   accessibility: { zentaTrain: 'ZENTA train' },
   stationLists: {
@@ -69,7 +69,7 @@ export const journeySearch: Translated<typeof french> = {
     discoverZentalandPriceMap: 'Explore the ZENTALAND price map',
     geolocation: {
       aroundMe: 'Around me',
-      noStationsAround: 'There is no ZENTA station within 50 km of you',
+      noStationsAround: 'There is no ZENTA station within 50 km of you',
       noStationsAroundForOrigin:
         'No ZENTA station located less than 50km from you serves the selected departure station: {{station}}',
       permissionError: 'An error has occurred, authorize the geolocation then refresh the page',
@@ -78,7 +78,7 @@ export const journeySearch: Translated<typeof french> = {
   },
   nextDepartureTripCard: {
     title: 'Your next trip',
-    button: 'See my booking',
+    button: 'View my booking',
     disrupted: 'Your journey is disrupted',
     serviceInfo: {
       onTime: 'On time',
@@ -93,7 +93,7 @@ export const journeySearch: Translated<typeof french> = {
       },
       correspondanceDelayed: {
         title: 'Correspondance delayed',
-        message: 'Your connecting train is running late.',
+        message: 'Show details below',
       },
     },
   },

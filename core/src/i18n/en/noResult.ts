@@ -5,5 +5,5 @@ export const noResult: Translated<typeof french> = {
   title: 'No trains that day',
   content: 'Try another date or a nearby station.',
   button: 'MODIFY YOUR CRITERIA',
-  bookButton: 'Book the outbound journey only',
+  bookButton: 'Book outbound only',
 };

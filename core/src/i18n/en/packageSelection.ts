@@ -10,7 +10,7 @@ export const packageSelection: Translated<typeof french> = {
   flexTitle: 'ZENTAFLEX',
   reduction: 'Discount',
   perPassenger: 'per passenger',
-  perPassengerAndJourney: 'per passenger and per journey',
+  perPassengerAndJourney: 'per passenger, per journey',
   full: 'Sold out',
   familyCardInfo: 'The large family discount is applied in your basket.',
   addLuggage: 'Add luggage',

@@ -12,7 +12,7 @@ export const payment: Translated<typeof french> = {
   payWithPaypal: 'Pay with my online wallet',
   error:
     'Your payment could not be processed.\nCheck your details, credit limit and Internet connection. If the problem persists, contact your bank.',
-  webview3DSTitle: 'Verification by your bank',
+  webview3DSTitle: 'Bank verification',
   methods: { creditCard: 'Payment card', paypal: 'Online wallet' },
   creditCardForm: {
     cardNumber: { label: 'Card number', placeholder: '0000 0000 0000 0000' },
@@ -23,6 +23,6 @@ export const payment: Translated<typeof french> = {
     },
     cryptogram: { label: 'Security code', placeholder: '3 digits' },
     ownerName: { label: 'Cardholder', placeholder: 'Name on the card' },
-    cardBrand: { label: 'Card network' },
+    cardBrand: { label: 'Card type' },
   },
 };

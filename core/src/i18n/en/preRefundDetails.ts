@@ -3,6 +3,6 @@ import type { Translated } from '../translated';
 
 export const preRefundDetails: Translated<typeof french> = {
   header: 'Refund',
-  title: 'The amount due to you',
+  title: 'Your refund amount',
   content: 'Continue to a secure page to tell us where to send your refund.',
 };

@@ -2,7 +2,7 @@ import type { refundSuccess as french } from '../fr/refundSuccess';
 import type { Translated } from '../translated';
 
 export const refundSuccess: Translated<typeof french> = {
-  title: 'We have your request',
+  title: 'Request received',
   voucher: {
     content: [
       'Your voucher will be refunded within a few days.',

@@ -7,5 +7,5 @@ export const tabs: Translated<typeof french> = {
   more: 'More',
   account: 'My account',
   favourites: 'Favourites',
-  trafficInfo: 'Traffic info',
+  trafficInfo: 'Live trains',
 };

@@ -2,9 +2,9 @@ import type { trafficInfo as french } from '../fr/trafficInfo';
 import type { Translated } from '../translated';
 
 export const trafficInfo: Translated<typeof french> = {
-  title: 'Traffic info',
+  title: 'Live trains',
   metaDescription: 'Live times, platforms and delays for ZENTA trains.',
-  metaTitle: 'Traffic info - ZENTA',
+  metaTitle: 'Live trains - ZENTA',
   nextDayLink: "See tomorrow's trains",
   searchForm: {
     byTrainNumberLabel: 'By train number',
@@ -40,5 +40,5 @@ export const trafficInfo: Translated<typeof french> = {
     platformNumber: 'Track {{platformNumber}}',
     journeyDetailsTitle: 'Journey details',
   },
-  badge: { onTimeWithDisruption: 'On time, with disruption on the way' },
+  badge: { onTimeWithDisruption: 'On time, disruption en route' },
 };

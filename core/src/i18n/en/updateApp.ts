@@ -2,7 +2,7 @@ import type { updateApp as french } from '../fr/updateApp';
 import type { Translated } from '../translated';
 
 export const updateApp: Translated<typeof french> = {
-  title: "It's time to update",
+  title: 'Update needed',
   subtitle: 'A new version of the ZENTA app is ready for you.',
   cta: 'Update the app',
   continue: 'Later',

@@ -1,5 +1,5 @@
 export const browserTranslationIssue = {
-  title: 'La traduction automatique gêne cette page',
+  title: 'La traduction automatique perturbe cette page',
   text: 'Désactivez-la dans votre navigateur, puis rechargez la page. ZENTA existe en français et en anglais.',
   buttonLabel: 'Recharger la page',
 } as const;

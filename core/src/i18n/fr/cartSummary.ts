@@ -48,7 +48,7 @@ export const cartSummary = {
   serviceTypeZenta: 'Grande Vitesse',
   stationMapLink: 'Voir le plan de la gare',
   workInStation: 'Travaux en gare',
-  pendingResale: 'Votre billet est en attente de revente. ',
+  pendingResale: 'Votre place est en vente. ',
   cancelResale: 'Annuler la revente',
   wholeTrip: 'Tout le trajet',
   zentaFlexChild: 'ZENTAFLEX enfant',
@@ -64,8 +64,8 @@ export const cartSummary = {
   userVoucherList: { until: "Valable jusqu'au", code: 'Code' },
   totalByDirection: { inbound: 'Total du trajet retour', outbound: 'Total du trajet aller' },
   boarding: {
-    info: "Présentez-vous 30 minutes avant le départ. L'embarquement ferme 5 minutes avant.",
-    infoZentaSlow: 'Présentez-vous sur le quai au plus tard 5 minutes avant le départ.',
+    info: "Présentez-vous 30 minutes avant le départ. L'embarquement ferme 5 minutes avant.",
+    infoZentaSlow: 'Présentez-vous sur le quai au plus tard 5 minutes avant le départ.',
   },
   feedbacks: {
     cabinLuggage: {

@@ -8,8 +8,8 @@ export const compareServiceType = {
   itemsDescription: {
     newDestinations: 'De nouvelles destinations',
     fixedPrice: "Des prix fixes jusqu'au départ",
-    fourtyDaysInAdvance: "En vente 40 jours à l'avance",
-    nineMonthsInAdvance: "En vente jusqu'à 9 mois à l'avance",
+    fourtyDaysInAdvance: "En vente 40 jours à l'avance",
+    nineMonthsInAdvance: "En vente jusqu'à 9 mois à l'avance",
     fastTravel: 'Des trajets plus rapides',
     chooseSeat: 'Le choix de votre place',
   },

@@ -44,8 +44,8 @@ export const contactForm = {
       "ZENTA utilise les informations saisies pour gérer votre réservation et vous informer sur votre voyage. Vous pouvez y accéder, les rectifier ou les faire effacer, comme l'explique notre ",
       'charte de confidentialité et cookies',
       '. Si vous avez un compte, consultez aussi ',
-      'les conditions générales',
-      " d'utilisation du compte client.",
+      "les conditions générales d'utilisation",
+      ' et nos informations légales.',
     ],
     userPreferencesIsKnownContent: [
       "Vous avez choisi les offres que vous souhaitez recevoir en créant votre compte. Vous pouvez changer d'avis à tout moment dans l'onglet ",

@@ -4,7 +4,7 @@ export const homepage = {
   trafficInfoLink: "Voir l'info trafic",
   journeysQuickAccess: {
     title: 'Vos trajets favoris',
-    label: 'Réservez en un geste',
+    label: 'Réservez en quelques gestes',
     cta: 'Réserver',
   },
   offers: {
@@ -21,7 +21,7 @@ export const homepage = {
         description: ['Les grandes villes', 'La mer et la montagne', "La France et l'Espagne"],
       },
       lowCost: {
-        title: "De petits prix toute l'année",
+        title: "Des petits prix toute l'année",
         description: ['Un prix fixe pour les enfants', 'La gratuité pour les Nimbos'],
       },
       options: {

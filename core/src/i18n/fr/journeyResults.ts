@@ -11,14 +11,14 @@ export const journeyResults = {
   destinationTo: 'à destination de',
   showDetails: 'Voir le détail',
   hideDetails: 'Masquer le détail',
-  contactLink: 'Demander à être rappelé',
+  contactLink: 'Me faire rappeler',
   calendar: { byMonth: 'Sur le mois', byWeek: 'Sur 5 jours' },
   extendedSearch: {
     title: 'Élargissez votre recherche',
-    toOrigin: { part1: 'Voyez aussi les trains de toutes les gares de ', part2: '.' },
+    toOrigin: { part1: 'Trouvez plus de trains avec ', part2: '.' },
     toOriginAndDestination: {
-      part1: 'Voyez aussi les trains de toutes les gares de ',
-      part2: ' et de ',
+      part1: 'Trouvez plus de trains avec ',
+      part2: ' et ',
       part3: '.',
     },
   },

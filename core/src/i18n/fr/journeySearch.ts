@@ -52,12 +52,12 @@ export const journeySearch = {
   },
   militaryDiscountCard: {
     title: 'Carte militaire',
-    description: 'Votre carte de circulation vous donne droit à une réduction sur votre billet.',
+    description: 'Votre carte militaire vous donne droit à une réduction sur votre billet.',
     example: 'Exemple : 2061234567',
   },
   vireloCard: {
     new: 'Nouveau',
-    carbonQuantity: '0 g',
+    carbonQuantity: '0 g',
     carbonLabel: ' de CO2 émis en roulant',
   },
   accessibility: { zentaTrain: 'Train ZENTA' },
@@ -69,7 +69,7 @@ export const journeySearch = {
     discoverZentalandPriceMap: 'Explorez la carte des prix ZENTALAND',
     geolocation: {
       aroundMe: 'Autour de moi',
-      noStationsAround: 'Aucune gare ZENTA à moins de 50 km de vous',
+      noStationsAround: 'Aucune gare ZENTA à moins de 50 km de vous',
       noStationsAroundForOrigin:
         'Aucune gare ZENTA située à moins de 50km de vous ne dessert la gare de départ sélectionnée : {{station}}',
       permissionError:
@@ -84,7 +84,7 @@ export const journeySearch = {
     serviceInfo: {
       onTime: "Train à l'heure",
       blocked: 'Gare non desservie',
-      correspondanceBreak: 'Correspondance compromise',
+      correspondanceBreak: 'Risque de correspondance manquée',
       platformNumber: 'Voie {{platform}}',
       stopCount: { one: '{{count}} arrêt', other: '{{count}} arrêts' },
       delay: {
@@ -94,7 +94,7 @@ export const journeySearch = {
       },
       correspondanceDelayed: {
         title: 'Retard sur la correspondance',
-        message: 'Votre train en correspondance est annoncé en retard.',
+        message: 'Voir détails ci-dessous',
       },
     },
   },

@@ -21,6 +21,6 @@ export const payment = {
     },
     cryptogram: { label: 'Cryptogramme', placeholder: '3 chiffres' },
     ownerName: { label: 'Titulaire de la carte', placeholder: 'Nom inscrit sur la carte' },
-    cardBrand: { label: 'Réseau de la carte' },
+    cardBrand: { label: 'Type de carte' },
   },
 } as const;

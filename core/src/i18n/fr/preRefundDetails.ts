@@ -1,5 +1,5 @@
 export const preRefundDetails = {
   header: 'Remboursement',
-  title: 'Le montant qui vous revient',
+  title: 'Montant de votre remboursement',
   content: 'Continuez pour indiquer, sur une page sécurisée, où recevoir votre remboursement.',
 } as const;

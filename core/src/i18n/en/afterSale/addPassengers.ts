@@ -23,7 +23,7 @@ export const addPassengers: Translated<typeof french> = {
       description: 'Under 12',
       descriptionOfThePlace: 'Under 12, with their own seat',
       priceInfo: '€8 per train',
-      priceInfoAddPassenger: '+€8 per child and per train',
+      priceInfoAddPassenger: '+€8 per child, per train',
       info: {
         title: 'Travelling with a child',
         content:
@@ -48,7 +48,7 @@ export const addPassengers: Translated<typeof french> = {
       title: 'Animal',
       descriptionOfThePlace: '',
       priceInfo: '€10 per train',
-      priceInfoAddPassenger: '+€10 per pet and per train',
+      priceInfoAddPassenger: '+€10 per pet, per train',
       info: {
         title: 'Travelling with a pet',
         content:
@@ -64,7 +64,7 @@ export const addPassengers: Translated<typeof french> = {
     title: 'Adding an adult',
     description: 'An adult cannot be added to an existing booking.',
     description1: 'Make a new booking for them on the same train.',
-    description2: 'With seat choice, they can pick a seat near yours.',
+    description2: 'To sit together, pick a seat for them near yours.',
   },
   cta: { addOutboundOptions: 'Add outbound options' },
 };

@@ -23,7 +23,7 @@ export const booking: Translated<typeof french> = {
       description: 'Keep this train at no extra cost',
     },
   },
-  changeTicketDate: { title: 'Change the date or time' },
+  changeTicketDate: { title: 'Change date or time' },
   infoModification: {
     title: 'Change passenger details',
     price: '€10',
@@ -36,11 +36,11 @@ export const booking: Translated<typeof french> = {
   },
   addOptionOrModifyInfo: {
     title: 'Add options or change my details',
-    childModification: { price: '€8', description: ' per child and per train' },
+    childModification: { price: '€8', description: ' per child, per train' },
     bikeModification: { price: 'Optional', description: ' for each bike' },
-    petModification: { price: '€10', description: ' per pet and per train' },
+    petModification: { price: '€10', description: ' per pet, per train' },
     luggageModification: { price: 'Optional', description: ' for each extra bag' },
-    pramModification: { price: 'Free', description: ' for a pushchair' },
+    pramModification: { price: 'Free', description: ' for a pram' },
     seatMap: { description: 'Choose your seat' },
     zentaPlus: { description: 'Upgrade to ZENTA PLUS' },
     infoModification: {

@@ -8,7 +8,7 @@ export const afterSale: Translated<typeof french> = {
   cancel: 'Cancel changes',
   options: {
     title: 'Exchange - Options',
-    modificationTitle: 'Change - Options',
+    modificationTitle: 'Changes - Options',
     documentTitle: {
       exchange: 'Options for your exchange - ZENTA',
       modification: 'Change my options - ZENTA',
@@ -24,12 +24,12 @@ export const afterSale: Translated<typeof french> = {
     title: 'Exchange -',
     outboundTitle: 'Exchange - Outbound journey',
     inboundTitle: 'Exchange - Inbound journey',
-    modificationTitle: 'Change - Journey',
+    modificationTitle: 'Changes - Journey',
     initialService: 'Your current train',
   },
   confirmation: {
     title: 'Exchange - Confirmation',
-    modificationTitle: 'Change - Confirmation',
+    modificationTitle: 'Changes - Confirmation',
     assistanceTitle: 'Assistance - Confirmation',
     documentTitle: {
       exchange: 'Exchange confirmed - ZENTA',
@@ -39,21 +39,21 @@ export const afterSale: Translated<typeof french> = {
   },
   updateContacts: {
     title: 'Exchange - Your details',
-    modificationTitle: 'Change - Your details',
+    modificationTitle: 'Changes - Your details',
     warning:
       'There may be a fee for changing a passenger. You will see it in your basket before you pay.',
   },
-  payment: { title: 'Exchange - Payment', modificationTitle: 'Change - Payment' },
+  payment: { title: 'Exchange - Payment', modificationTitle: 'Changes - Payment' },
   cartSummary: {
     title: 'Exchange - Basket',
-    modificationTitle: 'Change - Basket',
+    modificationTitle: 'Changes - Basket',
     documentTitle: {
       exchange: 'Basket for your exchange - ZENTA',
       modification: 'Basket for your change - ZENTA',
     },
   },
   assistanceSelection: {
-    title: 'Help at the station',
+    title: 'Station assistance',
     whoNeeds: 'Who needs assistance?',
     instructions: 'Go to the station help desk at least 30 minutes before departure.',
     acceptTerms: 'I agree to my details being passed on to Kovanta',
@@ -66,7 +66,7 @@ export const afterSale: Translated<typeof french> = {
     confirm: 'Pay and confirm',
     description: 'Your change will only be confirmed once you have paid.',
     headerSubtitle: "All that's left is to pay",
-    headerTitle: 'Payment outstanding',
+    headerTitle: 'Payment due',
     documentTitle: {
       exchange: 'Exchange awaiting payment - ZENTA',
       modification: 'Change awaiting payment - ZENTA',
@@ -99,8 +99,8 @@ export const afterSale: Translated<typeof french> = {
     },
   },
   upgradePackage: {
-    outbound: 'Upgrade the outbound journey to ZENTA PLUS',
-    inbound: 'Upgrade the inbound journey to ZENTA PLUS',
+    outbound: 'Upgrade outbound to ZENTA PLUS',
+    inbound: 'Upgrade inbound to ZENTA PLUS',
     fullTrain: 'ZENTA PLUS is sold out on this train',
     documentTitle: {
       outboundTitle: 'Outbound upgrade - ZENTA',

@@ -18,14 +18,14 @@ export const retrieval: Translated<typeof french> = {
   },
   forgottenBookingNumber: {
     title: 'Find my booking',
-    sectionTitle: 'Forgotten your booking number',
+    sectionTitle: 'Forgotten booking number',
     infos:
-      'Enter your journey and the email address you booked with, and we will send your confirmation again.',
+      'Enter your journey and the email address you booked with, and we will send you your booking number.',
     subInfo:
       'We only use these details to find your booking. To exercise your rights over your data, use ',
     address: 'this form',
     moreInfo: 'To find out more, read our ',
-    link: 'confidentiality charter',
+    link: 'privacy policy',
     noUserFound: 'No booking was found for the provided data. Please check it. If it is correct, ',
     textLink: 'see our help pages.',
     confirmModalContent:

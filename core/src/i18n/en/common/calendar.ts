@@ -38,8 +38,8 @@ export const calendar: Translated<typeof french> = {
   },
   picker: {
     calendarLabel: 'Calendar',
-    clearDate: 'Clear the date',
-    closeDatePicker: 'Close the calendar',
+    clearDate: 'Clear date',
+    closeDatePicker: 'Close calendar',
     enterKey: 'Enter key',
     escape: 'Escape key',
     hideKeyboardShortcutsPanel: 'Hide keyboard shortcuts',

@@ -63,7 +63,7 @@ export const user: Translated<typeof french> = {
     phoneNumber: 'Mobile number',
     save: 'Save',
     updatePassword: 'Change my password',
-    deleteAccount: 'Ask for my data to be deleted',
+    deleteAccount: 'Request deletion of my data',
     restrictedUpdate: [
       'Some details cannot be changed here. Go to ',
       'this page',
@@ -71,7 +71,7 @@ export const user: Translated<typeof french> = {
     ],
     info: {
       disruption: 'So that we can reach you if your journey is disrupted.',
-      marketing: 'So that we can show you offers from your area.',
+      marketing: 'So that we can show you deals on trains from your area.',
     },
   },
   validationModal: {
@@ -81,7 +81,7 @@ export const user: Translated<typeof french> = {
   },
   accountCompletion: {
     completionRate: 'Profile completed at %{completionRate}%',
-    contactInformation: 'Complete my information',
+    contactInformation: 'Complete my details',
     creditCards: 'Add a payment card',
     favoriteDepartureStation: 'Choose my favourite station',
     favouritesTrips: 'Add a favourite journey',
@@ -89,7 +89,7 @@ export const user: Translated<typeof french> = {
   deleteAccountModal: {
     title: 'Delete your account?',
     description:
-      'Your details, favourites and cards will be erased for good. Your tickets will still be valid.\nTo find out more:',
+      'Your details, favourites and cards will be permanently deleted. Your tickets will still be valid.\nTo find out more:',
     cguZenta: 'ZENTA terms of use',
     cguVARN: 'Ravlid VARN terms',
     dcp: 'personal data',

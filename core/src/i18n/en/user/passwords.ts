@@ -14,7 +14,7 @@ export const passwords: Translated<typeof french> = {
     wrongTemporaryPassword: 'Incorrect current password',
     currentPassword: {
       label: 'Temporary password',
-      placeholder: 'The one we emailed you',
+      placeholder: 'Sent to you by email',
       wrongCurrentPassword: 'Incorrect temporary password',
     },
     password: { label: 'New password', placeholder: 'At least 8 characters' },
@@ -40,7 +40,7 @@ export const passwords: Translated<typeof french> = {
   },
   resetPassword: {
     confirm: 'Save my password',
-    temporaryPassword: { label: 'Temporary password', placeholder: 'The one we emailed you' },
+    temporaryPassword: { label: 'Temporary password', placeholder: 'Sent to you by email' },
     newPassword: { label: 'New password', placeholder: 'At least 8 characters' },
   },
 };

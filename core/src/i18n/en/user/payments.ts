@@ -17,7 +17,7 @@ export const payments: Translated<typeof french> = {
       'With your consent, our payment provider stores your card to make your next purchases easier.',
     disclaimerContent2: 'ZENTA cannot see its full number or its security code.',
     disclaimerContent3: 'You can withdraw your consent at any time by deleting the card.',
-    name: { label: 'Card name', placeholder: 'My personal card' },
+    name: { label: 'Card nickname', placeholder: 'My personal card' },
     cardNumber: { label: 'Card number', placeholder: '0000 0000 0000 0000' },
     ownerName: { label: 'Cardholder', placeholder: 'Name on the card' },
   },
@@ -25,7 +25,7 @@ export const payments: Translated<typeof french> = {
     title: 'Your vouchers',
     noVouchers: 'You have no vouchers',
     info: 'Missing a voucher? Add the booking it belongs to under ',
-    myBookings: 'My bookings',
+    myBookings: 'My tickets',
     voucher: 'Voucher',
     code: 'Voucher code',
     discount: 'Promo code',
@@ -39,6 +39,6 @@ export const payments: Translated<typeof french> = {
     rgpd: 'You can delete a saved card from your account at any time.',
     deletedCardsInfo:
       'For your security, cards you saved in the past may have been deleted. You can save one when you pay.',
-    cardName: { label: 'Card name', placeholder: 'My personal card' },
+    cardName: { label: 'Card nickname', placeholder: 'My personal card' },
   },
 };

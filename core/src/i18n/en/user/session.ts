@@ -35,7 +35,7 @@ export const session: Translated<typeof french> = {
       easyPayment: { title: 'Faster payment', description: 'Save your card securely.' },
       oneClick: {
         title: 'All your tickets in one place',
-        description: 'Find and change your bookings in one tap.',
+        description: 'Find and change your bookings in a few taps.',
       },
       varnConnect: {
         title: 'One account for all of VARN',

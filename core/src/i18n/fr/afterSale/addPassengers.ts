@@ -10,34 +10,34 @@ export const addPassengers = {
     'page dédiée.',
   ],
   documentTitle: 'Ajouter des passagers - ZENTA',
-  validForTheEntireReservation: "L'ajout vaut pour tous les trajets de votre réservation.",
+  validForTheEntireReservation: 'Ils seront ajoutés à tous les trajets de votre réservation.',
   badgeTitle: 'Un adulte de plus ? ',
   badgeLink: 'Voici comment faire',
   validForEntireReservation: 'Pour toute la réservation',
   travelers: {
     children: {
       title: 'Enfant',
-      description: 'Moins de 12 ans',
-      descriptionOfThePlace: 'Moins de 12 ans, avec sa propre place',
+      description: 'Moins de 12 ans',
+      descriptionOfThePlace: 'Moins de 12 ans, avec sa propre place',
       priceInfo: '8 € par train',
       priceInfoAddPassenger: '+8 € par enfant et par train',
       info: {
         title: 'Voyager avec un enfant',
         content:
-          '<div><p>Avant 12 ans, votre enfant voyage pour 8 € par train, avec sa propre place et ses bagages.</p>' +
+          '<div><p>Avant 12 ans, votre enfant voyage pour 8 € par train, avec sa propre place et ses bagages.</p>' +
           "<p>Il doit être accompagné d'un adulte. Nous l'installons au plus près de vous.</p></div>",
       },
     },
     nbBabies: {
       title: 'Nimbo',
-      description: 'Moins de 4 ans',
-      descriptionOfThePlace: 'Moins de 4 ans, sur vos genoux',
+      description: 'Moins de 4 ans',
+      descriptionOfThePlace: 'Moins de 4 ans, sur vos genoux',
       priceInfo: 'Gratuit',
       priceInfoAddPassenger: 'Gratuit',
       info: {
         title: 'Voyager avec un Nimbo',
         content:
-          "<div><p>Avant 4 ans, votre Nimbo voyage gratuitement sur vos genoux, à raison d'un par adulte.</p>" +
+          '<div><p>Avant 4 ans, votre Nimbo voyage gratuitement sur vos genoux (un Nimbo par adulte).</p>' +
           "<p>Pour qu'il ait sa propre place, ajoutez-le comme enfant.</p></div>",
       },
     },
@@ -49,7 +49,7 @@ export const addPassengers = {
       info: {
         title: 'Voyager avec un animal',
         content:
-          "<div><p>Votre animal voyage pour 10 € par train, à raison d'un par adulte :</p>" +
+          '<div><p>Votre animal voyage pour 10 € par train (un animal par adulte) :</p>' +
           '<ul style="list-style-type: disc">' +
           "<li>dans un sac ou un panier fermé s'il est petit</li>" +
           "<li>en laisse et muselé, à vos pieds, s'il est grand</li></ul>" +
@@ -60,8 +60,8 @@ export const addPassengers = {
   modal: {
     title: 'Ajouter un adulte',
     description: 'Un adulte ne peut pas être ajouté à une réservation existante.',
-    description1: 'Faites pour lui une nouvelle réservation dans le même train.',
-    description2: "Avec le choix de la place, il pourra s'installer près de vous.",
+    description1: 'Réservez-lui un billet à part, dans le même train.',
+    description2: 'Pour voyager ensemble, choisissez-lui une place près de la vôtre.',
   },
   cta: { addOutboundOptions: "Ajouter des options à l'aller" },
 } as const;

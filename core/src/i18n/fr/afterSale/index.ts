@@ -53,7 +53,7 @@ export const afterSale = {
   assistanceSelection: {
     title: 'Assistance en gare',
     whoNeeds: "Qui a besoin d'une assistance ?",
-    instructions: "Présentez-vous à l'accueil de la gare au moins 30 minutes avant le départ.",
+    instructions: "Présentez-vous à l'accueil de la gare au moins 30 minutes avant le départ.",
     acceptTerms: "J'accepte que mes coordonnées soient transmises à Kovanta",
     cancelRequest: 'Annuler ma demande',
     contactInfo: 'Vos coordonnées',
@@ -88,7 +88,7 @@ export const afterSale = {
       label: "Aucun bon d'achat",
       description: "Aucun bon d'achat n'est lié à cette réservation.",
     },
-    voucherNumber: { desktop: "Numéro du bon d'achat ", mobile: 'Bon n° ' },
+    voucherNumber: { desktop: "Numéro du bon d'achat ", mobile: 'Bon n° ' },
   },
   seatMap: {
     documentTitle: {
@@ -109,7 +109,7 @@ export const afterSale = {
     title: 'Place indisponible',
     sectionTitle: "Cette place n'est plus disponible",
     description: [
-      "L'offre a expiré, ou un autre voyageur l'a acceptée avant vous.",
+      "La proposition a expiré, ou un autre voyageur l'a acceptée avant vous.",
       "D'autres trains ont peut-être encore de la place.",
     ],
     backToHome: "Retour à l'accueil",

@@ -2,7 +2,7 @@ export const retrieval = {
   loginByEmail: {
     title: 'Mes billets',
     heading: 'Retrouvez votre réservation',
-    bookingNumberTip: "Les 6 caractères de votre numéro figurent dans l'e-mail de confirmation.",
+    bookingNumberTip: 'Ce numéro de 6 caractères figure dans votre e-mail de confirmation.',
     forgotLink: 'Numéro de réservation oublié ?',
     noUserFound:
       'Aucune réservation ne correspond aux informations saisies. Merci de vérifier les informations saisies et de recommencer.',
@@ -17,7 +17,7 @@ export const retrieval = {
     title: 'Retrouver ma réservation',
     sectionTitle: 'Numéro de réservation oublié',
     infos:
-      "Indiquez votre trajet et l'adresse e-mail utilisée pour réserver : nous vous renvoyons votre confirmation.",
+      "Indiquez votre trajet et l'adresse e-mail utilisée pour réserver : nous vous enverrons votre numéro.",
     subInfo:
       "Ces informations ne servent qu'à retrouver votre réservation. Pour exercer vos droits sur vos données, utilisez ",
     address: 'ce formulaire',

@@ -3,7 +3,7 @@ export const bookings = {
   emptyComing: 'Aucun voyage à venir. Et si vous prépariez le prochain ?',
   emptyPast: 'Vos voyages passés apparaîtront ici.',
   import: 'Ajouter une réservation',
-  info: "Les 6 caractères de votre numéro figurent dans l'e-mail de confirmation.",
+  info: 'Ce numéro de 6 caractères figure dans votre e-mail de confirmation.',
   forgottenBookingNumber: 'Numéro de réservation oublié ?',
   cta: 'Retrouver ma réservation',
   showMore: 'Voir plus de réservations',
@@ -16,14 +16,14 @@ export const bookings = {
   bookingNumber: { label: 'Numéro de réservation', placeholder: 'A1BC23' },
   upcomingBooking: {
     title: 'Ajouter une réservation',
-    infoText: "Les 6 caractères de votre numéro figurent dans l'e-mail de confirmation.",
+    infoText: 'Ce numéro de 6 caractères figure dans votre e-mail de confirmation.',
     forgottenBookingCode: 'Numéro de réservation oublié ?',
     button: 'Retrouver ma réservation',
     inputEmail: { label: 'Adresse e-mail', placeholder: 'camille@zenta.example' },
     inputBooking: { label: 'Numéro de réservation', placeholder: 'A1BC23' },
     canceledBooking: {
       message: "Cette réservation a été annulée. Si vous avez reçu un bon d'achat, ",
-      link: 'voyez comment vous le faire rembourser.',
+      link: 'découvrez comment vous le faire rembourser.',
     },
   },
 } as const;

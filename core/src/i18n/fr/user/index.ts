@@ -34,7 +34,7 @@ export const user = {
     terms: {
       approval: "J'accepte de recevoir par e-mail les offres des partenaires de ZENTA",
       refusal: 'Je ne souhaite pas recevoir les offres de ZENTA par e-mail',
-      overFifteen: 'Je certifie avoir plus de 15 ans',
+      overFifteen: 'Je certifie avoir plus de 15 ans',
       acknowledgement: "J'ai lu et j'accepte les ",
       cgu: "conditions générales d'utilisation",
       ravlidAccount: ' du compte Ravlid VARN',
@@ -75,7 +75,7 @@ export const user = {
   },
   validationModal: {
     title: 'Vos informations sont enregistrées',
-    confirmUpdatePassword: 'Votre mot de passe a été changé',
+    confirmUpdatePassword: 'Votre mot de passe a été modifié',
     close: 'Fermer',
   },
   accountCompletion: {

@@ -11,7 +11,7 @@ export const passwords = {
     wrongTemporaryPassword: 'Mot de passe courant incorrect',
     currentPassword: {
       label: 'Mot de passe provisoire',
-      placeholder: 'Celui reçu par e-mail',
+      placeholder: 'Reçu par e-mail',
       wrongCurrentPassword: 'Mot de passe provisoire incorrect',
     },
     password: { label: 'Nouveau mot de passe', placeholder: 'Au moins 8 caractères' },
@@ -43,7 +43,7 @@ export const passwords = {
   },
   resetPassword: {
     confirm: 'Enregistrer mon mot de passe',
-    temporaryPassword: { label: 'Mot de passe provisoire', placeholder: 'Celui reçu par e-mail' },
+    temporaryPassword: { label: 'Mot de passe provisoire', placeholder: 'Reçu par e-mail' },
     newPassword: { label: 'Nouveau mot de passe', placeholder: 'Au moins 8 caractères' },
   },
 } as const;

@@ -14,7 +14,7 @@ export const payments = {
       'Avec votre accord, notre prestataire de paiement conserve votre carte pour faciliter vos prochains achats.',
     disclaimerContent2: "ZENTA n'a accès ni à son numéro complet ni à son cryptogramme.",
     disclaimerContent3: 'Vous pouvez retirer votre accord à tout moment en supprimant la carte.',
-    name: { label: 'Nom de la carte', placeholder: 'Ma carte personnelle' },
+    name: { label: 'Surnom de la carte', placeholder: 'Ma carte personnelle' },
     cardNumber: { label: 'Numéro de carte', placeholder: '0000 0000 0000 0000' },
     ownerName: { label: 'Titulaire de la carte', placeholder: 'Nom inscrit sur la carte' },
   },
@@ -22,7 +22,7 @@ export const payments = {
     title: "Vos bons d'achat",
     noVouchers: "Vous n'avez pas de bon d'achat",
     info: "Un bon d'achat manque à l'appel ? Ajoutez la réservation à laquelle il est lié dans ",
-    myBookings: 'Mes réservations',
+    myBookings: 'Mes billets',
     voucher: "Bon d'achat",
     code: 'Code du bon',
     discount: 'Code promo',
@@ -36,6 +36,6 @@ export const payments = {
     rgpd: 'Vous pouvez supprimer une carte enregistrée à tout moment depuis votre compte.',
     deletedCardsInfo:
       'Par sécurité, les cartes enregistrées auparavant ont pu être supprimées. Vous pouvez en enregistrer une au moment de payer.',
-    cardName: { label: 'Nom de la carte', placeholder: 'Ma carte personnelle' },
+    cardName: { label: 'Surnom de la carte', placeholder: 'Ma carte personnelle' },
   },
 } as const;

@@ -20,8 +20,7 @@ export const session = {
   },
   features: {
     heading: 'Avec un compte, tout va plus vite',
-    benefits:
-      "Pas encore de compte ? C'est gratuit, et vos prochaines réservations iront plus vite.",
+    benefits: "Pas encore de compte ? C'est gratuit, et vous réserverez plus vite.",
     hasAccount: 'Vous avez déjà un compte ?',
     registerLink: 'Créer mon compte',
     continueReservation: 'Continuer sans compte',
@@ -36,7 +35,7 @@ export const session = {
       },
       oneClick: {
         title: 'Tous vos billets au même endroit',
-        description: 'Retrouvez et modifiez vos réservations en un geste.',
+        description: 'Retrouvez et modifiez vos réservations en quelques gestes.',
       },
       varnConnect: {
         title: 'Un seul compte pour tout le groupe VARN',
@@ -67,7 +66,7 @@ export const session = {
   },
   disconnectedModal: {
     title: 'Votre session a expiré',
-    content: "Par sécurité, nous vous avons déconnecté après un moment d'inactivité.",
+    content: "Par sécurité, nous avons fermé votre session après un moment d'inactivité.",
     reconnect: 'Me reconnecter',
     goHome: "Retour à l'accueil",
   },

@@ -5,7 +5,7 @@ export const accountModals: Translated<typeof french> = {
   varnConnect: {
     activateIdentifierTitle: 'Activate your Ravlid VARN account',
     description:
-      'One account now gives you ZENTA and every other VARN service. It takes just two steps:',
+      'One account now works for ZENTA and every other VARN service. It takes just two steps:',
     step1: 'Confirm your email address',
     step2: 'Choose your password',
     info: 'Your bookings, favourites and vouchers will all still be there.',
@@ -37,7 +37,7 @@ export const accountModals: Translated<typeof french> = {
       title: 'Are you still there?',
     },
     refreshBooking: {
-      cancel: 'Give up my booking',
+      cancel: 'Release my seats',
       description:
         'We can only hold your seats for a few more minutes.\nDo you need a little longer?',
       refresh: 'Keep my seats',

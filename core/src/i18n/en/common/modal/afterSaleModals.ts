@@ -3,24 +3,24 @@ import type { Translated } from '../../../translated';
 
 export const afterSaleModals: Translated<typeof french> = {
   pendingPayment: {
-    title: 'A payment is outstanding',
+    title: 'You have a payment to make',
     description: 'Our customer service team has prepared a change to your booking.',
     highlight: 'It will only be confirmed once you have paid.',
     info: 'Check the summary, then pay the balance.',
-    goToRecap: 'See the summary',
+    goToRecap: 'View summary',
   },
   ticketExchange: {
     free: 'Free',
     freeZentaflex: 'Free with ZENTAFLEX',
     exchangeFees: 'Exchange fee',
-    changeInbound: 'Exchange the inbound journey',
-    changeOutbound: 'Exchange the outbound journey',
+    changeInbound: 'Exchange inbound journey',
+    changeOutbound: 'Exchange outbound journey',
     description:
       'Which journey would you like to exchange? If the new ticket costs more, the difference is added to the exchange fee.',
-    costHead: 'The exchange costs you ',
+    costHead: 'You pay ',
     costHighlight: 'the exchange fee',
     costTail: ', plus any difference in price.',
-    hintHead: 'Changing both journeys?',
+    hintHead: 'Exchanging both journeys?',
     hintTail: 'Tick both boxes to do it all in one go.',
     title: 'Exchange my ticket',
     exchangeCost: 'Exchange fee:',
@@ -37,8 +37,8 @@ export const afterSaleModals: Translated<typeof french> = {
       'Your route {{origin}} - {{destination}} has been modified: it will not serve {{disruptedStation}}. If you wish to stay on this route, we invite you to consult the other stations served and choose the one that suits you best.',
     confirm: 'Confirm this station',
     title: {
-      outbound: 'Change station on your outbound journey',
-      inbound: 'Change station on your inbound journey',
+      outbound: 'Outbound: choose another station',
+      inbound: 'Inbound: choose another station',
     },
     destination: { label: 'New arrival station', placeholder: 'Choose a station' },
     origin: { label: 'New departure station', placeholder: 'Choose a station' },
@@ -46,7 +46,7 @@ export const afterSaleModals: Translated<typeof french> = {
   confirmStayOverride: {
     subtitle: [
       'Your train has changed, but it still calls at your stations.',
-      'You can stay on it at no extra cost.',
+      'You can keep it at no extra cost.',
       'Confirm to receive your new ticket.',
     ],
     confirm: 'Confirm my journey',
@@ -67,7 +67,7 @@ export const afterSaleModals: Translated<typeof french> = {
     title: 'Cancel and get a refund',
     subtitle:
       'Choose the journeys to cancel. You will be refunded with a voucher, and the cancellation is final.',
-    askForRefund: 'Cancel the journey',
-    confirm: 'Confirm the cancellation',
+    askForRefund: 'Cancel',
+    confirm: 'Confirm cancellation',
   },
 };

@@ -5,19 +5,19 @@ import type { Translated } from '../../../translated';
 export const assistanceModals: Translated<typeof french> = {
   wheelchairUser: {
     title: 'Traveller with reduced mobility',
-    descriptionHead: 'For help at the station, contact ',
+    descriptionHead: 'For station assistance, contact ',
     assistantLink: 'the Kovanta service',
     descriptionTail: ' as soon as your booking is confirmed.',
     typeOfTraveler: 'Type of traveller',
     childWarn: 'A child in a wheelchair must travel with an adult.',
     cardLabel: 'The traveller has a disability card stating that they need to be accompanied',
-    ourDedicatedPage: 'our dedicated page',
+    ourDedicatedPage: 'our help page',
     confirm: 'Confirm',
     typeDropdown: {
-      label: 'Will the traveller stay in their wheelchair?',
+      label: 'Do you need a wheelchair space?',
       placeholder: 'Choose an answer',
-      withWheelchair: 'Yes, they travel in their wheelchair',
-      withoutWheelchair: 'No, they travel in a seat',
+      withWheelchair: 'Yes, to travel in a wheelchair',
+      withoutWheelchair: 'No, a seat is fine',
     },
     adultDropdown: {
       label: 'Who is travelling in a wheelchair?',
@@ -38,20 +38,20 @@ export const assistanceModals: Translated<typeof french> = {
     paragraph3: { title: 'Any questions? Our customer service team can help.' },
     confirmed: {
       hasWheelchair:
-        '<div><h2>A wheelchair space is waiting for you</h2>' +
+        '<div><h2>Travelling in a wheelchair</h2>' +
         `<p>You travel in your wheelchair, with an accompanying person if you wish. More of you travelling? <a href="${URLS.WHEELCHAIR_FAQ3}" target="_blank">See how to book</a> or <a href="${URLS.CONTACT}" target="_blank">write to us</a>.</p>` +
-        '<h2>Help at the station</h2>' +
+        '<h2>Station assistance</h2>' +
         `<p>As soon as you have your ticket, book free assistance with <a href="${URLS.KOVANTA}" target="_blank">Kovanta</a>.</p></div>`,
       hasNotWheelchair: {
         hasDisabilityCard:
           '<div><h2>Travelling with someone</h2>' +
           `<p>To book a seat for the person accompanying you, <a href="${URLS.CONTACT}" target="_blank">contact our customer service team</a>.</p>` +
-          '<h2>Help at the station</h2>' +
+          '<h2>Station assistance</h2>' +
           `<p>As soon as you have your ticket, book free assistance with <a href="${URLS.KOVANTA}" target="_blank">Kovanta</a>.</p></div>`,
         hasNotDisabilityCard:
           '<div><h2>Book as usual</h2>' +
           '<p>There is nothing to add to your search.</p>' +
-          '<h2>Help at the station</h2>' +
+          '<h2>Station assistance</h2>' +
           `<p>As soon as you have your ticket, book free assistance with <a href="${URLS.KOVANTA}" target="_blank">Kovanta</a>.</p></div>`,
       },
     },
@@ -70,7 +70,7 @@ export const assistanceModals: Translated<typeof french> = {
   askAssistance: {
     close: 'Close',
     title: 'Request assistance',
-    description1: 'Help at the station',
+    description1: 'Station assistance',
     description2: 'If you are disabled or have reduced mobility, book free assistance with ',
     description3: 'Kovanta',
     description4: 'Anything else?',

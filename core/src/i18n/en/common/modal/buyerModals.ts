@@ -22,9 +22,8 @@ export const buyerModals: Translated<typeof french> = {
     },
     refusalConfirmation: {
       header: 'Offer turned down',
-      title: "That's noted",
-      description:
-        'You have turned down this seat, and it will go to another traveller. See you on board soon!',
+      title: 'No problem',
+      description: 'This seat will go to another traveller. See you on board soon!',
       button: {
         backToResults: 'Back to results',
         backToHome: 'Back to home',
@@ -53,7 +52,7 @@ export const buyerModals: Translated<typeof french> = {
     title: 'You are {{rank}}{{ordinal}} on the waiting list',
     content: [
       'We will email you as soon as there is a seat for you.',
-      'Keep an eye on your inbox: the offer will only be open for a short time.',
+      'Keep an eye on your inbox: you will not have long to book.',
     ],
     retry: 'New search',
     continue: 'See other trains',

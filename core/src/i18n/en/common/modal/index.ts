@@ -14,7 +14,7 @@ export const modal: Translated<typeof french> = {
     description1:
       'ZENTA uses your payment details to take payment for your order and to prevent fraud. To see, correct or erase them, write to ',
     description2: '. To find out more, read our ',
-    link: 'confidentiality charter',
+    link: 'privacy policy',
   },
   networkError: {
     title: 'There has been an error...',
@@ -29,13 +29,13 @@ export const modal: Translated<typeof french> = {
   },
   shareBooking: {
     title: 'Share my trip',
-    label: 'Copy the link',
+    label: 'Copy link',
     or: 'or',
     shareViaEmail: 'Send by email',
   },
   legalNotice: {
     close: 'Close',
-    confidentialityChart: 'confidentiality charter',
+    confidentialityChart: 'privacy policy',
     notice:
       'ZENTA uses your details to manage your booking and keep you informed about your trip. To learn about your rights, read our ',
     title: 'Legal notice',

@@ -8,7 +8,7 @@ export const offerModals: Translated<typeof french> = {
     upgrade: {
       title: 'Upgrade to ZENTA PLUS',
       content:
-        '<div><p>For €12 per adult and per train, ZENTA PLUS includes:</p>' +
+        '<div><p>For €12 per adult, per train, ZENTA PLUS includes:</p>' +
         '<ul style="list-style-type: disc">' +
         '<li>one piece of hand luggage</li>' +
         '<li>one piece of cabin luggage</li>' +
@@ -24,13 +24,13 @@ export const offerModals: Translated<typeof french> = {
         `<p><a href="${URLS.FAQ_LINK}?question=${settings.FAQ_LUGGAGE}" target="_blank">See the size limits</a></p></div>`,
     },
     bike: {
-      title: 'Dismantled bike in a bag',
+      title: 'Bike in a bag',
       content:
         '<div><p>Take the wheels off and pack your bike in a bag: it will travel in the luggage area of your coach.</p>' +
         `<p><a href="${URLS.LINK_NECESSARY_INFOS}" target="_blank">All about travelling with a bike</a></p></div>`,
     },
     bikeHook: {
-      title: 'Fully assembled bike',
+      title: 'Bike on a hook',
       content:
         '<div><p>On our classic trains a hook is reserved for your bike, so there is no need to take it apart.</p>' +
         '<p>Spaces are limited. Tandems, cargo bikes and trailers are not allowed.</p></div>',
@@ -83,23 +83,23 @@ export const offerModals: Translated<typeof french> = {
     },
     zentaPlusDescription: {
       packageName: ' ZENTA PLUS ',
-      description: 'you choose your seat, bring an extra bag and stay online.',
+      description: 'you choose your seat, bring an extra bag and get Wi-Fi.',
     },
   },
   exchangeConditions: { title: 'Exchange conditions' },
   prohibitedBike: {
     title: 'Travelling with a bike',
     description1: {
-      title: 'Fully assembled bike',
-      titleForLC: 'Fully assembled bike on a classic train',
+      title: 'Bike on a hook',
+      titleForLC: 'Bike on a hook (classic trains)',
       content: [
-        'Reserve a hook with the fully assembled bike option.',
-        'Spaces are limited, so add it when you book.',
+        'Reserve a hook and there is no need to take your bike apart.',
+        'Spaces are limited, so add this option when you book.',
       ],
     },
     description2: {
-      title: 'Dismantled bike in a bag',
-      titleForLC: 'Dismantled bike in a bag on a classic train',
+      title: 'Bike in a bag',
+      titleForLC: 'Bike in a bag (classic trains)',
       content: [
         'Take the wheels off and pack your bike in a bag before boarding.',
         'Add the bike option to your ticket.',
@@ -109,13 +109,13 @@ export const offerModals: Translated<typeof french> = {
       title: 'Not allowed on board',
       content: 'Tandems, tricycles, cargo bikes and trailers.',
     },
-    description4: { content: 'To find out more, see ', link: 'our dedicated page' },
+    description4: { content: 'To find out more, see ', link: 'our help page' },
   },
   seatMap: {
     new: 'New',
     title: 'Choose your seat',
     bookingWithBenchDescription:
-      'Part of your trip is on a side bench, which cannot be chosen. You can choose your seat for the rest of the trip.',
+      'Part of your trip is on a side bench, which we allocate for you. You can choose your seat for the rest.',
     choose: 'Choose my seat',
     doNotChoose: 'Continue without choosing',
   },
@@ -126,7 +126,7 @@ export const offerModals: Translated<typeof french> = {
       'These are benches in the corridor.',
       'They are less comfortable than a seat.',
     ],
-    question: 'What is different?',
+    question: "What's the difference?",
     answerTitle: 'On a side bench:',
     answers: [
       'there is no table or power socket',
@@ -149,14 +149,14 @@ export const offerModals: Translated<typeof french> = {
       title: 'This classic train goes on sale soon',
       description: [
         'Tickets for our classic trains go on sale a few weeks before departure.',
-        'Leave your email address and we will tell you as soon as they do.',
+        'Leave your email address and we will let you know as soon as booking opens.',
       ],
     },
     highSpeed: {
       title: 'This high-speed train goes on sale soon',
       description: [
         'The best prices go as soon as booking opens.',
-        'Leave your email address and we will tell you on the day.',
+        'Leave your email address and we will let you know on the day.',
       ],
     },
   },

@@ -5,15 +5,15 @@ export const sellerModals: Translated<typeof french> = {
   sellerRegistration: {
     title: 'Your seat was not put up for resale',
     content: [
-      "We couldn't record your request. Please try again a little later.",
+      "We couldn't process your request. Please try again a little later.",
       'Your ticket is still valid.',
     ],
     understood: 'Got it',
   },
   sellerConfirmation: {
-    title: 'Your resale request is in',
+    title: 'Resale request received',
     content: [
-      'As soon as your seat is resold, we will email you your voucher.',
+      'If your seat is resold, we will email you your voucher.',
       'Until then your ticket is still valid and you can cancel the resale.',
     ],
     back: 'Back to my booking',
@@ -27,9 +27,9 @@ export const sellerModals: Translated<typeof french> = {
     subtitle2: 'Your ticket remains valid until your seat is resold.',
     freeOutboundPlace: 'Resell my outbound seat',
     freeInboundPlace: 'Resell my inbound seat',
-    status: ['Past journey', 'Journey cancelled', 'Ticket awaiting resale'],
+    status: ['Past journey', 'Journey cancelled', 'Up for resale'],
     confirm: 'Confirm',
-    cancelResale: 'Cancel the resale',
+    cancelResale: 'Cancel resale',
     title: {
       general: 'Resell my seat',
       outbound: 'Resell my outbound seat',
@@ -40,7 +40,7 @@ export const sellerModals: Translated<typeof french> = {
     consent: {
       title: 'Before you confirm',
       subTitle:
-        'The resale covers every passenger on the journey. Once the seats are resold, their tickets are cancelled for good.',
+        'The resale covers every passenger on the journey. Once the seats are resold, their tickets can no longer be used.',
     },
   },
   sellerRegistrationWaitingList: {
@@ -50,9 +50,9 @@ export const sellerModals: Translated<typeof french> = {
       'Offer your seat to travellers on the waiting list.',
       'If it is resold, you get a voucher.',
     ],
-    status: ['Past journey', 'Journey cancelled', 'Ticket awaiting resale'],
+    status: ['Past journey', 'Journey cancelled', 'Up for resale'],
     confirm: 'Put up for resale',
-    cancelResale: 'Cancel the resale',
+    cancelResale: 'Cancel resale',
     freeOutboundPlace: { text: 'Resell my outbound seat' },
     freeInboundPlace: { text: 'Resell my inbound seat' },
   },

@@ -34,15 +34,15 @@ export const accountModals = {
       title: 'Vous êtes toujours là ?',
     },
     refreshBooking: {
-      cancel: 'Abandonner ma réservation',
+      cancel: 'Libérer mes places',
       description:
-        'Vos places ne sont plus retenues que quelques minutes.\nVous faut-il un peu plus de temps ?',
+        "Nous gardons vos places encore quelques minutes.\nBesoin d'un peu plus de temps ?",
       refresh: 'Garder mes places',
       title: 'Votre réservation va expirer',
     },
     userSessionExpiry: {
       cancel: "Retour à l'accueil",
-      description: "Par sécurité, nous vous avons déconnecté après un moment d'inactivité.",
+      description: "Par sécurité, nous avons fermé votre session après un moment d'inactivité.",
       reconnect: 'Me reconnecter',
       title: 'Votre session a expiré',
     },

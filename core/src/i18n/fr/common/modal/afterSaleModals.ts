@@ -14,10 +14,10 @@ export const afterSaleModals = {
     changeOutbound: 'Échanger le trajet aller',
     description:
       "Quel trajet souhaitez-vous échanger ? Si le nouveau billet est plus cher, la différence s'ajoute aux frais d'échange.",
-    costHead: "L'échange vous coûte ",
+    costHead: 'Vous payez ',
     costHighlight: "les frais d'échange",
     costTail: ", plus l'éventuelle différence de prix.",
-    hintHead: "Vous changez l'aller et le retour ?",
+    hintHead: "Vous échangez l'aller et le retour ?",
     hintTail: 'Cochez les deux cases pour tout faire en une fois.',
     title: 'Échanger mon billet',
     exchangeCost: "Frais d'échange :",
@@ -40,7 +40,7 @@ export const afterSaleModals = {
   confirmStayOverride: {
     subtitle: [
       'Votre train a été modifié, mais il dessert toujours vos gares.',
-      'Vous pouvez rester à bord, sans frais.',
+      'Vous pouvez le garder, sans frais.',
       'Confirmez pour recevoir votre nouveau billet.',
     ],
     confirm: 'Confirmer mon trajet',
@@ -61,7 +61,7 @@ export const afterSaleModals = {
   refundByVoucher: {
     title: 'Annuler et me faire rembourser',
     subtitle:
-      "Choisissez les trajets à annuler. Vous serez remboursé en bon d'achat, et l'annulation est définitive.",
+      "Choisissez les trajets à annuler. Le remboursement se fait en bon d'achat, et l'annulation est définitive.",
     askForRefund: 'Annuler le trajet',
     confirm: "Confirmer l'annulation",
   },

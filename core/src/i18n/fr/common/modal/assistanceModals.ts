@@ -3,7 +3,7 @@ import { URLS } from '../../../../constants/links';
 export const assistanceModals = {
   wheelchairUser: {
     title: 'Voyageur à mobilité réduite',
-    descriptionHead: 'Pour être accompagné en gare, contactez ',
+    descriptionHead: 'Pour une assistance en gare, contactez ',
     assistantLink: 'le service Kovanta',
     descriptionTail: ' dès votre réservation confirmée.',
     typeOfTraveler: 'Type de voyageur',
@@ -13,10 +13,10 @@ export const assistanceModals = {
     ourDedicatedPage: 'notre page dédiée',
     confirm: 'Confirmer',
     typeDropdown: {
-      label: 'Le voyageur reste-t-il dans son fauteuil roulant ?',
+      label: 'Faut-il un emplacement pour fauteuil roulant ?',
       placeholder: 'Choisissez une réponse',
-      withWheelchair: 'Oui, il voyage dans son fauteuil',
-      withoutWheelchair: 'Non, il voyage sur un siège',
+      withWheelchair: 'Oui, pour voyager en fauteuil',
+      withoutWheelchair: 'Non, un siège convient',
     },
     adultDropdown: {
       label: 'Qui voyage en fauteuil roulant ?',
@@ -27,19 +27,19 @@ export const assistanceModals = {
     paragraph1: {
       title: 'Kovanta',
       description:
-        "Ce service gratuit vous accueille en gare et vous accompagne jusqu'à votre place, au départ comme à l'arrivée.",
+        'Ce service gratuit vous accueille en gare et vous aide à monter dans le train et à en descendre.',
       label1: 'Réserver une assistance Kovanta',
       label2: 'Kovanta répond aussi par téléphone, au numéro indiqué sur son site.',
     },
     paragraph2: {
       title: 'Le jour du départ',
-      description: "Présentez-vous à l'accueil de la gare au moins 30 minutes avant le départ.",
+      description: "Présentez-vous à l'accueil de la gare au moins 30 minutes avant le départ.",
     },
     paragraph3: { title: 'Une question ? Notre service client vous répond.' },
     confirmed: {
       hasWheelchair:
-        '<div><h2>Un emplacement adapté vous attend</h2>' +
-        `<p>Vous voyagez dans votre fauteuil, avec un accompagnateur si vous le souhaitez. Vous êtes plus nombreux ? <a href="${URLS.WHEELCHAIR_FAQ3}" target="_blank">Voyez comment réserver</a> ou <a href="${URLS.CONTACT}" target="_blank">écrivez-nous</a>.</p>` +
+        '<div><h2>Voyager en fauteuil roulant</h2>' +
+        `<p>Vous voyagez dans votre fauteuil, avec un accompagnateur si vous le souhaitez. Vous êtes plus nombreux ? <a href="${URLS.WHEELCHAIR_FAQ3}" target="_blank">Découvrez comment réserver</a> ou <a href="${URLS.CONTACT}" target="_blank">écrivez-nous</a>.</p>` +
         '<h2>Assistance en gare</h2>' +
         `<p>Dès votre billet acheté, réservez gratuitement votre assistance auprès de <a href="${URLS.KOVANTA}" target="_blank">Kovanta</a>.</p></div>`,
       hasNotWheelchair: {
@@ -70,12 +70,12 @@ export const assistanceModals = {
   askAssistance: {
     close: 'Fermer',
     title: 'Demander une assistance',
-    description1: 'Un accompagnement en gare',
+    description1: 'Assistance en gare',
     description2:
       'Si vous êtes en situation de handicap ou à mobilité réduite, réservez gratuitement votre assistance auprès de ',
     description3: 'Kovanta',
     description4: 'Une autre demande ?',
-    description5: 'Notre service client vous répond par le',
+    description5: 'Pour joindre notre service client, utilisez le',
     description6: 'formulaire de contact',
   },
 } as const;

@@ -15,13 +15,12 @@ export const buyerModals = {
     buyerRefusalRepurchaseTicket: {
       title: 'Renoncer à cette place ?',
       description: 'Elle sera aussitôt proposée à un autre voyageur.',
-      button: { ok: "Oui, j'y renonce", close: "Non, revoir l'offre" },
+      button: { ok: "Oui, j'y renonce", close: 'Non, revoir la proposition' },
     },
     refusalConfirmation: {
-      header: 'Offre déclinée',
+      header: 'Proposition déclinée',
       title: "C'est noté",
-      description:
-        "Vous avez renoncé à cette place, elle fera le bonheur d'un autre voyageur. À bientôt à bord !",
+      description: "Cette place fera le bonheur d'un autre voyageur. À bientôt à bord !",
       button: {
         backToResults: 'Revenir aux résultats',
         backToHome: "Retour à l'accueil",
@@ -50,7 +49,7 @@ export const buyerModals = {
     title: 'Vous êtes {{rank}}{{ordinal}} en liste d’attente',
     content: [
       "Nous vous écrirons dès qu'une place se libère pour vous.",
-      "Gardez un œil sur vos e-mails : l'offre ne sera valable que peu de temps.",
+      'Surveillez vos e-mails : vous aurez peu de temps pour réserver.',
     ],
     retry: 'Nouvelle recherche',
     continue: 'Voir les autres trains',

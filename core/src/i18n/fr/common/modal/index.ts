@@ -40,7 +40,7 @@ export const modal = {
   },
   sellerUnsubscribeWaitingList: {
     title: "Votre place n'est plus en vente",
-    description: 'Votre billet reste valable, vous voyagez comme prévu.',
+    description: 'Votre billet reste valable : vous voyagez comme prévu.',
   },
   ...accountModals,
   ...afterSaleModals,

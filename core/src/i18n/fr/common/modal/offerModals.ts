@@ -22,7 +22,7 @@ export const offerModals = {
         `<p><a href="${URLS.FAQ_LINK}?question=${settings.FAQ_LUGGAGE}" target="_blank">Voir les dimensions autorisées</a></p></div>`,
     },
     bike: {
-      title: 'Vélo démonté sous housse',
+      title: 'Vélo sous housse',
       content:
         "<div><p>Démontez les roues et rangez votre vélo dans une housse : il voyagera dans l'espace bagages de votre voiture.</p>" +
         `<p><a href="${URLS.LINK_NECESSARY_INFOS}" target="_blank">Tout savoir pour voyager avec un vélo</a></p></div>`,
@@ -45,17 +45,17 @@ export const offerModals = {
     with: 'Avec',
     list: [
       {
-        description: ['Bagage à main', 'Sac à main ou sac à dos'],
+        description: ['1 bagage à main', 'Sac à main ou sac à dos'],
         basique: 'inclus',
         plus: 'inclus',
       },
       {
-        description: ['Bagage cabine', 'Petit bagage sous siège'],
+        description: ['1 bagage cabine', 'Petit bagage sous siège'],
         basique: 'inclus',
         plus: 'inclus',
       },
       {
-        description: ['Bagage supplémentaire'],
+        description: ['1 bagage supplémentaire'],
         basique: 'En option',
         plus: 'inclus',
       },
@@ -81,7 +81,7 @@ export const offerModals = {
     },
     zentaPlusDescription: {
       packageName: ' ZENTA PLUS ',
-      description: 'vous choisissez votre place, emportez un bagage de plus et restez connecté.',
+      description: 'vous choisissez votre place, emportez un bagage de plus et profitez du Wi-Fi.',
     },
   },
   exchangeConditions: { title: "Conditions d'échange" },
@@ -96,8 +96,8 @@ export const offerModals = {
       ],
     },
     description2: {
-      title: 'Vélo démonté sous housse',
-      titleForLC: 'Vélo démonté sous housse, en train classique',
+      title: 'Vélo sous housse',
+      titleForLC: 'Vélo sous housse, en train classique',
       content: [
         "Démontez les roues et rangez votre vélo dans une housse avant l'embarquement.",
         "Ajoutez l'option vélo à votre billet.",
@@ -113,7 +113,7 @@ export const offerModals = {
     new: 'Nouveau',
     title: 'Choisissez votre place',
     bookingWithBenchDescription:
-      "Une partie de votre voyage se fait sur une banquette d'appoint, qui ne se choisit pas. Vous pouvez choisir votre place pour le reste du voyage.",
+      "Une partie de votre voyage se fait sur une banquette d'appoint, attribuée automatiquement. Pour le reste, vous pouvez choisir votre place.",
     choose: 'Choisir ma place',
     doNotChoose: 'Continuer sans choisir',
   },
@@ -122,7 +122,7 @@ export const offerModals = {
     description: [
       'Quand le train est presque complet, nous ouvrons quelques places de plus.',
       'Ce sont des banquettes situées dans le couloir.',
-      "Leur confort est plus simple que celui d'un siège.",
+      "Elles sont moins confortables qu'un siège.",
     ],
     question: "Qu'est-ce qui change ?",
     answerTitle: "Sur une banquette d'appoint :",
@@ -147,14 +147,14 @@ export const offerModals = {
       title: 'Ce train classique sera bientôt en vente',
       description: [
         'Les billets de nos trains classiques sont mis en vente quelques semaines avant le départ.',
-        "Laissez-nous votre adresse e-mail, nous vous préviendrons dès l'ouverture.",
+        "Laissez-nous votre adresse e-mail : nous vous préviendrons dès l'ouverture.",
       ],
     },
     highSpeed: {
       title: 'Ce train à grande vitesse sera bientôt en vente',
       description: [
         "Les meilleurs prix partent dès l'ouverture des ventes.",
-        'Laissez-nous votre adresse e-mail, nous vous préviendrons le jour même.',
+        'Laissez-nous votre adresse e-mail : nous vous préviendrons le jour même.',
       ],
     },
   },

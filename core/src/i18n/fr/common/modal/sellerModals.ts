@@ -10,7 +10,7 @@ export const sellerModals = {
   sellerConfirmation: {
     title: 'Votre demande de revente est enregistrée',
     content: [
-      "Dès que votre place est revendue, vous recevez votre bon d'achat par e-mail.",
+      "Si votre place est revendue, vous recevrez votre bon d'achat par e-mail.",
       "D'ici là, votre billet reste valable et vous pouvez annuler la revente.",
     ],
     back: 'Revenir à ma réservation',
@@ -24,7 +24,7 @@ export const sellerModals = {
     subtitle2: "Tant que votre place n'est pas revendue, votre billet reste valable.",
     freeOutboundPlace: "Revendre ma place à l'aller",
     freeInboundPlace: 'Revendre ma place au retour',
-    status: ['Trajet passé', 'Trajet annulé', 'Billet en attente de revente'],
+    status: ['Trajet passé', 'Trajet annulé', 'En vente'],
     confirm: 'Confirmer',
     cancelResale: 'Annuler la revente',
     title: {
@@ -47,7 +47,7 @@ export const sellerModals = {
       "Proposez votre place aux voyageurs en liste d'attente.",
       "Si elle est revendue, vous recevez un bon d'achat.",
     ],
-    status: ['Trajet passé', 'Trajet annulé', 'Billet en attente de revente'],
+    status: ['Trajet passé', 'Trajet annulé', 'En vente'],
     confirm: 'Mettre en vente',
     cancelResale: 'Annuler la revente',
     freeOutboundPlace: { text: "Revendre ma place à l'aller" },
