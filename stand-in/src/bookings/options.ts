@@ -49,7 +49,7 @@ const PRODUCTS: Record<OptionName, Product> = {
     productCode: 'ADD_PRAM_GLOB',
     name: ['Poussette', 'Pram'],
     description: ['Pliée pendant le voyage.', 'Folded during the journey.'],
-    price: 5,
+    price: 0,
     most: () => 2,
   },
   bike: {

@@ -85,7 +85,7 @@ it('takes a booking from the search to its tickets', async () => {
 
   const add = async (...options: object[]) =>
     (await on('POST /addOptions', { direction: 'outbound', options })).data;
-  expect((await add(option('pram', 1))).price).toBe(tickets + 5);
+  expect((await add(option('luggage', 1))).price).toBe(tickets + 5);
   expect((await on('POST /backOption', { direction: 'outbound' })).data.price).toBe(tickets);
   await add(option('luggage', 99), option('flex', 1), option('flexChild', 1), option('bike', -1));
   expect(segmentOf(await add(option('luggage', -3))).options).toMatchObject([
