@@ -58,6 +58,7 @@ function Content({ onClose, children }: Pick<Props, 'onClose' | 'children'>) {
         <Box padding="xs" paddingBottom={hasHomeBar() ? 'm' : 'xs'}>
           <Button
             outlined
+            big
             block
             label={t('misc.cancel')}
             accessibilityLabel={t('common.cta.cancel')}

@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 import { ButtonsPage } from './ButtonsPage';
+import { ChoicesPage } from './ChoicesPage';
 import { FoldsPage } from './FoldsPage';
+import { FormPage } from './FormPage';
 import { HeadersPage } from './HeadersPage';
 import { HtmlPage } from './HtmlPage';
 import { LinksPage } from './LinksPage';
@@ -9,6 +11,8 @@ import { ModalsPage } from './ModalsPage';
 import { MotionPage } from './MotionPage';
 import { NoticesPage } from './NoticesPage';
 import { PrimitivesPage } from './PrimitivesPage';
+import { SearchPage } from './SearchPage';
+import { TextInputsPage } from './TextInputsPage';
 import { ThemePage } from './ThemePage';
 import { TravelPage } from './TravelPage';
 
@@ -18,6 +22,10 @@ export const PAGES = new Map<string, ComponentType>([
   ['primitives', PrimitivesPage],
   ['buttons', ButtonsPage],
   ['links', LinksPage],
+  ['texts', TextInputsPage],
+  ['choices', ChoicesPage],
+  ['form', FormPage],
+  ['search', SearchPage],
   ['notices', NoticesPage],
   ['lists', ListsPage],
   ['folds', FoldsPage],
