@@ -11,7 +11,7 @@ export { serve } from '../journeys/serve';
 export function build(project: string, { platform = 'web', env = {} } = {}) {
   const folder = mkdtempSync(join(tmpdir(), 'zenta-bench-'));
   process.once('exit', () => rmSync(folder, { recursive: true }));
-  const options = ['export', project, '--platform', platform, '--output-dir', folder];
+  const options = ['export', '--platform', platform, '--output-dir', folder, project];
   execFileSync(process.execPath, [require.resolve('expo/bin/cli'), ...options], {
     env: { ...process.env, ...env },
     stdio: 'pipe',
