@@ -13,6 +13,7 @@ import { NoticesPage } from './NoticesPage';
 import { PrimitivesPage } from './PrimitivesPage';
 import { SearchPage } from './SearchPage';
 import { TextInputsPage } from './TextInputsPage';
+import { TextsPage } from './TextsPage';
 import { ThemePage } from './ThemePage';
 import { TravelPage } from './TravelPage';
 
@@ -34,4 +35,5 @@ export const PAGES = new Map<string, ComponentType>([
   ['html', HtmlPage],
   ['motion', MotionPage],
   ['travel', TravelPage],
+  ['texts', TextsPage],
 ]);
