@@ -6,7 +6,7 @@ const port = process.env.PORT ?? '8082';
 
 const options =
   first === '--export'
-    ? ['export', 'app', '--platform', 'web', '--output-dir', 'dist-gallery', ...rest]
+    ? ['export', '--platform', 'web', '--output-dir', 'dist-gallery', ...rest, 'app']
     : ['start', 'app', '--web', '--localhost', '--port', port, ...process.argv.slice(2)];
 
 const expo = spawn(process.execPath, [require.resolve('expo/bin/cli'), ...options], {
