@@ -25,3 +25,7 @@ export const openedOutside = (page: Page) =>
   page.evaluate(() =>
     window.phone.calls.filter(({ call }) => call === 'open').map(({ args }) => args[0]),
   );
+
+/** The parameters with which a component has opened this route of the app. */
+export const destination = async (page: Page, name: string) =>
+  JSON.parse(await page.getByRole('dialog', { name }).getByText('{').innerText());

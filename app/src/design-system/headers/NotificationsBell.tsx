@@ -35,7 +35,7 @@ export function NotificationsBell({
       <Icon name="notifs16" size={62} color={colors.primary.dark} />
       {count > 0 ? (
         <Count>
-          <Text size="xs" weight="bold" color={colors.common.white}>
+          <Text maxFontSizeMultiplier={1.3} size="xs" weight="bold" color={colors.common.white}>
             {count}
           </Text>
         </Count>

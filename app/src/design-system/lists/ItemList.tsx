@@ -23,7 +23,6 @@ export type ItemListProps = ItemIconProps &
     onPress?: () => void;
     rightElement?: ReactNode;
     noVerticalDivider?: boolean;
-    onPressIconInfo?: () => void;
     errorLabel?: string;
     border?: Border;
     noPadding?: boolean;

@@ -21,6 +21,7 @@ export type ItemTextsProps = {
   /** The price is blue, not pink. */
   isColor?: boolean;
   subtitle?: string;
+  onPressIconInfo?: () => void;
   small?: boolean;
   isAddPassenger?: boolean;
 };
@@ -31,7 +32,11 @@ export function ItemTexts(props: ItemTextsProps) {
 
   return (
     <Column>
-      <ValueLine centeredAlign $isSmall={props.small}>
+      <ValueLine
+        centeredAlign
+        paddingRight={props.onPressIconInfo ? 's' : 0}
+        $isSmall={props.small}
+      >
         <Value
           weight={props.selected || props.isBold ? 500 : 'normal'}
           accessibilityLabel={prefix ? `${prefix} ${value}` : undefined}

@@ -32,7 +32,11 @@ export function CarbonFootprint({ messageCo2 }: { messageCo2?: string | null }) 
           height={15}
           color={tertiaryGreen.main}
         />
-        <Figure numberOfLines={2} color={messageCo2 ? tertiaryGreen.main : grey.darker}>
+        <Figure
+          numberOfLines={2}
+          adjustsFontSizeToFit
+          color={messageCo2 ? tertiaryGreen.main : grey.darker}
+        >
           {messageCo2 || t('cartSummary.co2ErrorMessage')}
         </Figure>
       </Line>

@@ -15,7 +15,7 @@ const ARTICLE = `
   </ul>
   <hr>
   <p style="text-align: center; color: #CA005D; position: fixed">Bon voyage&nbsp;!</p>
-  <img src="/favicon.ico" alt="">`;
+  <img src="/favicon.ico" alt="ZENTA">`;
 
 const HOSTILE = `
   <script>document.title = 'broken into'</script><style>* { display: none }</style>

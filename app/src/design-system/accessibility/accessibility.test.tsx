@@ -1,0 +1,119 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import * as platform from '../../phone/platform.web';
+import { readingOrder } from '../../phone/readingOrder';
+import { callsOf, phone, resetPhone } from '../../phone/testing';
+import { AccessibleView, TouchableFocusOnBack } from '../primitives';
+import { draw } from '../testing/draw';
+import {
+  AccessibilityWrapper,
+  focusFirstRefInErrorHandler,
+  triggerAccessibleFocus,
+  withPause,
+} from '.';
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const focused = () => callsOf('screenReader', 'focus').flat();
+const refTo = (name: string) => ({ current: { name } });
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  resetPhone();
+  phone.set({ screenReader: true });
+});
+
+it('pauses after each part that says something', () => {
+  expect(withPause('Paris', '', 0, false, undefined, 'Lyon')).toBe('Paris , Lyon , ');
+  expect(withPause('', false)).toBe('');
+});
+
+it('moves no focus that was cancelled, has no element, or has no screen reader', async () => {
+  triggerAccessibleFocus(refTo('cancelled'))();
+  triggerAccessibleFocus({ current: null });
+  await wait(10);
+  phone.set({ screenReader: false });
+  triggerAccessibleFocus(refTo('unread'));
+  await wait(10);
+
+  expect(focused()).toEqual([]);
+});
+
+it('goes to the first field in the order of the errors', async () => {
+  const onErrors = focusFirstRefInErrorHandler({ email: refTo('email'), phone: refTo('phone') });
+  onErrors({});
+  onErrors({ unknown: 'required' });
+  onErrors({ phone: 'required', email: 'required' });
+
+  await wait(99);
+  expect(focused()).toEqual([]);
+  await wait(10);
+  expect(focused()).toEqual([{ name: 'phone' }]);
+});
+
+it('comes back to what was pressed, at the next return only', async () => {
+  const Stack = createStackNavigator();
+  const navigation = createNavigationContainerRef<ParamListBase>();
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="Form">{() => <TouchableFocusOnBack testID="picker" />}</Stack.Screen>
+        <Stack.Screen name="Picker">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const leaveAndReturn = async () => {
+    act(() => navigation.navigate('Picker'));
+    act(navigation.goBack);
+    await wait(260);
+  };
+
+  fireEvent.press(screen.getByTestId('picker'));
+  await leaveAndReturn();
+  expect(focused()).toHaveLength(1);
+  await leaveAndReturn();
+  expect(focused()).toHaveLength(1);
+});
+
+it('groups a view only while a screen reader runs', async () => {
+  draw(<AccessibleView accessible testID="group" />);
+  await wait(0);
+  expect(screen.getByTestId('group')).toHaveProp('accessible', true);
+
+  act(() => phone.fire('screenReader', false));
+  expect(screen.getByTestId('group')).toHaveProp('accessible', false);
+});
+
+describe('a reading order', () => {
+  const orderedRefs = [refTo('first'), { current: null }, undefined, refTo('second')];
+  const [first, second] = [orderedRefs[0], orderedRefs[3]].map(ref =>
+    readingOrder.nodeOf(ref!.current!),
+  );
+
+  afterEach(() => jest.restoreAllMocks());
+
+  it('is handed to iOS at once, without what is not drawn', () => {
+    jest.replaceProperty(platform, 'isIOS', true);
+    render(<AccessibilityWrapper orderedRefs={orderedRefs} />);
+
+    expect(callsOf('readingOrder', 'setAccessibilityFields')).toEqual([
+      [expect.any(Number), [first, second]],
+    ]);
+  });
+
+  it('is chained on Android once a screen reader starts', async () => {
+    jest.replaceProperty(platform, 'isANDROID', true);
+    phone.set({ screenReader: false });
+    render(<AccessibilityWrapper orderedRefs={orderedRefs} />);
+    await wait(0);
+    expect(callsOf('readingOrder', 'setAccessibilityTraversalAfter')).toEqual([]);
+
+    act(() => phone.fire('screenReader', true));
+    expect(callsOf('readingOrder', 'setAccessibilityTraversalAfter')).toEqual([[second, first]]);
+    expect(callsOf('readingOrder', 'setAccessibilityTraversalBefore')).toEqual([[first, second]]);
+  });
+});

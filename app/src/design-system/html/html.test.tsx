@@ -1,0 +1,78 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { callsOf } from '../../phone/testing';
+import { draw } from '../testing/draw';
+import { HTML } from './HTML';
+import { stackOf } from './htmlLayout';
+import { type HtmlNode, parseHtml } from './parseHtml';
+
+const outline = (node: HtmlNode): string =>
+  typeof node === 'string'
+    ? node
+    : `${node.tag}${node.address ? `@${node.address}` : ''}(${node.children.map(outline).join('')})`;
+
+it.each([
+  [
+    'entities',
+    '&Eacute;t&eacute; &#8364;&#x41; &lt;b&gt; &amp;amp; &no; &#99999999;',
+    'Été €A <b> &amp; &no; &#99999999;',
+  ],
+  ['signs that are no tags', '1 < 2 > 0 <3', '1 < 2 > 0 <3'],
+  ['ends left out', '<p>a<p>b<ul><li>c<li>d<ul><li>e</ul></ul>', 'p(a)p(b)ul(li(c)li(dul(li(e))))'],
+  ['ends that cross or stray', '</p><B>a<i>b</b>c</i>', 'b(ai(b))c'],
+  ['unknown elements and comments', '<!doctype html><font x="a>b">a</font><!-- <b> -->b', 'ab'],
+  ['a table', '<table><tr><td>a</td><td>b</td></tr></table>', 'tr(a b )'],
+  ['a script', 'a<script>"</b><p>"</script>b<style>p{}', 'ab'],
+  [
+    'safe addresses',
+    `<a href='tel:3635'></a><a href=/help?a=1&amp;b></a>`,
+    'a@tel:3635()a@/help?a=1&b()',
+  ],
+  ['other addresses', '<a href="java&#9;script:x"></a><img src="data:text/html,x">', 'a()img()'],
+])('reads %s', (_, html, expected) => {
+  expect(parseHtml(html).map(outline).join('')).toBe(expected);
+});
+
+it('drops the blanks between blocks, and those that follow a blank or a line break', () => {
+  const stack = stackOf(parseHtml(' <p>a</p>\n <b> b </b> c<br> d'));
+
+  expect(stack.map(entry => [entry].flat().map(outline).join(''))).toEqual(['p(a)', 'b(b )cbr()d']);
+});
+
+it('draws a text that is nested without end', () => {
+  draw(<HTML source={{ html: `${'<div><b>'.repeat(5000)}deep` }} />);
+
+  expect(screen.getByText('deep')).toBeTruthy();
+});
+
+it("lays the caller's styles over its own, and turns a weight into a family", () => {
+  const html = '<p>plain</p><h2 class="constructor light">styled</h2>';
+  draw(
+    <HTML
+      source={{ html }}
+      baseStyle={{ color: 'red' }}
+      tagsStyles={{ h2: { fontSize: 16 } }}
+      classesStyles={{ light: { fontWeight: '200' } }}
+    />,
+  );
+
+  expect(screen.getByText('plain')).toHaveStyle({
+    color: 'red',
+    fontSize: 12,
+    fontFamily: 'ZentaRounded-Book',
+  });
+  expect(screen.getByText('styled')).toHaveStyle({
+    color: 'red',
+    fontSize: 16,
+    fontFamily: 'ZentaRounded-Light',
+  });
+});
+
+it("repeats the links, and nothing else, for a phone's screen reader", () => {
+  draw(
+    <HTML source={{ html: '<p>See <a href="https://zenta.example">the <b>rules</b></a></p>' }} />,
+  );
+
+  expect(screen.getAllByText(/See/)).toHaveLength(1);
+  fireEvent.press(screen.getAllByRole('link', { name: 'the rules' })[1]!);
+  expect(callsOf('links', 'open')).toEqual([['https://zenta.example']]);
+});
