@@ -9,9 +9,7 @@ test('a text from outside keeps its headings, lists, links and pictures', async 
   await expect(article.getByRole('listitem')).toHaveCount(4);
   await expect(article.getByText('Bon voyage')).toHaveCSS('position', 'relative');
   await article.getByRole('img').scrollIntoViewIfNeeded();
-  await expect
-    .poll(async () => (await article.getByRole('img').boundingBox())?.width)
-    .toBeGreaterThan(15);
+  await expect.poll(async () => (await article.getByRole('img').boundingBox())?.width).toBe(326);
 
   await article.getByRole('link', { name: 'les dimensions' }).press('Enter');
   expect(await openedOutside(page)).toEqual(['https://zenta.example/luggage']);

@@ -5,23 +5,19 @@ import {
   type SetStateAction,
   useEffect,
   useEffectEvent,
-  useLayoutEffect,
   useMemo,
-  useRef,
 } from 'react';
-import type { ScrollView, StyleProp, View, ViewStyle } from 'react-native';
+import type { ScrollView, StyleProp, ViewStyle } from 'react-native';
 import { Button } from '../buttons/Button';
 import { Box } from '../primitives/Box';
 import { Dividers } from '../primitives/Dividers';
 import { RoundedBox } from '../primitives/RoundedBox';
 import { Row } from '../primitives/Row';
-import { contentOf } from '../scrolling/contentOf';
 import styled from '../styling';
 import { ExpandHandler, type HandlerLook, type HandlerPosition } from './ExpandHandler';
 import { Fold, FoldContent, useContentHeight } from './Fold';
 import { useAnimation } from './useAnimation';
-
-const SPACE_ABOVE_WHEN_OPENED = 200;
+import { useScrollOnOpen } from './useScrollOnOpen';
 
 export type ExpandableBoxProps = HandlerLook & {
   /** The box follows each change of it. */
@@ -65,7 +61,7 @@ export function BaseExpandableBox({
   ...look
 }: Props) {
   const [contentHeight = 0, measure] = useContentHeight();
-  const frameRef = useScrollOnOpen(containerScrollRef, isExpanded, contentHeight);
+  const { frameRef, onFoldLayout } = useScrollOnOpen(containerScrollRef, isExpanded, contentHeight);
   const height = useAnimation({ animate: isExpanded }).interpolate({
     inputRange: [0, 1],
     outputRange: [1, isExpanded ? contentHeight + 1 : 1],
@@ -101,7 +97,7 @@ export function BaseExpandableBox({
       </TopRow>
       {visibleContent}
       {handlerAt('top')}
-      <Fold style={{ height }}>
+      <Fold style={{ height }} onLayout={onFoldLayout}>
         {isExpanded ? <FoldContent onLayout={measure}>{content}</FoldContent> : null}
       </Fold>
       {withDivider ? <Dividers.Horizontal marginVertical="s" /> : null}
@@ -113,22 +109,6 @@ export function BaseExpandableBox({
       {handlerAt('bottom')}
     </Frame>
   );
-}
-
-function useScrollOnOpen(scrollRef: Props['containerScrollRef'], isOpen: boolean, height: number) {
-  const frameRef = useRef<View>(null);
-
-  useLayoutEffect(() => {
-    const scrollView = scrollRef?.current;
-    const content = contentOf(scrollView);
-    if (!isOpen || !content) return;
-
-    frameRef.current?.measureLayout(content, (_left, top) =>
-      scrollView?.scrollTo({ y: top - SPACE_ABOVE_WHEN_OPENED }),
-    );
-  }, [scrollRef, isOpen, height]);
-
-  return frameRef;
 }
 
 const TopRow = styled(Row)`

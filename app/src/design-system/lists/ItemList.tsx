@@ -33,13 +33,14 @@ export type ItemListProps = ItemIconProps &
 
 export function ItemList(props: ItemListProps) {
   const { onPress, rightElement, noVerticalDivider, onPressIconInfo, border = 'bottom' } = props;
+  const { spaces } = useTheme();
   const isTight = props.small || props.noPadding || props.isAddPassenger;
 
   return (
     <Block $border={border}>
       <Box marginVertical={isTight ? 0 : 'xxs'}>
         <Row centeredAlign style={props.style}>
-          <Lead {...props} />
+          <Lead {...props} reach={isTight ? 0 : spaces.xxs} />
           {rightElement && onPress && !noVerticalDivider ? (
             <Dividers.Vertical marginRight="xs" />
           ) : null}
@@ -56,11 +57,19 @@ export function ItemList(props: ItemListProps) {
 // A browser knows no "selected" of a button.
 const CHOSEN = isBrowser ? 'aria-pressed' : 'aria-selected';
 
-function Lead({ withRadio, isRadioSelected = false, onPress, ...props }: ItemListProps) {
+function Lead({
+  withRadio,
+  isRadioSelected = false,
+  onPress,
+  reach,
+  ...props
+}: ItemListProps & { reach: number }) {
   const button = onPress && {
     as: Touchable,
     role: 'button' as const,
     onPress: () => onPress(),
+    // A finger on the row's margins means the row too.
+    style: { marginVertical: -reach, paddingVertical: reach },
     ...(withRadio && { [CHOSEN]: isRadioSelected }),
   };
 

@@ -15,7 +15,7 @@ const ARTICLE = `
   </ul>
   <hr>
   <p style="text-align: center; color: #CA005D; position: fixed">Bon voyage&nbsp;!</p>
-  <img src="/favicon.ico" alt="ZENTA">`;
+  <img src="/sales/img/content/coast.png" alt="Un train longe la mer">`;
 
 const HOSTILE = `
   <script>document.title = 'broken into'</script><style>* { display: none }</style>
