@@ -1,4 +1,5 @@
 import { createAction, type Reducer, type Store } from '@reduxjs/toolkit';
+import type { RootState } from './state';
 
 export interface KeyValueStorage {
   getItem(key: string): Promise<string | null>;
@@ -12,19 +13,18 @@ export interface Transform {
   restore(stored: unknown): unknown;
 }
 
-export interface Entry {
+export interface Entry<Field extends PropertyKey = PropertyKey> {
   key: string;
   storage: KeyValueStorage;
   /** Applied to each kept value: in this order when saving, backwards when restoring. */
   transforms: Transform[];
   /** The keys to keep; all of them when unset. */
-  whitelist?: string[];
+  whitelist?: Field[];
 }
 
 export interface PersistConfig {
-  rootConfig: Entry;
-  /** By state key. */
-  reducersConfig: Record<string, Entry>;
+  rootConfig: Entry<keyof RootState>;
+  reducersConfig: { [Key in keyof RootState]?: Entry<keyof RootState[Key]> };
 }
 
 export interface Persistor {
@@ -55,9 +55,9 @@ export function persist(store: Store, config?: PersistConfig): Persistor {
   if (!config) return { restored: Promise.resolve(), flush: async () => {}, purge: async () => {} };
 
   const root = keep(config.rootConfig, () => store.getState());
-  const slices = Object.entries(config.reducersConfig)
-    .filter(([key]) => key in store.getState())
-    .map(([key, entry]) => [key, keep(entry, () => store.getState()[key])] as const);
+  const slices = Object.entries(config.reducersConfig).map(
+    ([key, entry]) => [key, keep(entry, () => store.getState()[key])] as const,
+  );
   const all = [root, ...slices.map(([, slice]) => slice)];
   const save = async () => void (await Promise.all(all.map(entry => entry.save())));
 

@@ -1,15 +1,5 @@
 import type { KeyValueStorage, PersistConfig, Transform } from './persist';
 
-const KEPT_WHOLE = [
-  'savedInputs',
-  'savedBookings',
-  'userFlags',
-  'persistentStore',
-  'notification',
-  'searchHistory',
-  'locale',
-];
-
 const isLoading = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && 'status' in value && value.status === 'loading';
 
@@ -21,18 +11,19 @@ const loadingReset: Transform = {
 
 /** What survives a restart. */
 export function persistConfig(storage: KeyValueStorage, encryption: Transform): PersistConfig {
-  const entry = (key: string, whitelist?: string[]) => ({
-    key,
-    storage,
-    whitelist,
-    transforms: [loadingReset, encryption],
-  });
+  const entry = (key: string) => ({ key, storage, transforms: [loadingReset, encryption] });
 
   return {
-    rootConfig: entry('root', ['APIAuth', 'stations']),
+    rootConfig: { ...entry('root'), whitelist: ['APIAuth', 'stations'] },
     reducersConfig: {
-      user: entry('user', ['auth', 'account', 'bookings']),
-      ...Object.fromEntries(KEPT_WHOLE.map(key => [key, entry(key)])),
+      user: { ...entry('user'), whitelist: ['auth', 'account', 'bookings'] },
+      savedInputs: entry('savedInputs'),
+      savedBookings: entry('savedBookings'),
+      userFlags: entry('userFlags'),
+      persistentStore: entry('persistentStore'),
+      notification: entry('notification'),
+      searchHistory: entry('searchHistory'),
+      locale: entry('locale'),
     },
   };
 }
