@@ -4,11 +4,12 @@ export const API = { getApi };
 export * as Assets from './assets';
 export * as Constants from './constants';
 export { i18n } from './i18n';
-export { textsSideBySide } from './i18n/sideBySide';
 export * as Store from './store';
 export * as Theme from './theme';
 export * as TSUtils from './utils/assertNever';
 export * as Utils from './utils';
-export { settings } from './settings';
-export * from './types';
 export * as Validators from './validators';
+export * from './types';
+
+export { settings } from './settings';
+export { textsSideBySide } from './i18n/sideBySide';

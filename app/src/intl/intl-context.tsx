@@ -1,4 +1,4 @@
-import { Constants, i18n, type I18nTypes, Store } from '@zenta/core';
+import { Constants, i18n, type i18nTypes, Store } from '@zenta/core';
 import {
   createContext,
   type PropsWithChildren,
@@ -12,7 +12,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { deviceInfo } from '../phone/deviceInfo';
 import './dateLanguages';
 
-export type IntlContextValue = I18nTypes.I18n & {
+export type IntlContextValue = i18nTypes.I18n & {
   changeLocale(tag: string): void;
   currentLocale?: string;
   shortLocale?: string;

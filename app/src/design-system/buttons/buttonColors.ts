@@ -1,9 +1,9 @@
-import type { Theme } from '@zenta/core';
+import type { ThemeTypes } from '@zenta/core';
 
 export type ButtonLook = { secondary?: boolean; outlined?: boolean; disabled?: boolean | null };
 export type ButtonColors = { background: string; border: string; content: string };
 
-export function buttonColors(colors: Theme.Palette, look: ButtonLook): ButtonColors {
+export function buttonColors(colors: ThemeTypes.Palette, look: ButtonLook): ButtonColors {
   const { white } = colors.common;
   const tint = look.disabled
     ? colors.grey.dark
@@ -15,14 +15,14 @@ export function buttonColors(colors: Theme.Palette, look: ButtonLook): ButtonCol
 }
 
 /** As a button, but white where that one is filled with its colour. */
-export function squareButtonColors(colors: Theme.Palette, look: ButtonLook): ButtonColors {
+export function squareButtonColors(colors: ThemeTypes.Palette, look: ButtonLook): ButtonColors {
   const filled = buttonColors(colors, look);
   if (look.outlined || look.disabled) return filled;
   return { ...filled, background: filled.content, content: filled.background };
 }
 
 export function circleButtonColors(
-  colors: Theme.Palette,
+  colors: ThemeTypes.Palette,
   { secondary, outlined, disabled, grey }: ButtonLook & { grey?: boolean },
 ): Omit<ButtonColors, 'border'> & { border?: string } {
   const { white } = colors.common;

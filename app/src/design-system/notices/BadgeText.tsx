@@ -1,4 +1,4 @@
-import type { Theme } from '@zenta/core';
+import type { ThemeTypes } from '@zenta/core';
 import { useRef } from 'react';
 import type { Text as NativeText } from 'react-native';
 import { useScrollOnMount } from '../hooks/useScrollOnMount';
@@ -20,7 +20,7 @@ type Props = BoxProps & {
 
 type Look = { border: string; background: string; text?: string };
 
-function lookOf(colors: Theme.Palette, badgeType?: BadgeType): Look {
+function lookOf(colors: ThemeTypes.Palette, badgeType?: BadgeType): Look {
   const { primary, secondary, tertiaryGreen, tertiaryYellow } = colors;
   if (badgeType === 'error')
     return { border: 'transparent', background: secondary.light, text: secondary.dark };

@@ -1,4 +1,4 @@
-import type { I18nTypes } from '@zenta/core';
+import type { i18nTypes } from '@zenta/core';
 
 export type Punctuality = {
   /** In minutes. */
@@ -18,7 +18,7 @@ const LOOKS = {
   onTime: { badgeType: 'success', icon: 'happy48' },
 } as const;
 
-export function infoNoticeModel(punctuality: Punctuality, t: I18nTypes.Translate) {
+export function infoNoticeModel(punctuality: Punctuality, t: i18nTypes.Translate) {
   const { isCorrespondanceDelayed, hasIntermediaryDisruption, delay, blocked } = punctuality;
   const isDelayed = !!isCorrespondanceDelayed || !!delay;
   const isBlocked = !!blocked && !isCorrespondanceDelayed;
@@ -36,7 +36,7 @@ export function infoNoticeModel(punctuality: Punctuality, t: I18nTypes.Translate
   return { ...LOOKS[state], title, message, isOnTime: !isDelayed && !isBlocked };
 }
 
-function titleOf(punctuality: Punctuality, t: I18nTypes.Translate) {
+function titleOf(punctuality: Punctuality, t: i18nTypes.Translate) {
   const { messageTitle, delay, when = 'generic', blocked } = punctuality;
   const texts = 'journeySearch.nextDepartureTripCard.serviceInfo';
 

@@ -1,4 +1,4 @@
-import { Theme } from '@zenta/core';
+import { Theme, type ThemeTypes } from '@zenta/core';
 
 const fontSizes = { xxs: 8, xs: 10, s: 12, m: 14, l: 18, xl: 24, xxl: 30 };
 const spaces = { xxxs: 4, xxs: 8, xs: 16, s: 24, m: 32, l: 40, xl: 64, xxl: 80 };
@@ -6,7 +6,7 @@ const spaces = { xxxs: 4, xxs: 8, xs: 16, s: 24, m: 32, l: 40, xl: 64, xxl: 80 }
 export type FontSize = keyof typeof fontSizes;
 export type Space = keyof typeof spaces;
 
-export type AppTheme = Theme.ThemeVariant & {
+export type AppTheme = ThemeTypes.ThemeVariant & {
   font: { size: Record<FontSize, number> };
   spaces: Record<Space, number>;
   infos: { isLandscape: boolean };

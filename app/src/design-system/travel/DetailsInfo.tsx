@@ -1,4 +1,4 @@
-import type { Theme } from '@zenta/core';
+import type { ThemeTypes } from '@zenta/core';
 import { useIntl } from '../../intl';
 import { withPause } from '../accessibility/spoken';
 import { AccessibleView } from '../primitives/AccessibleView';
@@ -9,7 +9,7 @@ import styled, { activeTheme, type FontSize, useTheme } from '../styling';
 import type { FontWeight } from '../theme/typeface';
 
 type Rank = 'primary' | 'secondary' | 'tertiary';
-type TintedName = { name: string; color?: Theme.ColorGroup; iconName?: IconName };
+type TintedName = { name: string; color?: ThemeTypes.ColorGroup; iconName?: IconName };
 
 type Props = {
   label: string | TintedName;

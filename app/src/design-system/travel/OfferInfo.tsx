@@ -1,4 +1,4 @@
-import type { I18nTypes } from '@zenta/core';
+import type { i18nTypes } from '@zenta/core';
 import { useIntl } from '../../intl';
 import { Icon, type IconName } from '../primitives/Icon';
 import { Image, type ImageName } from '../primitives/Image';
@@ -10,7 +10,7 @@ type Props = {
   name: string;
   description: string;
   image: ImageName;
-  itemsDescriptionKeys: readonly (keyof I18nTypes.Texts['compareServiceType']['itemsDescription'])[];
+  itemsDescriptionKeys: readonly (keyof i18nTypes.Texts['compareServiceType']['itemsDescription'])[];
   /** One for each key. */
   itemDescriptionIcons: readonly IconName[];
   offer: 'classic-speed' | 'high-speed';

@@ -1,4 +1,4 @@
-import type { Theme } from '@zenta/core';
+import type { ThemeTypes } from '@zenta/core';
 import { Text } from '../primitives/Text';
 import styled, { useTheme } from '../styling';
 
@@ -8,7 +8,7 @@ type Props = {
   originalText?: string;
   orientation?: 'row' | 'column';
   isSmall?: boolean;
-  colorTheme?: Theme.ColorGroup;
+  colorTheme?: ThemeTypes.ColorGroup;
   /** `text` itself is struck through, and nothing replaces it. */
   isDeletedOnly?: boolean;
   textAccessibilityLabel?: string;

@@ -1,0 +1,2 @@
+/** Null is a value too. */
+export const isDefined = <Value>(value: Value | undefined): value is Value => value !== undefined;
