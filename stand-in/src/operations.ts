@@ -9,7 +9,8 @@ import { refundOperations } from './payment/refunds';
 import { trafficOperations } from './railway/trafficOperations';
 import { cardOperations } from './reference/cardOperations';
 import { referenceOperations } from './reference/referenceOperations';
-import { resaleOperations } from './resale/resaleOperations';
+import { buyerOperations } from './resale/buyerOperations';
+import { sellerOperations } from './resale/sellerOperations';
 import { saleOperations } from './sale/saleOperations';
 import { salesAlertOperations } from './search/salesAlerts';
 import { searchOperations } from './search/searchOperations';
@@ -30,5 +31,6 @@ export const operations: Operations = {
   ...lookUpOperations,
   ...afterSaleOperations,
   ...refundOperations,
-  ...resaleOperations,
+  ...buyerOperations,
+  ...sellerOperations,
 };

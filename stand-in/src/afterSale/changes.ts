@@ -15,7 +15,7 @@ import { blankPassenger, journeyIn, placesOf } from '../bookings/journeys';
 import { keepOptionsInBounds } from '../bookings/options';
 import { ownerOf } from '../frame/bearers';
 import { copy } from '../frame/copy';
-import { integer, text, withDefault } from '../frame/input';
+import { integer, text } from '../frame/input';
 import type { Call } from '../frame/operation';
 import { refuse } from '../frame/refusal';
 import { inSeconds } from '../frame/world';
@@ -63,7 +63,7 @@ export function upgrade(call: Call, booking: Booking, direction: APITypes.Direct
   }
 }
 
-const difference = withDefault(integer(-MAX_PASSENGERS, MAX_PASSENGERS), 0);
+const difference = integer(-MAX_PASSENGERS, MAX_PASSENGERS);
 
 function counted(count: number, most = MAX_PASSENGERS) {
   return count >= 0 && count <= most

@@ -8,11 +8,11 @@ import {
   serviceFields,
 } from '../bookings/journeys';
 import { exchangeFeeOf } from '../bookings/money';
-import { day, direction, orEmpty, record, text } from '../frame/input';
+import { day, direction, flag, optional, orEmpty, record, text } from '../frame/input';
 import type { Call } from '../frame/operation';
 import { refuse } from '../frame/refusal';
 import { addDays } from '../railway/calendar';
-import { listBetween, rideOf, single, station, trainId } from '../railway/input';
+import { echoed, listBetween, rideOf, single, station, trainId } from '../railway/input';
 import { first, sum } from '../railway/lists';
 import { idOfTrip, tripsBetween } from '../railway/trips';
 import { withdrawOffer } from '../resale/market';
@@ -25,6 +25,12 @@ import { journeyRules } from './rules';
 type Direction = APITypes.Direction;
 
 const COVERED_DAYS = 7;
+
+export const exchangeFields = {
+  passengers: echoed,
+  options: optional(echoed),
+  herited: optional(flag),
+};
 
 /** The days to which a disrupted journey moves for no fee and at the price that was paid. */
 export function coveredDays({ disruption, cart }: Booking, way: Direction) {
@@ -60,6 +66,7 @@ export function searchExchange(call: Call, booking: Booking) {
   const { outboundDate, inboundDate, ...query } = call.body({
     ...pairFields,
     ...boundFields,
+    ...exchangeFields,
     outboundDate: orEmpty(day),
     inboundDate: orEmpty(day),
   });
@@ -117,6 +124,7 @@ function checkConnections(legs: Leg[]) {
 
 export function rebook(call: Call, booking: Booking) {
   const { services: chosen, partialRebookSegmentServiceIdentifier: partId } = call.body({
+    ...exchangeFields,
     services: service,
     partialRebookSegmentServiceIdentifier: orEmpty(text),
   });

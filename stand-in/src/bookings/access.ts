@@ -6,7 +6,7 @@ import { hasContact, type Booking } from './booking';
 import { checkConfirmed, holderOf } from './life';
 
 /** In the sale a booking may be gone at any step, and every operation then says so alike. */
-function refuseGone(): never {
+export function refuseGone(): never {
   throw new OddRefusal(404, { error: new Refusal(404, 'Unknown booking').record });
 }
 

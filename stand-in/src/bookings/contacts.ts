@@ -3,6 +3,7 @@ import {
   email,
   filledText,
   flag,
+  keyOf,
   listOf,
   oneOf,
   optional,
@@ -16,7 +17,10 @@ import { refuse } from '../frame/refusal';
 import { orNull } from '../railway/input';
 import type { Booking, Cart } from './booking';
 
-const gender = oneOf('F', 'M');
+// The app's forms also let a boy and a girl through, whom a booking does not tell from adults.
+const GENDERS = { F: 'F', M: 'M', G: 'F', B: 'M' } as const;
+
+const gender: Check<'F' | 'M'> = (value, name) => GENDERS[keyOf(GENDERS)(value, name)];
 const maybeText = withDefault(text, '');
 
 /** The app compares the addresses of a booking letter by letter, so they stay as they were typed. */

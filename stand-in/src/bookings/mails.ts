@@ -1,6 +1,5 @@
-import type { Language } from '../frame/operation';
+import type { Language, Words } from '../frame/operation';
 import { deepLink, sendMail, type World } from '../frame/world';
-import type { Words } from '../railway/families';
 import type { Booking } from './booking';
 
 interface Letter {

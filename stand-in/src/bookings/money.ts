@@ -18,7 +18,7 @@ import {
 } from './booking';
 import { priceOfOptions } from './options';
 
-export const EXCHANGE_FEE = 12;
+const EXCHANGE_FEE = 12;
 export const NAME_FEE = 10;
 
 /** What is cancelled has been refunded, and counts no more. */

@@ -1,8 +1,7 @@
 import type { APITypes } from '@zenta/core';
 import { integer, keyOf, listOf, record } from '../frame/input';
-import type { Call } from '../frame/operation';
+import type { Call, Words } from '../frame/operation';
 import type { World } from '../frame/world';
-import type { Words } from '../railway/families';
 import { isAdult, isChild, type Traveller } from '../railway/fares';
 import { sum } from '../railway/lists';
 import type { Ride } from '../railway/trips';

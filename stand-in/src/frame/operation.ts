@@ -8,6 +8,9 @@ import type { World } from './world';
 
 export type Language = 'fr' | 'en';
 
+/** The arguments of `t`, for tables of texts. */
+export type Words = readonly [french: string, english: string];
+
 /** One request, as an operation or a page sees it. */
 export interface Call extends World {
   caller: Caller;

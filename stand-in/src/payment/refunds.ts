@@ -1,13 +1,12 @@
 import type { APITypes } from '@zenta/core';
 import { soldBooking } from '../bookings/access';
 import { filledText, oneOf, text } from '../frame/input';
-import type { Call, Operations, Page } from '../frame/operation';
+import type { Call, Operations, Page, Words } from '../frame/operation';
 import { OddRefusal, refuse } from '../frame/refusal';
 import { invent, type World } from '../frame/world';
 import { html } from '../pages/html';
 import { address, choices, leaveFor, page, pageAddress } from '../pages/layout';
 import { dayOf } from '../railway/calendar';
-import type { Words } from '../railway/families';
 import { displayEuros } from '../railway/fares';
 import { isHeld, mailRefundLink, statusOf, voucherRecords, type Voucher } from './vouchers';
 

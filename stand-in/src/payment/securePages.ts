@@ -31,7 +31,8 @@ export function keepCard({ state }: World, { email, card }: CardToKeep) {
   if (!references) return;
 
   const others = references.favouritePaymentCards.filter(
-    ({ obfuscatedCardNumber }) => obfuscatedCardNumber !== card.obfuscatedCardNumber,
+    ({ name, obfuscatedCardNumber }) =>
+      name !== card.name || obfuscatedCardNumber !== card.obfuscatedCardNumber,
   );
   references.favouritePaymentCards = [...others, card];
 }

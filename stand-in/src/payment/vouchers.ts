@@ -2,11 +2,10 @@ import type { APITypes } from '@zenta/core';
 import { currentCart, type Booking, type Cart } from '../bookings/booking';
 import { writeToContact } from '../bookings/mails';
 import { text } from '../frame/input';
-import type { Call } from '../frame/operation';
+import type { Call, Words } from '../frame/operation';
 import { refuse } from '../frame/refusal';
 import { invent, type World } from '../frame/world';
 import { addDays, dayOf } from '../railway/calendar';
-import type { Words } from '../railway/families';
 import { roundCents } from '../railway/fares';
 
 export interface Voucher extends Omit<APITypes.Voucher, 'statusMessage' | 'refundableStatus'> {

@@ -1,12 +1,9 @@
 import type { APITypes } from '@zenta/core';
-import type { Call } from '../frame/operation';
+import type { Call, Words } from '../frame/operation';
 
 type Family = APITypes.Family;
 
 export const FAMILIES: Family[] = ['NEXT', 'PLUS', 'KELM', 'BENCH', 'WHEEL'];
-
-/** French, then English. */
-export type Words = readonly [string, string];
 
 const INCLUDED = {
   BAGM: ['BAGM', ['bagage à main', 'piece of hand luggage']],

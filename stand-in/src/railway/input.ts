@@ -1,4 +1,5 @@
 import {
+  anyRecord,
   day,
   instant,
   integer,
@@ -59,6 +60,9 @@ const traveller: Check<Traveller> = record({
 export const travellers = listBetween(1, MAX_PASSENGERS, traveller);
 export const companions = withDefault(integer(0, MAX_PASSENGERS), 0);
 export const partyFields = { passengers: travellers, nbAnimal: companions, nbBabies: companions };
+
+/** A list that the app sends back as it got it. Its shape is checked, and the booking is believed. */
+export const echoed = listOf(anyRecord);
 
 /** "6103-2026-05-01" */
 export const trainId: Check<{ number: string; day: string }> = (value, name) => {

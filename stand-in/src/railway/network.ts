@@ -27,7 +27,7 @@ export const cityOf = (code: string) => stationOf(code).parent ?? code;
 /** Whether a train's stop is the place that was asked for, or a member of it. */
 export const serves = (stop: string, place: string) => stop === place || cityOf(stop) === place;
 
-export function stopsOf({ line: { stops }, from, to }: Stretch) {
+function stopsOf({ line: { stops }, from, to }: Stretch) {
   const [start, end] = [stops.indexOf(from), stops.indexOf(to)];
   return start < end ? stops.slice(start, end + 1) : stops.slice(end, start + 1).reverse();
 }

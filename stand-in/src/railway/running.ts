@@ -1,8 +1,7 @@
 import type { APITypes } from '@zenta/core';
-import type { Call } from '../frame/operation';
+import type { Call, Words } from '../frame/operation';
 import { MINUTE_MS, parisInstant } from './calendar';
 import { chance } from './chance';
-import type { Words } from './families';
 import { stationOf } from './network';
 import type { Train } from './timetable';
 import { traitsOf, type Running } from './traits';

@@ -21,7 +21,7 @@ const MINUTES_PER_STOP = { high: 60, classic: 90 };
 const FIRST_DEPARTURE = minutesOf('06:04');
 const LAST_ARRIVAL = minutesOf('23:59');
 
-export const SOON_LINE = 78;
+const SOON_LINE = 78;
 export const SHOW_CASE_LINE = 79;
 
 function train(number: number, day: Day, speed: Speed, stops: string[], departure: number): Train {
@@ -64,8 +64,9 @@ export function soonTrains({ state }: World) {
 /** The journeys from Paris Est to Dijon, each with its trains. What is special is in their traits. */
 export function showCase(day: Day): Train[][] {
   const { parisEst, melun, orleans, dijon } = codes;
+  const start = timeOn(day, FIRST_DEPARTURE);
   const run = (number: number, clock: string, stops = [parisEst, dijon], speed: Speed = 'high') =>
-    train(number, day, speed, stops, timeOn(day, minutesOf(clock)));
+    train(number, day, speed, stops, start + (minutesOf(clock) - FIRST_DEPARTURE) * MINUTE_MS);
   const classic = (number: number, clock: string) => run(number, clock, undefined, 'classic');
 
   return [

@@ -1,7 +1,7 @@
 import type { APITypes } from '@zenta/core';
 import type { World } from '../frame/world';
 import { HOUR_MS, MINUTE_MS } from './calendar';
-import { first, last, lowest } from './lists';
+import { first, last } from './lists';
 import { codes, routesBetween, type Stretch } from './network';
 import { findTrain, SHOW_CASE_LINE, showCase, trainsOfLine, type Train } from './timetable';
 import { traitsOf } from './traits';
@@ -22,7 +22,7 @@ export type Trip = Ride[];
 export const idOfTrip = (trip: Trip) => trip.map(({ id }) => id).join('|');
 export const isClassic = ({ speed }: Ride) => speed === 'classic';
 
-export function rideOn(world: World, train: Train, from: string, to: string): Ride | undefined {
+function rideOn(world: World, train: Train, from: string, to: string): Ride | undefined {
   const { id, number, day, speed, stops } = train;
   const start = stops.find(({ code }) => code === from);
   const end = stops.find(({ code }) => code === to);
@@ -38,8 +38,11 @@ export function findRide(world: World, number: string, day: Day, from: string, t
   return train && rideOn(world, train, from, to);
 }
 
-export const wholeRide = ({ stops, ...train }: Train): Ride => ({
-  ...train,
+export const wholeRide = ({ id, number, day, speed, stops }: Train): Ride => ({
+  id,
+  number,
+  day,
+  speed,
   from: first(stops).code,
   to: last(stops).code,
   departure: first(stops).time,
@@ -72,13 +75,11 @@ export function tripsBetween(world: World, origin: string, destination: string, 
   const trips = routesBetween(origin, destination).flatMap(([stretch, onward]) =>
     onward ? tripsWithChange(world, stretch, onward, day) : directTrips(world, stretch, day),
   );
-  const fastestWith = ({ id }: Ride) =>
-    lowest(
-      trips.filter(trip => first(trip).id === id),
-      trip => last(trip).arrival,
-    );
 
-  return trips
-    .filter(trip => trip === fastestWith(first(trip)))
-    .sort((one, other) => first(one).departure - first(other).departure);
+  const fastest = new Map<string, Trip>();
+  for (const trip of trips) {
+    const rival = fastest.get(first(trip).number);
+    if (!rival || last(trip).arrival < last(rival).arrival) fastest.set(first(trip).number, trip);
+  }
+  return [...fastest.values()].sort((one, other) => first(one).departure - first(other).departure);
 }

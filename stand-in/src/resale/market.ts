@@ -3,7 +3,6 @@ import { cartsOf, touch, type Booking } from '../bookings/booking';
 import { cancelTrains } from '../bookings/cancellation';
 import { writeTo } from '../bookings/mails';
 import type { Call, Language } from '../frame/operation';
-import { refuse } from '../frame/refusal';
 import { invent, type World } from '../frame/world';
 import type { Traveller } from '../railway/fares';
 import { first } from '../railway/lists';
@@ -11,6 +10,7 @@ import { traitsOf } from '../railway/traits';
 import type { Ride } from '../railway/trips';
 import type { Seat } from '../seats/carriages';
 import { freeSeats, occupancyOf, pickSeats } from '../seats/occupancy';
+import { refuseResale } from './refusals';
 
 /** The seats of one direction of a booking, which has one train. */
 export interface SellerOffer {
@@ -147,17 +147,12 @@ export function offerSeats(world: World, booking: Booking, direction: APITypes.D
   touch(world, booking);
 }
 
-export const refuseSold = ({ t }: Call) =>
-  refuse(409, 'Already sold', {
-    messageFront: t('Ce billet a déjà été racheté.', 'This ticket has been bought already.'),
-  });
-
 export function withdrawOffer(call: Call, booking: Booking, direction: APITypes.Direction) {
   const offer = call.state.sellerOffers.find(isOf(booking.number, direction));
   if (!offer) return;
 
   const match = matchOf(call, offer);
-  if (match && buyerOf(call, match)?.pendingPayment) refuseSold(call);
+  if (match && buyerOf(call, match)?.pendingPayment) refuseResale(call, 'Already sold');
   removeOffer(call, offer);
   touch(call, booking);
 }

@@ -1,6 +1,5 @@
 import type { APITypes } from '@zenta/core';
 import type { Call } from '../frame/operation';
-import { refuse } from '../frame/refusal';
 import type { World } from '../frame/world';
 import { fareOf, isChild, type Traveller } from '../railway/fares';
 import { first, sum } from '../railway/lists';
@@ -8,8 +7,7 @@ import { traitsOf } from '../railway/traits';
 import type { Ride } from '../railway/trips';
 import { familyOn, packageOf, type Demand, type Offer } from '../search/offers';
 import { buyerOf, openOfferFor, waitingListOf } from './market';
-
-export const refuseSeatGone = () => refuse(409, 'The seat is no longer available', { code: 16402 });
+import { refuseSeatGone } from './refusals';
 
 export const findMatch = ({ state, now }: World, id: string) => {
   const match = state.matches.get(id);

@@ -15,7 +15,7 @@ import { refuse } from '../frame/refusal';
 import { invent } from '../frame/world';
 import { dayOf, daysBetween } from '../railway/calendar';
 import type { Party } from '../railway/fares';
-import { companions, family, listBetween, single } from '../railway/input';
+import { companions, echoed, family, listBetween, single } from '../railway/input';
 import { first } from '../railway/lists';
 import type { Match } from '../resale/market';
 import { resaleDemand, resalePackage, unbookedMatch } from '../resale/resaleOffers';
@@ -25,6 +25,7 @@ import { demandOf, type Demand } from '../search/offers';
 const offeredService = single(
   record({
     ...serviceFields,
+    segments: echoed,
     packages: listBetween(1, 9, record({ productFamilyId: family, offerId: searched })),
   }),
 );
@@ -78,6 +79,7 @@ export function createBooking(call: Call) {
     services: offeredService,
     vedereviro: optional(record({ matchingId: text, token: orEmpty(text) })),
     nbBabies: optional(companions),
+    appVersion: optional(text),
   });
   const { party, pricedOn } = searchOf(call, service);
   const demand = demandOf(call, { ...party, nbBabies: nbBabies ?? party.nbBabies }, pricedOn);

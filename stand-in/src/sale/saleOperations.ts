@@ -4,7 +4,7 @@ import {
   findInSale,
   opensWith,
   provisionalBooking,
-  refuseUnknown,
+  refuseGone,
 } from '../bookings/access';
 import { hasContact, type Booking } from '../bookings/booking';
 import { saleRecord } from '../bookings/bookingRecord';
@@ -143,7 +143,7 @@ export const saleOperations: Operations = {
       checkConfirmed(call, booking);
       // Who lost the first answer may ask again. Nobody else reads a booking by its number alone.
       if (booking.holdEnd) confirm(call, booking);
-      else if (!isBuyer(call, booking)) refuseUnknown();
+      else if (!isBuyer(call, booking)) refuseGone();
       return saleRecord(call, booking);
     },
   },
@@ -155,7 +155,7 @@ export const saleOperations: Operations = {
     answer(call) {
       const booking = bookingInSale(call);
       const { email } = call.body({ email: orEmpty(text) });
-      if (booking.cart.customer && !opensWith(call, booking, email)) refuseUnknown();
+      if (booking.cart.customer && !opensWith(call, booking, email)) refuseGone();
       checkConfirmed(call, booking);
       return saleRecord(call, booking);
     },
@@ -165,8 +165,8 @@ export const saleOperations: Operations = {
     route: 'GET /Sale/{bookingNumber}/{email}/getTickets',
     bearer: 'S',
     answer(call) {
-      const booking = findInSale(call);
-      if (!booking || !hasContact(booking, call.param('email'))) return refuseUnknown();
+      const booking = bookingInSale(call);
+      if (!hasContact(booking, call.param('email'))) refuseGone();
       checkConfirmed(call, booking);
       return ticketsOf(call, booking);
     },

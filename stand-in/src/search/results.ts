@@ -1,8 +1,7 @@
 import type { APITypes } from '@zenta/core';
 import { orEmpty, type Checked } from '../frame/input';
-import type { Call } from '../frame/operation';
+import type { Call, Words } from '../frame/operation';
 import { addDays, dayOf, daysFrom, displayDay } from '../railway/calendar';
-import type { Words } from '../railway/families';
 import { stationCode, time } from '../railway/input';
 import { first, last } from '../railway/lists';
 import { SHOW_CASE_LINE } from '../railway/timetable';

@@ -1,10 +1,9 @@
 import { writeTo } from '../bookings/mails';
 import { day, email, text } from '../frame/input';
-import type { Language, Operations } from '../frame/operation';
+import type { Language, Operations, Words } from '../frame/operation';
 import { refuse } from '../frame/refusal';
 import type { World } from '../frame/world';
 import { dayOf } from '../railway/calendar';
-import type { Words } from '../railway/families';
 import { stationCode } from '../railway/input';
 import { first } from '../railway/lists';
 import { traitsOf } from '../railway/traits';

@@ -3,10 +3,10 @@ import { day, direction, orEmpty, text } from '../frame/input';
 import type { Call, Operations } from '../frame/operation';
 import { partyFields, stationCode } from '../railway/input';
 import { first } from '../railway/lists';
+import { refuseSeatGone } from '../resale/refusals';
 import {
   findMatch,
   NO_RESALE,
-  refuseSeatGone,
   resaleDemand,
   resalePackage,
   resalePrices,

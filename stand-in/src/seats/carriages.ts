@@ -28,7 +28,7 @@ export const PLAN = { width: 240, height: 560, seat: 40, firstRow: 64, row: 56, 
 
 const row = (type: SeatType, ...places: number[]) => places.map(x => ({ type, x }));
 
-export const ROWS: Record<Layout, { type: SeatType; x: number }[]> = {
+const ROWS: Record<Layout, { type: SeatType; x: number }[]> = {
   standard: row('FR_STANDARD', 16, 60, 140, 184),
   plug: row('FR_PLUG', 16, 60, 140, 184),
   solo: [...row('FR_SOLO', 28), ...row('FR_PLUG', 140, 184)],

@@ -1,11 +1,19 @@
 import type { APITypes } from '@zenta/core';
-import { isPlus, legsOf, type Booking, type Cart, type Leg } from '../bookings/booking';
+import {
+  isPlus,
+  legsOf,
+  runningLegs,
+  type Booking,
+  type Cart,
+  type Leg,
+} from '../bookings/booking';
+import { journeyIn } from '../bookings/journeys';
 import { itemRefOf } from '../bookings/travelRecord';
-import { day, integer, optional, record, text } from '../frame/input';
+import { day, direction, integer, optional, record, text } from '../frame/input';
 import type { Call } from '../frame/operation';
 import { refuse } from '../frame/refusal';
 import { chance } from '../railway/chance';
-import { listBetween, MAX_PASSENGERS } from '../railway/input';
+import { echoed, listBetween, MAX_PASSENGERS } from '../railway/input';
 import { noteIncident, traitsOf } from '../railway/traits';
 import { pairFields } from '../search/results';
 import { CARRIAGES, findSeat, keyOfSeat, PLAN, type Carriage, type SeatType } from './carriages';
@@ -22,10 +30,10 @@ const MAIN_TYPES: Record<Carriage['layout'], SeatType> = {
   bar: 'FR_STANDARD',
 };
 
-function legAskedFor(call: Call, cart: Cart, date: APITypes.Day) {
+function legAskedFor(call: Call, cart: Cart, legs: Leg[], date: APITypes.Day) {
   const { serviceName, origin, destination } = call.body({ ...pairFields, serviceName: text });
   const leg =
-    legsOf(cart).find(
+    legs.find(
       ({ ride }) =>
         ride.number === serviceName &&
         ride.day === date &&
@@ -95,7 +103,8 @@ function carriageRecord(
 }
 
 export function seatMapOf(call: Call, booking: Booking, cart: Cart): APITypes.SeatMapAnswer {
-  const leg = legAskedFor(call, cart, call.body({ date: day }).date);
+  const { date } = call.body({ date: day, passengers: optional(echoed) });
+  const leg = legAskedFor(call, cart, legsOf(cart), date);
   const { ride, places } = leg;
   const { seatMap } = traitsOf(call, ride);
   if (seatMap === 'filling') letOthersChoose(call, booking, leg);
@@ -127,8 +136,12 @@ const choices = listBetween(
 );
 
 export function chooseSeats(call: Call, booking: Booking, cart: Cart) {
-  const { serviceDate, passengers } = call.body({ serviceDate: day, passengers: choices });
-  const leg = legAskedFor(call, cart, serviceDate);
+  const { serviceDate, passengers, ...asked } = call.body({
+    direction,
+    serviceDate: day,
+    passengers: choices,
+  });
+  const leg = legAskedFor(call, cart, runningLegs(journeyIn(cart, asked.direction)), serviceDate);
   const allowed = [...seatsOnOffer(call, booking, leg), ...leg.places].map(keyOfSeat);
   const refuseTaken = () => refuse(409, 'A seat is taken');
 
@@ -143,5 +156,4 @@ export function chooseSeats(call: Call, booking: Booking, cart: Cart) {
     if (!isKept) Object.assign(place, seat, { choice: seatChoice(type, isPlus(leg)) });
   }
   if (new Set(leg.places.map(keyOfSeat)).size < leg.places.length) refuseTaken();
-  return leg;
 }

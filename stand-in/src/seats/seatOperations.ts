@@ -4,6 +4,7 @@ import { checkAllowed, pendingChange } from '../afterSale/changes';
 import { journeyRules } from '../afterSale/rules';
 import { provisionalBooking } from '../bookings/access';
 import { currentCart } from '../bookings/booking';
+import { direction } from '../frame/input';
 import type { Operation } from '../frame/operation';
 import { saleChange } from '../sale/saleOperations';
 import { chooseSeats, seatMapOf } from './seatMap';
@@ -33,10 +34,8 @@ export const seatOperations: Record<string, Operation> = {
   afterSaleChooseSeats: afterSaleChange(
     'POST /AfterSale/{bookingNumber}/chooseSeats',
     (call, booking) => {
-      const { cart } = pendingChange(call, booking);
-      const leg = chooseSeats(call, booking, cart);
-      const direction = cart.outbound.legs.includes(leg) ? 'outbound' : 'inbound';
-      checkAllowed(journeyRules(call, booking, direction).canChangeSeat);
+      checkAllowed(journeyRules(call, booking, call.body({ direction }).direction).canChangeSeat);
+      chooseSeats(call, booking, pendingChange(call, booking).cart);
     },
     { bearer: ['B', 'F'] },
   ),

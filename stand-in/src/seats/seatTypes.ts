@@ -1,6 +1,6 @@
 import type { APITypes } from '@zenta/core';
+import type { Words } from '../frame/operation';
 import type { World } from '../frame/world';
-import type { Words } from '../railway/families';
 import { includesDisability, type Traveller } from '../railway/fares';
 import { traitsOf } from '../railway/traits';
 import type { Ride } from '../railway/trips';

@@ -9,7 +9,8 @@ export function seedVouchers(world: World) {
 
   addVoucher(world, 'AVOIR10', 10);
   addVoucher(world, 'AVOIR20', 20, { recredit: 'atOnce' });
-  addVoucher(world, 'AVOIR500', 500);
+  // Worth more than its name says, so that it covers the dearest cart.
+  addVoucher(world, 'AVOIR500', 10_000);
   addVoucher(world, 'PROMO5', 5, { type: 'Discount' });
   addVoucher(world, 'EXPIRED1', 15, expired);
   addVoucher(world, 'USED0001', 15, used);

@@ -1,31 +1,25 @@
 import type { APITypes } from '@zenta/core';
-import { afterSale } from '../afterSale/afterSaleOperations';
-import { dropChange } from '../afterSale/changes';
-import { journeyRules } from '../afterSale/rules';
-import { DIRECTIONS, firstRide, lastRide, type Booking } from '../bookings/booking';
 import { passengersOf } from '../bookings/journeys';
 import { release } from '../bookings/life';
-import { day, email, flag, orEmpty, record, text } from '../frame/input';
+import { email, orEmpty, record, text } from '../frame/input';
 import type { Call, Operations } from '../frame/operation';
 import { refuse } from '../frame/refusal';
 import { inSeconds, invent } from '../frame/world';
 import { dayOf } from '../railway/calendar';
-import { listBetween, rideOf, station, stationCode, time, travellers } from '../railway/input';
+import { rideOf, station, stationCode, time, travellers } from '../railway/input';
 import { traitsOf } from '../railway/traits';
 import { demandOf, offerOf } from '../search/offers';
 import {
   addMatch,
   buyerOf,
   freeMatch,
-  offerSeats,
   openOfferFor,
   proposeOffers,
-  refuseSold,
   waitingListOf,
-  withdrawOffer,
   type Match,
 } from './market';
-import { hasResale, refuseSeatGone, unbookedMatch } from './resaleOffers';
+import { refuseResale, refuseSeatGone } from './refusals';
+import { hasResale, unbookedMatch } from './resaleOffers';
 
 const KEPT_SECONDS = 300;
 
@@ -69,68 +63,7 @@ function assign(call: Call, match: Match): APITypes.VedereviroAssignment {
   };
 }
 
-const offeredJourneys = listBetween(
-  1,
-  2,
-  record({
-    departureStationUic: stationCode,
-    arrivalStationUic: stationCode,
-    serviceName: text,
-    serviceDate: day,
-  }),
-);
-
-function sell(call: Call, booking: Booking) {
-  const decline = (status: number, message: string, french: string, english: string) =>
-    refuse(status, message, { messageFront: call.t(french, english) });
-  dropChange(booking);
-
-  for (const { serviceName, serviceDate, ...stations } of call.bodyAs(offeredJourneys)) {
-    const direction =
-      DIRECTIONS.find(each => {
-        const journey = booking.cart[each];
-        if (!journey) return false;
-        const { number, day: date, from } = firstRide(journey);
-        return (
-          number === serviceName &&
-          date === serviceDate &&
-          from === stations.departureStationUic &&
-          lastRide(journey).to === stations.arrivalStationUic
-        );
-      }) ??
-      decline(404, 'No such journey', 'Ce trajet est introuvable.', 'This journey is not yours.');
-
-    const { isOffered, canResell } = journeyRules(call, booking, direction);
-    if (isOffered)
-      decline(
-        409,
-        'Already on offer',
-        'Ce billet est déjà en vente.',
-        'This ticket is on offer already.',
-      );
-    if (!canResell)
-      decline(
-        409,
-        'Not for resale',
-        'Ce billet ne peut pas être revendu.',
-        'This ticket cannot be resold.',
-      );
-    offerSeats(call, booking, direction);
-  }
-  proposeOffers(call);
-  return { registered: true };
-}
-
-function withdraw(call: Call, booking: Booking) {
-  const asked = call.body({ outbound: flag, inbound: flag });
-  for (const direction of DIRECTIONS.filter(each => asked[each])) {
-    if (booking.cart[direction]?.isResold) refuseSold(call);
-    withdrawOffer(call, booking, direction);
-  }
-  return { registered: false };
-}
-
-export const resaleOperations: Operations = {
+export const buyerOperations: Operations = {
   saleVedereviroPreOrder: {
     route: 'POST /Sale/vedereviro/preorder',
     bearer: 'S',
@@ -138,13 +71,7 @@ export const resaleOperations: Operations = {
       const waiter = { ...call.body({ email }), ...wantedSeats(call), language: call.language };
       const { ride, passengers } = waiter;
       const demand = demandOf(call, { passengers, nbAnimal: 0, nbBabies: 0 });
-      if (!hasResale(call, offerOf(call, [ride], demand))) {
-        const messageFront = call.t(
-          'Ce train n’a pas de liste d’attente.',
-          'This train has no waiting list.',
-        );
-        refuse(409, 'No waiting list', { messageFront });
-      }
+      if (!hasResale(call, offerOf(call, [ride], demand))) refuseResale(call, 'No waiting list');
 
       const list = waitingListOf(call, ride);
       if (list.includes(waiter.email)) {
@@ -174,13 +101,7 @@ export const resaleOperations: Operations = {
     answer(call) {
       const wish = wantedSeats(call);
       const { standingOffer } = traitsOf(call, wish.ride);
-      if (standingOffer === 'refused') {
-        const messageFront = call.t(
-          'La revente est suspendue sur ce train.',
-          'The resale is suspended on this train.',
-        );
-        refuse(409, 'Resale suspended', { messageFront });
-      }
+      if (standingOffer === 'refused') refuseResale(call, 'Resale suspended');
 
       const seller = openOfferFor(call, wish);
       if (!seller && standingOffer !== 'granted') refuseSeatGone();
@@ -203,13 +124,4 @@ export const resaleOperations: Operations = {
       return { declined: true };
     },
   },
-
-  sellersWaitingListRegistration: afterSale(
-    'POST /AfterSale/{bookingNumber}/vedereviro/sell',
-    sell,
-  ),
-  sellerCancelRegistrationApi: afterSale(
-    'POST /AfterSale/{bookingNumber}/vedereviro/delete',
-    withdraw,
-  ),
 };
