@@ -54,10 +54,11 @@ export const contactsFor = ({ passengers }: Booking, lastName = 'Blanc') => ({
 export const segmentOf = (booking: Booking, direction: Direction = 'outbound') =>
   first(booking[direction]?.segments ?? []);
 
-/** What the two requests of the seat map say about a train. */
+/** What the two requests of the seat map say about an outbound train. */
 export const seatQuery = (segment: APITypes.Segment) => ({
   origin: segment.departureStation.UICStationCode,
   destination: segment.arrivalStation.UICStationCode,
+  direction: 'outbound',
   serviceName: segment.serviceName,
   date: segment.serviceDate,
   serviceDate: segment.serviceDate,
@@ -121,6 +122,7 @@ export function traveller(options?: Options, start = `${TODAY}T05:00:00+02:00`) 
     async function searchExchange(direction: Direction, date?: string, destination?: string) {
       const travel = booking[direction];
       const { data } = await on<APITypes.JourneySearchServices>('POST /journeysearch', {
+        passengers: booking.passengers,
         origin: travel?.departureStation.UICStationCode,
         destination: destination ?? travel?.arrivalStation.UICStationCode,
         [`${direction}Date`]: date ?? travel?.serviceDate,
@@ -130,8 +132,35 @@ export function traveller(options?: Options, start = `${TODAY}T05:00:00+02:00`) 
 
     const pay = (lastDigits = '1112') =>
       hub<APITypes.PaymentResult>('POST /makePayment', card(lastDigits));
+    const rebook = (service: APITypes.Service, partialRebookSegmentServiceIdentifier?: string) =>
+      on('POST /rebook', {
+        ...chosen(service),
+        passengers: booking.passengers,
+        partialRebookSegmentServiceIdentifier,
+      });
+    const products = async (direction: Direction = 'outbound') =>
+      (
+        await on<APITypes.ProductSearchAnswer>('POST /productsearch', {
+          direction,
+          segments: [],
+          passengers: booking.passengers,
+        })
+      ).data;
+    const addPassengers = (counts: object) =>
+      on('POST /addPassengers', { nbChildren: 0, nbBabies: 0, nbAnimals: 0, ...counts });
     const vouchers = async () => (await on<APITypes.Voucher[]>('GET /getVouchers')).data;
-    return { pair, booking, on, read, searchExchange, pay, vouchers };
+    return {
+      pair,
+      booking,
+      on,
+      read,
+      searchExchange,
+      rebook,
+      products,
+      addPassengers,
+      pay,
+      vouchers,
+    };
   }
 
   /** Presses a button of a page, and gives the address that the page then leaves for. */
