@@ -113,8 +113,9 @@ export const buyerOperations: Operations = {
     route: 'POST /Sale/vedereviro/declineMatching',
     bearer: 'S',
     answer(call) {
-      const { matchingId, token } = call.body({ matchingId: text, token: orEmpty(text) });
+      const { matchingId } = call.body({ matchingId: text });
       const match = call.state.matches.get(matchingId);
+      const { token } = call.body({ token: match?.token ? text : orEmpty(text) });
       if (!match || match.token !== token) return refuse(404, 'Unknown match');
 
       const booking = buyerOf(call, match);
