@@ -132,7 +132,7 @@ describe('the 3-D Secure page', () => {
       ({ on }) =>
         on('POST /addOptions', {
           direction: 'outbound',
-          options: [{ optionName: 'pram', quantity: 1 }],
+          options: [{ optionName: 'luggage', quantity: 1 }],
         }),
     ],
     ['is paid', ({ pay }) => pay()],

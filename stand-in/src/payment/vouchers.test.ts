@@ -47,7 +47,7 @@ it('takes of a large voucher what is due, and keeps the rest', async () => {
   await on('POST /addvoucher', { voucherCode: 'AVOIR500' });
   await on('POST /addOptions', {
     direction: 'outbound',
-    options: [{ optionName: 'pram', quantity: 1 }],
+    options: [{ optionName: 'luggage', quantity: 1 }],
   });
 
   const price = booking.price + 5;
