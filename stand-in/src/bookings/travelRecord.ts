@@ -103,7 +103,7 @@ function segmentRecord(call: Call, leg: Leg, cart: Cart, firm?: Journey): APITyp
     comfortZoneCode: family === 'PLUS' ? 'COMFORT' : 'STANDARD',
     serviceType: SERVICE_TYPES[ride.speed],
     ...endsOf(call, ride),
-    packPrice: packPriceOf(family),
+    packPrice: 0,
     state: isOff ? 'Cancelled' : null,
     options: seatOptions(call, seatMapPassengers, !!firm),
     requiredOptions: requiredOptionsOf(call, family),
@@ -138,6 +138,7 @@ export function travelRecord(call: Call, journey: Journey, cart: Cart, firm?: Jo
   const { price, originalPrice, discount } = priceOfJourney(journey, cart);
   const options = optionRecords(call, journey.options, firm?.options);
   const segments = journey.legs.map(leg => segmentRecord(call, leg, cart, firm));
+  const packPrice = sum(journey.legs, ({ family }) => packPriceOf(family));
   const kilometres = sum(journey.legs, ({ ride }) => kilometresBetween(ride.from, ride.to));
   const co2 = ((kilometres * CO2_GRAMS_PER_KM) / 1000).toFixed(1).replace('.', ',');
 
@@ -146,8 +147,9 @@ export function travelRecord(call: Call, journey: Journey, cart: Cart, firm?: Jo
     state: isCancelled(journey) ? 'Cancelled' : null,
     cancellationReason: journey.isResold ? 'VEDEREVIRO' : null,
     ...endsOf(call, firstRide(journey), lastRide(journey)),
+    // The cart reads the options and the package's price of a whole journey off its first train.
     segments: segments.map((segment, index) =>
-      index === 0 ? { ...segment, options: [...options, ...segment.options] } : segment,
+      index === 0 ? { ...segment, packPrice, options: [...options, ...segment.options] } : segment,
     ),
     options: [...options, ...segments.flatMap(segment => segment.options)],
     price,

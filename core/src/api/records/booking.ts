@@ -142,7 +142,7 @@ export interface Segment {
   serviceType: ServiceType;
   departureStation: BookedStation;
   arrivalStation: BookedStation;
-  packPrice: number;
+  packPrice: number; // for one adult: that of the whole direction on its first segment
   state: 'Cancelled' | null;
   options: Option[]; // those of the direction on its first segment; "Seatmap" on its own segment
   requiredOptions: Option[]; // optionName BAGC, BAGM, BAG+, Seatmap+, WIFI+, Coupe-file+

@@ -63,6 +63,11 @@ const trips: Record<string, Trip> = {
     nbAnimal: 1,
     families: ['NEXT', 'PLUS'],
   },
+  'a couple in comfort, which the first of their trains does not have': {
+    ...twoSpeeds,
+    passengers: [adult, adult],
+    families: ['PLUS'],
+  },
   'the holder of a disability card, with a free accompanist': {
     ...direct,
     passengers: paxParamsToPassengerTypes({ adults: 2, wheelchairUser: 'A', disabilityCard: true }),
@@ -84,7 +89,7 @@ const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amo
 const sumOfLines = (cart: CartInfos) =>
   sum([
     ...Object.values(cart.passengersSummary).map(({ count, price }) => count * price),
-    ...cart.segments.map(({ packPrice }) => cart.passengers.adults.count * packPrice),
+    cart.passengers.adults.count * cart.segments[0]!.packPrice,
     ...cart.options.map(({ quantity, price }) => quantity * price),
   ]);
 
