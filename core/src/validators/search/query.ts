@@ -87,7 +87,7 @@ function destinationOf(
 
   const destination = stationOf(code, stations);
   if (!origin || !destination) return destination;
-  return origin.connectedStations.includes(destination.UICStationCode) ? destination : undefined;
+  return origin.connectedStations?.includes(destination.UICStationCode) ? destination : undefined;
 }
 
 function passengersOf(
@@ -97,7 +97,7 @@ function passengersOf(
   if (!Array.isArray(list)) return [{ type: TRAVELERS_TYPE.ADULT }];
 
   const passengers: Traveler[] = [];
-  for (const { type, disability_type: wanted } of list.map(fieldsOf)) {
+  for (const { type, disability_type: wanted } of Array.from(list, fieldsOf)) {
     const disabilityType = wanted ? disabilities.find(code => code === wanted) : 'NH';
     if (!disabilityType) return null;
     // Refusing an unknown type is left to `validate`.

@@ -207,7 +207,16 @@ describe('a search link', () => {
     expect(sanitize(change)).toMatchObject(params);
   });
 
-  it.each([[[]], [[child]], [[null]], [[{ type: 'A', disability_type: 'XX' }]]])(
+  it('reaches nothing from a station that lists no connections', () => {
+    const stations = [aStation({ connectedStations: undefined }), lyon];
+
+    expect(journeySearchQuery.sanitize(link, { stations, disabilities: [] })).toMatchObject({
+      origin: { name: paris.name },
+      destination: undefined,
+    });
+  });
+
+  it.each([[[]], [[child]], [[null]], [Array(2)], [[{ type: 'A', disability_type: 'XX' }]]])(
     'gives no search for the passengers %j',
     passengers => expect(sanitize({ passengers })).toBeNull(),
   );
