@@ -1,5 +1,6 @@
 import { assertNever } from '../utils/assertNever';
 import {
+  isPassengerMobilityDisabled,
   type PassengerGroup,
   type Traveler,
   type TravelerCounts,
@@ -45,9 +46,7 @@ export function passengerTypesAndPetsAndBabiesToPax(
   pets?: number,
   nbBabies?: number,
 ) {
-  const wheelchairUser = passengers.find(
-    ({ disabilityType }) => disabilityType === 'WH' || disabilityType === 'DCH',
-  );
+  const wheelchairUser = passengers.find(isPassengerMobilityDisabled);
 
   return {
     ...passengerTypesToCount(passengers),
