@@ -1,19 +1,29 @@
 import type { Token } from '../../api/records';
 import type { ApiResponse } from '../../api/response';
-import { ensureToken } from '../APIAuth/ensureToken';
+import { ensureToken, isTokenValid } from '../APIAuth/ensureToken';
 import { ensureLocale } from '../locale/ensureLocale';
 import { call, messageOf, select } from '../saga';
 import { ensureCrmToken } from '../user/auth/ensureCrmToken';
-import { isAuthenticatedSelector } from '../user/auth/selectors';
+import { isAuthenticatedSelector, tokenSelector } from '../user/auth/selectors';
 
 /** The customer's token, else the public one: a session in trouble must not stop a sale. */
 export function* ensureSaleToken() {
   try {
-    if (yield* select(isAuthenticatedSelector)) return yield* ensureCrmToken();
+    if (yield* select(isAuthenticatedSelector)) return yield* customerToken();
   } catch (failure) {
     console.warn('ensureCrmToken failed', messageOf(failure));
   }
   return yield* ensureToken();
+}
+
+function* customerToken() {
+  const before = yield* select(tokenSelector);
+  const token = yield* ensureCrmToken();
+
+  // A new one is not tested: on a phone whose clock runs ahead, it looks expired too.
+  const isRenewed = token.expirationDate !== before?.expirationDate;
+  if (!isRenewed && !isTokenValid(token)) throw new Error('Unable to refresh token');
+  return token;
 }
 
 export function* askAsBuyer<Data>(
