@@ -7,6 +7,7 @@ import { askAsBuyer } from '../ensureSaleToken';
 import { paymentReset } from '../payment/actions';
 import { confirmedBooking, setIsBeingPaid, type confirmBooking } from './actions';
 import { changeBooking, heldBooking, noBookingFor } from './change';
+import { keepingBooking } from './expiry';
 import { bookingSelector } from './selectors/record';
 
 export const readAgain = () => changeBooking(read());
@@ -23,7 +24,7 @@ function* read() {
 
 export function* confirm({ payload: bookingNumber }: ReturnType<typeof confirmBooking>) {
   yield put(paymentReset());
-  yield* changeBooking(confirmed(bookingNumber), confirmedBooking);
+  yield* changeBooking(keepingBooking(confirmed(bookingNumber)), confirmedBooking);
 }
 
 function* confirmed(bookingNumber?: string) {

@@ -4,7 +4,7 @@ import { getApi } from '../../../api';
 import { now } from '../../../utils/clock';
 import { select } from '../../saga';
 import { vedereviroAssignSellersMatchingIdSelector } from '../vedereviro/slices';
-import { refreshedBooking, resetBooking, updateExpiryStatus } from './actions';
+import { refreshedBooking, resetBooking, setIsBeingPaid, updateExpiryStatus } from './actions';
 import { askForBooking, changeBooking, heldBooking } from './change';
 import { bookingSlice } from './slices';
 
@@ -51,6 +51,17 @@ function* failureOfCheck() {
 export function* watchBookingSaga() {
   if (!((yield* failureOfCheck()) instanceof ExpirationError)) return;
   while (yield* failureOfCheck()) yield delay(CHECK_INTERVAL_MS);
+}
+
+/** Keeps the booking from expiring, also after a success: the bank's challenge may follow. */
+export function* keepingBooking<Value>(payment: Generator<unknown, Value>) {
+  yield put(setIsBeingPaid(true));
+  try {
+    return yield* payment;
+  } catch (failure) {
+    yield put(setIsBeingPaid(false));
+    throw failure;
+  }
 }
 
 export function* renewHold() {

@@ -4,8 +4,8 @@ import type { PaymentResult, Token } from '../../../api/records';
 import type { ApiResponse } from '../../../api/response';
 import { dataOf } from '../../putResult';
 import { sagaWithCallback } from '../../saga';
-import { setIsBeingPaid } from '../booking/actions';
 import { heldBooking, noBookingFor } from '../booking/change';
+import { keepingBooking } from '../booking/expiry';
 import { askAsBuyer } from '../ensureSaleToken';
 import { settle } from '../settle';
 import {
@@ -64,17 +64,6 @@ function* sendTestInvoice() {
     getApi().salePaymentInvoice(token, bookingNumber, { paymentMethodCode: 'NONE_INV' }, language),
   );
   if (!answer.ok) throw new Error(refusalOf(answer)?.detail || 'unknown');
-}
-
-/** Keeps the booking from expiring, also after a success: the bank's challenge may follow. */
-function* keepingBooking<Value>(payment: Generator<unknown, Value>) {
-  yield put(setIsBeingPaid(true));
-  try {
-    return yield* payment;
-  } catch (failure) {
-    yield put(setIsBeingPaid(false));
-    throw failure;
-  }
 }
 
 function* openVendorSession() {
