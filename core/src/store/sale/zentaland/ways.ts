@@ -37,12 +37,13 @@ export function waysOver(graph: LineNode[]) {
    * that one may turn off earlier and leave it the rest: the search goes on from its earlier steps.
    */
   function* explore(draft: Draft, end: LineNode, taken: Step[], cameFrom = new Map<Step, Step>()) {
+    const places = new Map(taken.map((step, place) => [step, place]));
     const reached = new Set<Step>([end]);
     for (const step of reached) {
       yield step;
       for (const next of stepsAfter(step, draft)) {
-        const place = taken.indexOf(next);
-        for (const free of place < 0 ? [next] : taken.slice(0, place)) {
+        const place = places.get(next);
+        for (const free of place === undefined ? [next] : taken.slice(0, place)) {
           if (!reached.has(free)) cameFrom.set(free, step);
           reached.add(free);
         }
