@@ -1,4 +1,4 @@
-import type { Action } from '@reduxjs/toolkit';
+import type { Action, Middleware } from '@reduxjs/toolkit';
 import { createStandIn, inProcess, type StandInOptions } from '@zenta/stand-in';
 import { settings } from '../settings';
 import type { CompletionResult, OnComplete, RequestAction } from '../store/actions';
@@ -15,7 +15,7 @@ export const API_CONFIG = {
   },
 };
 
-type Options = StandInOptions & { now?: string; locale?: string };
+type Options = StandInOptions & { now?: string; locale?: string; otherMiddlewares?: Middleware[] };
 
 let stopWorkers: (() => void) | undefined;
 
@@ -31,6 +31,7 @@ const settle = () => new Promise<void>(resolve => setImmediate(resolve));
 export function startCore({
   now = '2026-05-04T08:00:00+02:00',
   locale = 'fr-FR',
+  otherMiddlewares,
   ...options
 }: Options = {}) {
   jest.useFakeTimers({
@@ -49,6 +50,7 @@ export function startCore({
       APIConfig: API_CONFIG,
       config,
       currentLocale: locale,
+      otherMiddlewares,
       removeCookies,
     });
     stopWorkers = launched.stop;

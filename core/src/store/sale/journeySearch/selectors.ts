@@ -118,11 +118,11 @@ export const vireloCmsDataSelector = selectorFactory(
     journeySearchSlice(state).data.vireloCmsData[direction],
 );
 
-export const journeySearchBestPricesByDirectionSelector = selectorFactory((direction: Direction) =>
-  createSelector(
-    (state: RootState) => journeySearchSlice(state).data.bestPrices[direction],
-    (prices): DayPrices => prices ?? {},
-  ),
+const NO_PRICES: DayPrices = {};
+
+export const journeySearchBestPricesByDirectionSelector = selectorFactory(
+  (direction: Direction) => (state: RootState) =>
+    journeySearchSlice(state).data.bestPrices[direction] ?? NO_PRICES,
 );
 
 const shifted = (day: string, days: number) =>

@@ -125,7 +125,10 @@ export async function chooseSeats(
   return choices.reduce((total, { price }) => total + price, 0);
 }
 
-export async function fillInContacts({ request, select }: Run) {
+export function fillInContacts(
+  { request, select }: Pick<Run, 'request' | 'select'>,
+  change?: Partial<ContactPassenger>,
+) {
   const person = {
     gender: 'F',
     firstName: 'Ada',
@@ -137,6 +140,7 @@ export async function fillInContacts({ request, select }: Run) {
     ...person,
     birthdate,
     communityCode: row.familyCard && 'AN',
+    ...change,
   });
   const { passengers } = select(selectors.contactFormSelector)!;
   const values = {
@@ -150,7 +154,7 @@ export async function fillInContacts({ request, select }: Run) {
   const validate = contactInfo.validator(select(selectors.passengersCountSelector), outboundDate);
 
   expect(validate(values)).toBeUndefined();
-  await request(actions.updateBookingContacts, contactInfo.sanitizeValidationParams(values));
+  return request(actions.updateBookingContacts, contactInfo.sanitizeValidationParams(values));
 }
 
 export async function checkOut({ request, select }: Run) {

@@ -1,0 +1,213 @@
+import type { Fault } from '@zenta/stand-in';
+import { startCustomer } from '../../../testing/startCustomer';
+import { User } from '../../user';
+import { Sale } from '..';
+import { fillInContacts } from '../testing/pricedSteps';
+import { failureIn, startBuyer, type Buyer } from '../testing/startBuyer';
+
+const { actions, selectors } = Sale;
+const CREATE = { path: '*/createbooking' };
+
+describe('choosing a package', () => {
+  async function startOnResults() {
+    const buyer = await startBuyer();
+    await buyer.search(buyer.trip('parisSud', 'marseille', { inboundDate: '2026-05-22' }));
+    return buyer;
+  }
+
+  it('books once for a double tap', async () => {
+    const buyer = await startOnResults();
+    const first = buyer.book();
+    buyer.dispatch(actions.selectPackage('outbound', buyer.trains()[0]!.packages[0]!, '1.0.0'));
+    await first;
+    await buyer.settle();
+
+    expect(buyer.sent('/createbooking')).toHaveLength(1);
+    expect(buyer.select(selectors.bookingStatusSelector)).toBe('success');
+  });
+
+  it.each<[string, Omit<Fault, 'match'>, string]>([
+    ['the last seat is taken meanwhile', { play: 'status', status: 409 }, 'CLIENT_ERROR'],
+    ['the answer is lost after the work', { play: 'cutAfter' }, 'NETWORK_ERROR'],
+    ['the answer does not say that all went well', { play: 'withoutError' }, 'unknown'],
+  ])('can be tried again when %s', async (_, fault, failure) => {
+    const buyer = await startOnResults();
+    buyer.standIn.play({ match: CREATE, ...fault });
+    expect(failureIn(await buyer.book())).toBe(failure);
+    expect([buyer.booking(), buyer.select(selectors.bookingErrorSelector)]).toEqual([
+      undefined,
+      failure,
+    ]);
+
+    expect(failureIn(await buyer.book())).toBeUndefined();
+    expect(buyer.select(selectors.bookingErrorSelector)).toBeUndefined();
+  });
+
+  it('keeps the way there when the way back is refused', async () => {
+    const buyer = await startOnResults();
+    await buyer.book();
+    const held = buyer.booking();
+    buyer.standIn.play({ match: { path: '*/addinboundbooking' }, play: 'status', status: 409 });
+
+    expect(failureIn(await buyer.book('inbound'))).toBe('CLIENT_ERROR');
+    expect(buyer.booking()).toBe(held);
+
+    expect(failureIn(await buyer.request(actions.revertTravels, 'inbound'))).toBe(
+      'Travel must be created before dispatching revertTravels action',
+    );
+    expect(buyer.select(selectors.bookingStatusSelector)).toBe('success');
+  });
+
+  it('books no train that is full', async () => {
+    jest.spyOn(console, 'warn').mockImplementation();
+    const buyer = await startOnResults();
+
+    expect(failureIn(await buyer.book('outbound', { ...buyer.trains()[0]!, full: true }))).toBe(
+      'Service must be selected before dispatching selectPackage action',
+    );
+    expect(buyer.sent('/createbooking')).toEqual([]);
+  });
+
+  it('keeps the new booking when the answers for the one given up come late', async () => {
+    const buyer = await startOnResults();
+    await buyer.book();
+    buyer.standIn.play({ match: { path: '*/backOption' }, play: 'delay', ms: 6000 });
+    buyer.standIn.play({ match: { path: '*/provisional' }, play: 'delay', ms: 5000 });
+    buyer.dispatch(actions.revertOptions('outbound'));
+    await buyer.settle();
+    buyer.dispatch(actions.cancelBooking());
+    await buyer.settle();
+
+    await buyer.book('outbound', buyer.trains()[1]);
+    const { bookingNumber } = buyer.booking()!;
+    await buyer.pass(6000);
+    expect(buyer.booking()?.bookingNumber).toBe(bookingNumber);
+  });
+});
+
+it('forgets a booking that the back end fails to cancel', async () => {
+  const { dispatch, reachCart, select, settle, standIn } = await startBuyer();
+  await reachCart();
+  standIn.setOffline(true);
+  dispatch(actions.cancelBooking());
+  await settle();
+
+  expect(select(selectors.bookingIsResetSelector)).toBe(true);
+});
+
+describe('passengers to be saved', () => {
+  const toBeSaved = true;
+  const favouritesOf = ({ select }: Buyer) =>
+    select(User.selectors.userDataSelector)?.favouritePassengers;
+
+  async function startAsBruno() {
+    const buyer = await startBuyer(await startCustomer({ email: 'bruno@example.test' }));
+    await buyer.reachCart({ passengers: [{ type: 'C' }, { type: 'A' }] });
+    return buyer;
+  }
+
+  it('join the account once, adults first, however often the form is sent', async () => {
+    const buyer = await startAsBruno();
+    await fillInContacts(buyer, { toBeSaved });
+    await fillInContacts(buyer, { toBeSaved });
+
+    expect(buyer.sent('/updateAccount')).toHaveLength(1);
+    expect(favouritesOf(buyer)).toMatchObject([
+      { firstName: 'Ada', dateOfBirth: '1990-03-12' },
+      { firstName: 'Ada', dateOfBirth: '2020-03-12' },
+    ]);
+  });
+
+  it('wait for a change of the account that is under way, and undo none of it', async () => {
+    const buyer = await startAsBruno();
+    buyer.standIn.play({ match: { path: '*/updateAccount' }, play: 'delay', ms: 1000 });
+    buyer.dispatch(
+      User.actions.addFavouritePassenger({ gender: 'M', firstName: 'Léo', lastName: 'Roy' }),
+    );
+    void fillInContacts(buyer, { toBeSaved });
+    await buyer.pass(1000);
+
+    expect(favouritesOf(buyer)?.map(({ firstName }) => firstName)).toEqual(['Léo', 'Ada', 'Ada']);
+  });
+
+  it.each([
+    ['the account refuses them', '*/updateAccount', 1],
+    ['no account is held', '*/getAccount', 0],
+  ])('do not hold up the contacts when %s', async (_, path, updates) => {
+    const buyer = await startAsBruno();
+    buyer.standIn.play({ match: { path }, play: 'status', status: 500 });
+    await buyer.request(User.actions.getAccountData);
+
+    expect(failureIn(await fillInContacts(buyer, { toBeSaved, firstName: 'Eva' }))).toBeUndefined();
+    expect(buyer.booking()?.passengers[0]?.firstName).toBe('Eva');
+    expect(buyer.sent('/updateAccount')).toHaveLength(updates);
+  });
+
+  it('fail the form of a guest, and free its button', async () => {
+    const buyer = await startBuyer();
+    await buyer.reachCart();
+
+    const failure = 'No crmToken found, you need to login first';
+    expect(failureIn(await fillInContacts(buyer, { toBeSaved }))).toBe(failure);
+    expect(buyer.select(selectors.bookingErrorSelector)).toBe(failure);
+    expect(buyer.sent('/updatecontacts')).toHaveLength(1);
+  });
+});
+
+it('sends the choices on marketing under their odd names', async () => {
+  const { reachCart, request } = await startBuyer();
+  await reachCart();
+  await request(actions.updateOptins, {
+    refusedCommercialInfos: true,
+    acceptedCommercialInfos: false,
+  });
+
+  expect(jest.mocked(fetch).mock.lastCall?.[1]?.body).toBe(
+    '{"MAIL_OPTOUT_ZENTA":true,"MAIL_OPTIN_PARTN":false}',
+  );
+});
+
+describe('a voucher', () => {
+  it('counts once for a double tap, and a refused one is explained', async () => {
+    const { booking, dispatch, reachCart, select, settle } = await startBuyer();
+    await reachCart();
+    dispatch(actions.addBookingVoucher('AVOIR10'));
+    dispatch(actions.addBookingVoucher('AVOIR10'));
+    await settle();
+    expect([booking()?.totalVoucher, select(selectors.bookingErrorSelector)]).toEqual([
+      10,
+      undefined,
+    ]);
+
+    dispatch(actions.addBookingVoucher('EXPIRED1'));
+    await settle();
+    expect(select(selectors.bookingVouchersErrorSelector)).toMatch(/expiré/);
+    expect(select(selectors.bookingVouchersCodesSelector)).toEqual(['AVOIR10']);
+  });
+
+  it('that pays for everything needs a confirmation only, which keeps the amounts', async () => {
+    const buyer = await startBuyer();
+    await buyer.reachCart();
+    buyer.dispatch(actions.addBookingVoucher('AVOIR500'));
+    await buyer.settle();
+    const { expiryTimestamp: _, ...held } = buyer.booking()!;
+    const body = { ...held, isTicketAvailable: true, price: 0, totalVoucher: 0, vouchers: [] };
+    buyer.standIn.play({ match: { path: '*/confirm' }, play: 'status', status: 200, body });
+
+    await buyer.request(actions.confirmBooking, held.bookingNumber);
+    expect(buyer.booking()).toEqual({ ...held, isTicketAvailable: true });
+  });
+});
+
+it.each([
+  [400, 'VEDEREVIRO_BOOKING_CONFIRMATION_FAILED'],
+  [200, 'unknown'],
+])('tells of a resale that failed with status %i as %s', async (status, failure) => {
+  const { booking, reachCart, request, standIn } = await startBuyer();
+  await reachCart();
+  const body = { error: { code: 16401, message: 'Not confirmed' } };
+  standIn.play({ match: { path: '/Sale/*' }, play: 'status', status, body, times: 2 });
+
+  expect(failureIn(await request(actions.confirmBooking, booking()?.bookingNumber))).toBe(failure);
+  expect(failureIn(await request(actions.fetchBooking))).toBe(failure);
+});

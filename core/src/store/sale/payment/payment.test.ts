@@ -1,0 +1,86 @@
+import type { Action } from '@reduxjs/toolkit';
+import { settings } from '../../../settings';
+import { Sale } from '..';
+import { applePay, failureIn, newCard, startBuyer, type Buyer } from '../testing/startBuyer';
+
+const { actions, selectors } = Sale;
+
+async function startInCart() {
+  const buyer = await startBuyer();
+  await buyer.reachCart();
+  return buyer;
+}
+
+const isPaid = async ({ request }: Buyer) =>
+  (await request(actions.fetchBooking)).data?.isTicketAvailable;
+
+it.each<[string, Action]>([
+  ['/makePayment', actions.makePayment(newCard())],
+  ['/makeApplePayment', actions.makeApplePayment(applePay())],
+  ['/invoiceTest', actions.makePaymentWithInvoiceTest()],
+])('pays once for a double tap by %s', async (path, payment) => {
+  const buyer = await startInCart();
+  buyer.dispatch(payment);
+  buyer.dispatch(payment);
+  await buyer.settle();
+
+  expect(buyer.sent(path)).toHaveLength(1);
+  expect(await isPaid(buyer)).toBe(true);
+});
+
+it('keeps the booking for another means of payment after a refusal', async () => {
+  const buyer = await startInCart();
+  const { request, select } = buyer;
+  expect(failureIn(await request(actions.makePayment, newCard('3332')))).toBe('PAYMENT_REFUSED');
+  expect(select(selectors.paymentErrorSelector)).toBe('PAYMENT_REFUSED');
+  expect(failureIn(await request(actions.makeApplePayment, applePay('MASTERCARD')))).toBe(
+    'PAYMENT_REFUSED',
+  );
+  expect(await isPaid(buyer)).toBe(false);
+
+  expect((await request(actions.makeApplePayment, applePay())).data).toBe(true);
+  expect(await isPaid(buyer)).toBe(true);
+});
+
+it("is paid when the bank's challenge is passed", async () => {
+  const buyer = await startInCart();
+  const { data } = await buyer.request(actions.makePayment, newCard('2227'));
+  expect([data?.challenge, await isPaid(buyer)]).toEqual([true, false]);
+
+  await buyer.device(settings.SALES_API_URL + data?.secureUrl, {
+    method: 'POST',
+    body: new URLSearchParams({ choice: 'accept' }),
+  });
+  expect(await isPaid(buyer)).toBe(true);
+});
+
+it('takes no second payment after one whose answer was lost', async () => {
+  const buyer = await startInCart();
+  buyer.standIn.play({ match: { path: '*/makePayment' }, play: 'cutAfter' });
+  const pay = async () => failureIn(await buyer.request(actions.makePayment, newCard()));
+
+  expect(await pay()).toBe('NETWORK_ERROR');
+  expect(await pay()).toBeDefined();
+  expect(await isPaid(buyer)).toBe(true);
+});
+
+it.each([
+  [{ detail: 'No invoices' }, 'No invoices'],
+  [undefined, 'unknown'],
+])('gives the reason of a refused invoice, %j', async (body, failure) => {
+  const { request, standIn } = await startInCart();
+  standIn.play({ match: { path: '*/invoiceTest' }, play: 'status', status: 400, body });
+  expect(failureIn(await request(actions.makePaymentWithInvoiceTest))).toBe(failure);
+});
+
+it('keeps the tickets when they cannot be had again', async () => {
+  const { booking, request, select, standIn } = await startInCart();
+  await request(actions.makePayment, newCard());
+  const wanted = { bookingNumber: booking()?.bookingNumber, email: booking()?.customer?.email };
+  await request(actions.fetchTickets, wanted);
+  standIn.setOffline(true);
+
+  expect(failureIn(await request(actions.fetchTickets, wanted))).toBe('NETWORK_ERROR');
+  expect(select(selectors.outboundTicketsSelector)).toHaveLength(1);
+  expect(select(selectors.inboundTicketsSelector)).toBeUndefined();
+});
