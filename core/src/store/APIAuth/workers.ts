@@ -2,13 +2,12 @@ import { eventChannel } from 'redux-saga';
 import { put, takeEvery, takeLeading } from 'redux-saga/effects';
 import { failureOf, getApi } from '../../api';
 import type { Token } from '../../api/records';
-import { call, guarded, select } from '../saga';
-import { logged, login, logout } from './actions';
-import { dataSelector } from './selectors';
+import { call, guarded } from '../saga';
+import { logged, login, tokenRefused } from './actions';
 
 export function* watchPublicToken() {
   yield takeLeading(login.type, guarded(logIn));
-  yield takeEvery(eventChannel(getApi().onRefusedToken), guarded(forgetRefusedToken));
+  yield takeEvery(eventChannel(getApi().onRefusedToken), guarded(announceRefusal));
 }
 
 function* logIn() {
@@ -18,7 +17,6 @@ function* logIn() {
   );
 }
 
-/** It is stored across runs: kept, it would fail every request until it ran out. */
-function* forgetRefusedToken({ token }: Token) {
-  if (token === (yield* select(dataSelector))?.token) yield put(logout());
+function* announceRefusal(token: Token) {
+  yield put(tokenRefused(token));
 }

@@ -22,6 +22,16 @@ it('logs in to the card service once for as long as its token is good', async ()
   expect(logIns()).toBe(2);
 });
 
+it('logs in anew after the service has refused its token', async () => {
+  const { request, standIn } = startCore();
+  standIn.play({ match: { path: '/card/checkcard' }, play: 'unauthorized' });
+
+  expect((await request(actions.checkCard, VALID)).error?.content.message).toBe('CLIENT_ERROR');
+  await request(actions.checkCard, VALID);
+
+  expect(standIn.log().filter(({ path }) => path === '/token/login')).toHaveLength(2);
+});
+
 it('keeps the last answer when the service breaks down', async () => {
   const { request, select } = startCore();
   await request(actions.checkCard, VALID);

@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import type { Token } from '../../api/records';
+import { tokenRefused } from '../APIAuth/actions';
 import { loading, restarted, settled, type RequestState } from '../request';
 import { checkCard, checkedCard, logged, login, type CardCheck } from './actions';
 
@@ -13,6 +14,9 @@ export const checkCardReducer = createReducer(INITIAL_STATE, builder => {
     data: state.data,
     token: result.error ? undefined : result.payload,
   }));
+  builder.addCase(tokenRefused, (state, { payload }) =>
+    state.token?.token === payload.token ? { ...state, token: undefined } : state,
+  );
   builder.addCase(checkCard, loading);
   builder.addCase(checkedCard, (state, result) => settled(state, result));
 });
