@@ -9,7 +9,7 @@ import { ensureBookingToken } from './ensureBookingToken';
 export function* askForBooking<Data>(
   operation: (token: Token, language?: string) => Promise<ApiResponse<Data>>,
 ) {
-  const token = yield* ensureBookingToken();
+  const token = yield* whileLoggedIn(ensureBookingToken());
   const language = yield* ensureLocale();
   return yield* whileLoggedIn(call(operation, token, language));
 }

@@ -1,7 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { UserAccount } from '../../../api/records';
 import { restarted, settled, type RequestState } from '../../request';
-import { logout } from '../auth/actions';
+import { isLogoutStep } from '../auth/actions';
 import * as actions from './actions';
 
 export const INITIAL_STATE: RequestState<UserAccount> = {};
@@ -32,6 +32,6 @@ export const accountReducer = createReducer(INITIAL_STATE, builder => {
     error: payload,
   }));
   builder.addCase(actions.setStatus, (state, { payload }) => ({ ...state, status: payload }));
-  builder.addCase(logout, () => INITIAL_STATE);
+  builder.addMatcher(isLogoutStep, () => INITIAL_STATE);
   builder.addMatcher(isRequest, restarted);
 });

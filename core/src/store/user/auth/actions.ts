@@ -1,4 +1,4 @@
-import { createAction } from '@reduxjs/toolkit';
+import { createAction, isAnyOf } from '@reduxjs/toolkit';
 import type { Optins } from '../../../api/bodies';
 import type { Token, TokenPair, UserAccount } from '../../../api/records';
 import { asPayload, createActionWithCallback } from '../../actions';
@@ -29,6 +29,8 @@ export const fetchNewTokenOrLogout = createAction('user/auth/fetchNewTokenOrLogo
 /** Empties what belongs to the customer at once. `loggedOut` follows the back end's answer. */
 export const logout = createActionWithCallback()('user/auth/logout');
 export const loggedOut = createAction('user/auth/loggedOut');
+/** Between the two the session still answers, so what is fetched then must go as well. */
+export const isLogoutStep = isAnyOf(logout, loggedOut);
 export const resetAuth = createAction('user/auth/resetAuth');
 
 export const setAuthData = createAction(

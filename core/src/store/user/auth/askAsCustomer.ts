@@ -16,10 +16,11 @@ export function* whileLoggedIn<Value>(work: Generator<unknown, Value>) {
   return ended.value;
 }
 
+/** The wait for the token ends at a log-out too: the one that came might be the next customer's. */
 export function* askAsCustomer<Data>(
   operation: (token: Token, language?: string) => Promise<ApiResponse<Data>>,
 ) {
-  const token = yield* ensureCrmToken();
+  const token = yield* whileLoggedIn(ensureCrmToken());
   const language = yield* ensureLocale();
   return yield* whileLoggedIn(call(operation, token, language));
 }

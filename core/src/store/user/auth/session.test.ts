@@ -128,6 +128,47 @@ describe('a log-out', () => {
     expect(core.select(state => state.user.account)).toEqual({});
     expect(core.select(selectors.wasDisconnectedSelector)).toBe(true);
   });
+
+  it('leaves nothing that was fetched while the back end took its time', async () => {
+    const core = await startCustomer({ rememberMe: true });
+    core.standIn.play({ match: { path: '/Token/logout' }, play: 'silence' });
+
+    core.dispatch(actions.logout());
+    for (const fetch of [actions.getAccountData, actions.fetchBookings, actions.fetchVouchers])
+      core.dispatch(fetch());
+    await core.pass(30_000);
+
+    const { account, bookings, vouchers } = core.select(state => state.user);
+    expect([account, bookings, vouchers]).toEqual([{}, {}, {}]);
+  });
+
+  it('lets no change that waited for a token reach the next customer', async () => {
+    const core = await startCustomer({ rememberMe: true });
+    await core.pass(60 * MINUTE);
+    core.standIn.play({ match: { path: '/Token/refreshToken' }, play: 'silence' });
+    core.dispatch(actions.updateFavouriteOrigin({ favouriteOrigin: 'Dijon' }));
+
+    await core.request(actions.logout);
+    core.dispatch(actions.login({ ...ALICE, email: 'bruno@example.test' }));
+    await core.pass(0);
+    const atOnce = core.select(selectors.userFirstNameSelector);
+    await core.pass(30_000);
+
+    expect(core.standIn.log().map(({ path }) => path)).not.toContain('/Crm/updateAccount');
+    expect(atOnce).toBe('Bruno');
+  });
+
+  it('does not let a late refresh remember the next customer', async () => {
+    const core = await startCustomer();
+    core.standIn.play({ match: { path: '/Token/refreshToken' }, play: 'delay', ms: 1000 });
+    core.dispatch(actions.refreshTokenAndRememberMe());
+
+    await core.request(actions.logout);
+    await core.request(actions.login, { ...ALICE, email: 'bruno@example.test' });
+    await core.pass(1000);
+
+    expect(core.select(selectors.rememberMeSelector)).toBe(false);
+  });
 });
 
 it.each([

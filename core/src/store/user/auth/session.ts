@@ -21,10 +21,12 @@ export function* refreshCrmTokenSaga({ payload }: ReturnType<typeof actions.refr
       yield put(actions.fetchNewTokenOrLogout());
     }
 
-    const answer = yield* call(getApi().refreshCrmToken, token, !!rememberMe);
-    // The customer may have logged out meanwhile.
-    if (!(yield* select(selectors.tokenSelector))) return;
+    const asking = call(getApi().refreshCrmToken, token, !!rememberMe);
+    const ended = yield* unless([actions.loggedOut], asking);
+    // A log-in that failed halfway drops the session as well.
+    if (!ended || !(yield* select(selectors.tokenSelector))) return;
 
+    const answer = ended.value;
     yield put(
       answer.ok && answer.data
         ? actions.setAuthData(fromApiResponseToCrmToken(answer.data), rememberMe)

@@ -1,7 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { CustomerBookings } from '../../../api/records';
 import { restarted, settled, type RequestState } from '../../request';
-import { logout } from '../auth/actions';
+import { isLogoutStep } from '../auth/actions';
 import {
   fetchBookings,
   fetchedBookings,
@@ -19,6 +19,6 @@ export const bookingsReducer = createReducer(INITIAL_STATE, builder => {
     status: 'error',
     error: payload,
   }));
-  builder.addCase(logout, () => INITIAL_STATE);
+  builder.addMatcher(isLogoutStep, () => INITIAL_STATE);
   builder.addMatcher(isAnyOf(fetchBookings, importBooking), restarted);
 });
