@@ -1,7 +1,9 @@
 import { startCore } from '../../../testing/startCore';
 import { ALICE, startCustomer } from '../../../testing/startCustomer';
+import { Sale } from '../../sale';
 import { fetchStations } from '../../stations/actions';
 import { User } from '..';
+import { holdSeat } from '../testing/holdSeat';
 
 const { actions, selectors } = User;
 const UPDATE = { path: '/Crm/updateAccount' };
@@ -49,6 +51,31 @@ it('keeps every one of several quick changes, and calls each back', async () => 
     formattedObfuscatedCardNumber: '•••• •••• •••• 1115',
     formattedExpiryDate: '/',
   });
+});
+
+it('keeps the travellers that a sale saves beside a change that is on its way', async () => {
+  const core = await startCustomer();
+  await holdSeat(core);
+  core.standIn.play({ match: UPDATE, play: 'delay', ms: 1000 });
+  const form = core.select(Sale.selectors.contactFormSelector)!;
+  const zoe = {
+    gender: 'F',
+    firstName: 'Zoé',
+    lastName: 'Morel',
+    birthdate: '12/03/1990',
+  } as const;
+  const adults = form.passengers.adults.map(row => ({ ...row, ...zoe, toBeSaved: true }));
+  const customer = { ...form.customer, ...zoe, email: ALICE.email };
+
+  core.dispatch(actions.updateFavouriteOrigin({ favouriteOrigin: 'Dijon' }));
+  core.dispatch(
+    Sale.actions.updateBookingContacts({ customer, passengers: { adults, children: [] } }),
+  );
+  await core.pass(1000);
+
+  expect(stored(core)?.favouriteOrigin).toBe('Dijon');
+  expect(stored(core)?.favouritePassengers.at(-1)?.firstName).toBe('Zoé');
+  expect(core.select(state => state.sale.booking.data?.customer?.email)).toBe(ALICE.email);
 });
 
 const remove = (index: number) => actions.deleteFavouriteJourney({ index });
