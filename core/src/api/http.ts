@@ -18,6 +18,8 @@ export interface RequestOptions {
   language?: string;
   query?: Query;
   body?: unknown;
+  /** Any other answer is then a failure: it would break each selector that walks the list. */
+  expectsList?: boolean;
 }
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
@@ -42,7 +44,7 @@ export const buildHeaders = ({
 
 export const createHttp =
   ({ baseURL, cookies, onUnauthorized }: HttpConfig): Http =>
-  async (method, path, { token, language, query, body } = {}) => {
+  async (method, path, { token, language, query, body, expectsList } = {}) => {
     if (token?.token === TOKEN_NOT_AVAILABLE || hasDotSegment(path))
       return { ok: false, problem: 'CANCEL_ERROR' };
 
@@ -61,7 +63,7 @@ export const createHttp =
         signal: timeout.signal,
       });
       if (token && response.status === 401) onUnauthorized(token);
-      return answerOf(response, await response.text());
+      return answerOf(response, await response.text(), expectsList);
     } catch {
       // No platform tells why a connection failed.
       return { ok: false, problem: timeout.signal.aborted ? 'TIMEOUT_ERROR' : 'NETWORK_ERROR' };
@@ -70,7 +72,11 @@ export const createHttp =
     }
   };
 
-function answerOf<Data>(response: Response, text: string): ApiResponse<Data> {
+function answerOf<Data>(
+  response: Response,
+  text: string,
+  expectsList?: boolean,
+): ApiResponse<Data> {
   const { ok, status } = response;
   const headers: Record<string, string> = {};
   response.headers.forEach((value, name) => (headers[name] = value));
@@ -78,8 +84,9 @@ function answerOf<Data>(response: Response, text: string): ApiResponse<Data> {
   const { data, isJson } = decode(text);
   // Half a JSON text, or the log-in page of a station's wifi, is no success whatever its status.
   const isReadable = isJson || headers['content-type']?.startsWith('text/plain');
+  const hasShape = !expectsList || !data || Array.isArray(data);
 
-  return ok && isReadable
+  return ok && isReadable && hasShape
     ? { ok, problem: null, status, headers, data: data as Data }
     : { ok: false, problem: problemOf(status), status, headers, data: data as Refusal };
 }

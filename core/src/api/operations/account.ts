@@ -4,10 +4,10 @@ import type { Requests } from './requests';
 type PasswordChange = { email: string; currentPassword: string; password: string };
 type CardToSave = { encryptedData: string; paymentMethod: string };
 
-export const accountOperations = ({ get, put, remove, read, send }: Requests) => ({
+export const accountOperations = ({ get, put, remove, read, readList, send }: Requests) => ({
   getAccount: read<UserAccount>('/Crm/getAccount'),
   crmGetBookings: read<CustomerBookings>('/Crm/getBookings'),
-  crmGetVouchers: read<Voucher[]>('/Crm/vouchers'),
+  crmGetVouchers: readList<Voucher>('/Crm/vouchers'),
   crmLinkBooking: send<{ booking: string; email: string }, CustomerBookings>('/Crm/linkBooking'),
   crmUpdatePassword: send<PasswordChange, UserAccount>('/Crm/updatePassword'),
   crmConfirmNewPassword: send<{ securityCode: string }, UserAccount>('/Crm/confirmNewPassword'),

@@ -53,7 +53,7 @@ const addedOf = (option: OptionChange) => ({
 });
 
 export function afterSaleOperations(requests: Requests) {
-  const { get, post, remove, send, readBooking, sendBooking } = requests;
+  const { get, post, postForList, remove, send, readBooking, sendBooking } = requests;
   const changes = bookingChanges(requests, 'AfterSale');
 
   return {
@@ -127,7 +127,7 @@ export function afterSaleOperations(requests: Requests) {
       direction: Direction,
       language?: string,
     ) =>
-      post<ServiceInfo[]>(path`/AfterSale/${bookingNumber}/GetServiceInfo`, {
+      postForList<ServiceInfo>(path`/AfterSale/${bookingNumber}/GetServiceInfo`, {
         token,
         language,
         body: { direction },
@@ -137,7 +137,7 @@ export function afterSaleOperations(requests: Requests) {
       language: string | undefined,
       { bearerToken, bookings }: KeptBookings,
     ) =>
-      post<BookingAndTickets[]>('/AfterSale/getBookingsAndTickets', {
+      postForList<BookingAndTickets>('/AfterSale/getBookingsAndTickets', {
         token: bearerToken,
         language,
         body: bookings,

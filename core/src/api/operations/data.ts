@@ -22,15 +22,15 @@ export type ServicesQuery =
   | { type: 'serviceNumber'; date: Day; serviceNumber: string }
   | { type: 'station'; date: Day; time: string; station: string };
 
-export const dataOperations = ({ get, post, read, send }: Requests) => ({
-  getServicePackages: read<ServicePackage[]>('/Data/packages'),
-  getPassengerTypes: read<PassengerType[]>('/Data/getPassengerTypes'),
-  getDisabilityTypes: read<DisabilityType[]>('/Data/getDisabilityTypes'),
-  getDiscountCardTypes: read<DiscountCardType[]>('/Data/getCardTypes'),
+export const dataOperations = ({ get, post, postForList, read, readList, send }: Requests) => ({
+  getServicePackages: readList<ServicePackage>('/Data/packages'),
+  getPassengerTypes: readList<PassengerType>('/Data/getPassengerTypes'),
+  getDisabilityTypes: readList<DisabilityType>('/Data/getDisabilityTypes'),
+  getDiscountCardTypes: readList<DiscountCardType>('/Data/getCardTypes'),
   getStaticContent: read<StaticContent>('/Data/GetStaticContent'),
   getDisplayValues: read<DisplayValues>('/Data/DisplayValues'),
   getFamilyCardInfo: read<FamilyCardInfo>('/Data/getFamilyCardInfo'),
-  getStationsNotServed: read<{ name: string }[]>('/Data/GetStationsNotServed'),
+  getStationsNotServed: readList<{ name: string }>('/Data/GetStationsNotServed'),
   checkMailAPI: send<{ input: string; isClickedOut?: boolean }, MailCheck>('/Data/CheckMail'),
   checkCardAPI: send<{ identity: string }, { result: boolean }>('/card/checkcard'),
 
@@ -79,5 +79,5 @@ export const dataOperations = ({ get, post, read, send }: Requests) => ({
   },
 
   getServicesInfo: (body: ServicesQuery, language: string | undefined, token: Token) =>
-    post<TrafficInfoService[]>('/Data/getServicesInfo', { token, language, body }),
+    postForList<TrafficInfoService>('/Data/getServicesInfo', { token, language, body }),
 });

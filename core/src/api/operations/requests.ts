@@ -12,6 +12,8 @@ const ofBooking = (pattern: string, bookingNumber: string) =>
 export const requests = (http: Http) => ({
   get: <Data>(path: string, options?: RequestOptions) => http<Data>('GET', path, options),
   post: <Data>(path: string, options?: RequestOptions) => http<Data>('POST', path, options),
+  postForList: <Item>(path: string, options?: RequestOptions) =>
+    http<Item[]>('POST', path, { ...options, expectsList: true }),
   put: <Data>(path: string, options?: RequestOptions) => http<Data>('PUT', path, options),
   remove: <Data>(path: string, options?: RequestOptions) => http<Data>('DELETE', path, options),
 
@@ -19,6 +21,10 @@ export const requests = (http: Http) => ({
     <Data>(path: string) =>
     (token: Token, language?: string) =>
       http<Data>('GET', path, { token, language }),
+  readList:
+    <Item>(path: string) =>
+    (token: Token, language?: string) =>
+      http<Item[]>('GET', path, { token, language, expectsList: true }),
   send:
     <Body, Data>(path: string) =>
     (token: Token, body: Body, language?: string) =>

@@ -26,16 +26,16 @@ const withStationCodes = <Params extends JourneysQuery>(params: Params) => ({
   destination: params.destination.UICStationCode,
 });
 
-export function searchOperations({ post }: Requests) {
+export function searchOperations({ post, postForList }: Requests) {
   const getCalendarPrices = (token: Token, params: PricesQuery) =>
-    post<DayPrice[]>('/Calendar/prices', { token, body: withSortedPassengers(params) });
+    postForList<DayPrice>('/Calendar/prices', { token, body: withSortedPassengers(params) });
 
   return {
     getCalendarPrices,
     saleGetCalendarPrices: getCalendarPrices,
 
     saleGetCalendarPivotPrices: (token: Token, params: PivotQuery) =>
-      post<PivotPrice[]>('/Calendar/pricesPivotTable', {
+      postForList<PivotPrice>('/Calendar/pricesPivotTable', {
         token,
         body: withSortedPassengers(params),
       }),
@@ -54,7 +54,7 @@ export function searchOperations({ post }: Requests) {
       token: Token,
       { bookingNumber, ...params }: PricesQuery & Exchange,
     ) =>
-      post<DayPrice[]>(path`/afterSale/${bookingNumber}/Calendar/prices`, {
+      postForList<DayPrice>(path`/afterSale/${bookingNumber}/Calendar/prices`, {
         token,
         body: withSortedPassengers(params),
       }),

@@ -104,6 +104,10 @@ it.each<[string, Fault]>([
   ['NETWORK_ERROR', { match: cardTypes, play: 'cutBefore' }],
   ['TIMEOUT_ERROR', { match: cardTypes, play: 'silence' }],
   ['UNKNOWN_ERROR', { match: cardTypes, play: 'malformed' }],
+  [
+    'UNKNOWN_ERROR',
+    { match: cardTypes, play: 'status', status: 200, body: { message: 'No list' } },
+  ],
 ])('ends a reload with %s, and keeps the list until errors are reset', async (failure, fault) => {
   const { dispatch, select, settle, pass, standIn } = startCore();
   const slice = (state: RootState) => state.discountCardTypes;

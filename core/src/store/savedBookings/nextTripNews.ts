@@ -23,8 +23,7 @@ export function* loadServiceInfo() {
 
   const { afterSaleGetServiceInfo } = getApi();
   const answer = yield* call(afterSaleGetServiceInfo, token, bookingNumber, direction, language);
-  // It is stored across runs: anything but a list would break the home tab at every start.
-  const data = answer.ok && Array.isArray(answer.data) ? answer.data : undefined;
+  const data = answer.ok ? answer.data : undefined;
   yield put(fetchedServiceInfo({ bookingNumber, direction, data }));
 }
 

@@ -28,7 +28,7 @@ export function* refreshUpcomingBookings() {
     bearerToken,
     bookings,
   });
-  if (!answer.ok || !Array.isArray(answer.data)) {
+  if (!answer.ok || !answer.data) {
     yield put(fetchTicketsStatus('error'));
     return;
   }
