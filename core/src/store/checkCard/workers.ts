@@ -22,7 +22,9 @@ function* check({ payload }: ReturnType<typeof checkCard>) {
 
 function* logIn() {
   const answer = yield* call(getApi().checkCardLogin);
-  yield put(answer.ok && answer.data ? logged(answer.data) : logged(undefined, failureOf(answer)));
+  yield put(
+    answer.ok && answer.data?.token ? logged(answer.data) : logged(undefined, failureOf(answer)),
+  );
 }
 
 export function* ensureCheckCardToken() {

@@ -1,9 +1,8 @@
 import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../api';
-import { ensureToken } from '../APIAuth/ensureToken';
-import { ensureLocale } from '../locale/ensureLocale';
+import { askPublicly } from '../APIAuth/askPublicly';
 import { putResult } from '../putResult';
-import { call, sagaWithCallback } from '../saga';
+import { sagaWithCallback } from '../saga';
 import { checkedMail, checkMail } from './actions';
 
 export function* checkMailSaga() {
@@ -11,9 +10,8 @@ export function* checkMailSaga() {
 }
 
 function* checkAddress({ payload }: ReturnType<typeof checkMail>) {
-  const token = yield* ensureToken();
-  const language = yield* ensureLocale();
-
-  const answer = yield* call(getApi().checkMailAPI, token, payload, language);
+  const answer = yield* askPublicly((token, language) =>
+    getApi().checkMailAPI(token, payload, language),
+  );
   return yield* putResult(checkedMail, answer);
 }

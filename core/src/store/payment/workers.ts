@@ -1,6 +1,7 @@
 import { takeLeading } from 'redux-saga/effects';
 import { getApi } from '../../api';
 import { askPublicly } from '../APIAuth/askPublicly';
+import { bodyOf } from '../putResult';
 import { sagaWithCallback } from '../saga';
 import { getAppCardBrands, initAppPayment, initWebPayment } from './actions';
 
@@ -11,15 +12,23 @@ export function* watchPaymentInit() {
   yield takeLeading(getAppCardBrands.type, sagaWithCallback(findCardBrands));
 }
 
-const initInApp = ({ payload: { bookingNumber } }: ReturnType<typeof initAppPayment>) =>
-  askPublicly((token, language) => getApi().initAppPayment(token, bookingNumber, language));
+function* initInApp({ payload }: ReturnType<typeof initAppPayment>) {
+  const answer = yield* askPublicly((token, language) =>
+    getApi().initAppPayment(token, payload.bookingNumber, language),
+  );
+  return bodyOf(answer);
+}
 
-const initOnWeb = ({ payload: { bookingNumber } }: ReturnType<typeof initWebPayment>) =>
-  askPublicly((token, language) => getApi().initWebPayment(token, bookingNumber, language));
+function* initOnWeb({ payload }: ReturnType<typeof initWebPayment>) {
+  const answer = yield* askPublicly((token, language) =>
+    getApi().initWebPayment(token, payload.bookingNumber, language),
+  );
+  return bodyOf(answer);
+}
 
 function* findCardBrands({ payload }: ReturnType<typeof getAppCardBrands>) {
-  const found = yield* askPublicly((token, language) =>
+  const answer = yield* askPublicly((token, language) =>
     getApi().getAppCardBrands(token, payload.bookingNumber, payload.cardNumber, language),
   );
-  return found?.cardBrands ?? [];
+  return bodyOf(answer)?.cardBrands ?? [];
 }

@@ -1,6 +1,7 @@
 import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../api';
 import { askPublicly } from '../APIAuth/askPublicly';
+import { bodyOf } from '../putResult';
 import { sagaWithCallback } from '../saga';
 import { getPkPasses } from './actions';
 
@@ -8,5 +9,9 @@ export function* watchPkPasses() {
   yield takeLatest(getPkPasses.type, sagaWithCallback(fetchPasses));
 }
 
-const fetchPasses = ({ payload: { bookingNumber, email } }: ReturnType<typeof getPkPasses>) =>
-  askPublicly((token, language) => getApi().getPkPasses(token, bookingNumber, email, language));
+function* fetchPasses({ payload: { bookingNumber, email } }: ReturnType<typeof getPkPasses>) {
+  const answer = yield* askPublicly((token, language) =>
+    getApi().getPkPasses(token, bookingNumber, email, language),
+  );
+  return bodyOf(answer);
+}

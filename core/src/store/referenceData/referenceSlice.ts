@@ -4,11 +4,10 @@ import { failureOf } from '../../api';
 import type { Token } from '../../api/records';
 import type { ApiResponse } from '../../api/response';
 import type { createResultAction, Creator } from '../actions';
-import { ensureToken } from '../APIAuth/ensureToken';
+import { askPublicly } from '../APIAuth/askPublicly';
 import { reset } from '../errors/actions';
-import { ensureLocale } from '../locale/ensureLocale';
 import { loading, restarted, settled, type RequestState } from '../request';
-import { call, guarded } from '../saga';
+import { guarded } from '../saga';
 
 interface Options<Key, Request extends Action, Data, Initial> {
   /** Where the root reducer mounts the slice. */
@@ -45,10 +44,7 @@ export function referenceSlice<
   };
 
   function* fetchData(request: Request) {
-    const token = yield* ensureToken();
-    const language = yield* ensureLocale();
-
-    const answer = yield* call(load, token, language, request);
+    const answer = yield* askPublicly((token, language) => load(token, language, request));
     yield put(
       answer.ok ? fetched(answer.data || emptyData) : fetched(undefined, failureOf(answer)),
     );

@@ -1,9 +1,8 @@
 import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../api';
-import { ensureToken } from '../APIAuth/ensureToken';
-import { ensureLocale } from '../locale/ensureLocale';
+import { askPublicly } from '../APIAuth/askPublicly';
 import { putResult } from '../putResult';
-import { call, sagaWithCallback } from '../saga';
+import { sagaWithCallback } from '../saga';
 import { fetchedTrafficInfoAction, fetchTrafficInfoAction } from './actions';
 
 export function* watchTrafficInfo() {
@@ -11,10 +10,9 @@ export function* watchTrafficInfo() {
 }
 
 function* searchTraffic({ payload }: ReturnType<typeof fetchTrafficInfoAction>) {
-  const token = yield* ensureToken();
-  const language = yield* ensureLocale();
-
-  const answer = yield* call(getApi().getServicesInfo, payload, language, token);
+  const answer = yield* askPublicly((token, language) =>
+    getApi().getServicesInfo(payload, language, token),
+  );
   // No body means no train.
   yield* putResult(
     fetchedTrafficInfoAction,

@@ -1,9 +1,8 @@
 import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../api';
-import { ensureToken } from '../APIAuth/ensureToken';
-import { ensureLocale } from '../locale/ensureLocale';
+import { askPublicly } from '../APIAuth/askPublicly';
 import { putResult } from '../putResult';
-import { call, sagaWithCallback } from '../saga';
+import { sagaWithCallback } from '../saga';
 import {
   checkedMailVarnConnect,
   checkMailVarnConnect,
@@ -17,17 +16,15 @@ export function* varnConnectSaga() {
 }
 
 function* findWayToLogIn({ payload }: ReturnType<typeof checkMailVarnConnect>) {
-  const token = yield* ensureToken();
-  const language = yield* ensureLocale();
-
-  const answer = yield* call(getApi().checkMailVarnConnectAPI, token, payload, language);
+  const answer = yield* askPublicly((token, language) =>
+    getApi().checkMailVarnConnectAPI(token, payload, language),
+  );
   return yield* putResult(checkedMailVarnConnect, answer);
 }
 
 function* findCreationPage() {
-  const token = yield* ensureToken();
-  const language = yield* ensureLocale();
-
-  const answer = yield* call(getApi().getCreateConnectUrlAPI, token, undefined, language);
+  const answer = yield* askPublicly((token, language) =>
+    getApi().getCreateConnectUrlAPI(token, undefined, language),
+  );
   return yield* putResult(createdConnectUrl, answer);
 }

@@ -1,7 +1,7 @@
 import { put, takeLatest, takeLeading } from 'redux-saga/effects';
 import { failureOf, getApi, refusalOf } from '../../../api';
+import { askPublicly } from '../../APIAuth/askPublicly';
 import { ensureToken, isTokenValid } from '../../APIAuth/ensureToken';
-import { ensureLocale } from '../../locale/ensureLocale';
 import { call, guarded, sagaWithCallback, select, unless } from '../../saga';
 import { ensureCrmToken } from '../../user/auth/ensureCrmToken';
 import { refreshTokenSelector as crmRefreshTokenSelector } from '../../user/auth/selectors';
@@ -19,14 +19,8 @@ export function* afterSaleAuthSaga() {
 }
 
 function* logInByEmail({ payload }: ReturnType<typeof actions.loginByBookingNumberAndEmail>) {
-  const token = yield* ensureToken();
-  const language = yield* ensureLocale();
-
-  const answer = yield* call(
-    getApi().getBookingTokenByBookingNumberAndEmail,
-    token,
-    payload,
-    language,
+  const answer = yield* askPublicly((token, language) =>
+    getApi().getBookingTokenByBookingNumberAndEmail(token, payload, language),
   );
   if (!answer.ok || !answer.data) {
     const { code, messageFront } = refusalOf(answer) ?? {};

@@ -2,6 +2,7 @@ import { takeEvery } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import type { PivotQuery } from '../../../api/types';
 import { askPublicly } from '../../APIAuth/askPublicly';
+import { bodyOf } from '../../putResult';
 import { sagaWithCallback } from '../../saga';
 import { settle } from '../settle';
 import { fetchCalendarPivotPrices, fetchedCalendarPivotPrices } from './actions';
@@ -15,5 +16,6 @@ function* loadPivotPrices({ payload }: ReturnType<typeof fetchCalendarPivotPrice
 }
 
 function* askForTable(query: PivotQuery) {
-  return (yield* askPublicly(token => getApi().saleGetCalendarPivotPrices(token, query))) ?? [];
+  const answer = yield* askPublicly(token => getApi().saleGetCalendarPivotPrices(token, query));
+  return bodyOf(answer) ?? [];
 }

@@ -1,9 +1,8 @@
 import { put } from 'redux-saga/effects';
 import { failureOf, getApi, refusalOf } from '../../../api';
-import { ensureToken } from '../../APIAuth/ensureToken';
-import { ensureLocale } from '../../locale/ensureLocale';
+import { askPublicly } from '../../APIAuth/askPublicly';
 import { dataOf, putResult } from '../../putResult';
-import { call, select } from '../../saga';
+import { select } from '../../saga';
 import { askAsCustomer } from '../auth/askAsCustomer';
 import { logIn } from '../auth/login';
 import * as actions from './actions';
@@ -44,10 +43,9 @@ const sendPassword = ({
   });
 
 export function* askForResetMail({ payload }: ReturnType<typeof actions.newPassword>) {
-  const token = yield* ensureToken();
-  const language = yield* ensureLocale();
-
-  const answer = yield* call(getApi().newPassword, token, payload, language);
+  const answer = yield* askPublicly((token, language) =>
+    getApi().newPassword(token, payload, language),
+  );
   if (answer.status === 204) return;
 
   yield put(actions.setAccountData(undefined, failureOf(answer)));
@@ -55,9 +53,8 @@ export function* askForResetMail({ payload }: ReturnType<typeof actions.newPassw
 }
 
 export function* confirmResetLink({ payload }: ReturnType<typeof actions.confirmNewPassword>) {
-  const token = yield* ensureToken();
-  const language = yield* ensureLocale();
-
-  const answer = yield* call(getApi().crmConfirmNewPassword, token, payload, language);
+  const answer = yield* askPublicly((token, language) =>
+    getApi().crmConfirmNewPassword(token, payload, language),
+  );
   yield* putResult(actions.setAccountData, answer);
 }
