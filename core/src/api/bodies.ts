@@ -6,6 +6,7 @@ import type {
   Direction,
   Family,
   Instant,
+  Option,
   Passenger,
   Service,
   StationRecord,
@@ -51,7 +52,7 @@ export interface ProductsQuery {
     serviceIdentifier: string;
     serviceDate: Day;
     serviceName: string;
-    options?: unknown[];
+    options?: Option[];
   }[];
   vedereviroMatchingId?: string | null;
   isUpgradable?: boolean;

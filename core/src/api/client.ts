@@ -1,3 +1,4 @@
+import { isSameData } from '../utils/isSameData';
 import type { APIConfig } from './config';
 import { createHttp, type Http } from './http';
 import { accountOperations } from './operations/account';
@@ -55,15 +56,9 @@ export function createApi(config: APIConfig) {
 
 let api: SalesBackApi | undefined;
 
-const valuesOf = ({ baseURLs: { data, search, sales, card }, credentials }: APIConfig) =>
-  JSON.stringify(
-    [data, search, sales, card, credentials.main, credentials.card],
-    ['username', 'password'],
-  );
-
 /** The one client of the app. The first call creates it, and must bring its configuration. */
 export function getApi(config?: APIConfig) {
-  if (config && api && valuesOf(config) !== valuesOf(api.config))
+  if (config && api && !isSameData(config, api.config))
     throw new Error('SalesBack API already defined');
   if (config) api ??= createApi(config);
   if (!api) throw new Error('SalesBack API should be initialized once before used');

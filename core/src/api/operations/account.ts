@@ -1,21 +1,28 @@
-import type { CheckConnectResult, CustomerBookings, Token, UserAccount, Voucher } from '../records';
+import type {
+  CheckConnectResult,
+  CreationPage,
+  CustomerBookings,
+  Token,
+  UserAccount,
+  Voucher,
+} from '../records';
 import type { Requests } from './requests';
 
-type PasswordChange = { email: string; currentPassword: string; password: string };
-type CardToSave = { encryptedData: string; paymentMethod: string };
+export type BookingImport = { booking: string; email: string };
+export type CheckConnectRequest = { email: string; recaptchaToken?: string };
+export type PasswordUpdate = { email: string; currentPassword: string; password: string };
+export type CardToSave = { encryptedData: string; paymentMethod: string };
 
 export const accountOperations = ({ get, put, remove, read, readList, send }: Requests) => ({
   getAccount: read<UserAccount>('/Crm/getAccount'),
   crmGetBookings: read<CustomerBookings>('/Crm/getBookings'),
   crmGetVouchers: readList<Voucher>('/Crm/vouchers'),
-  crmLinkBooking: send<{ booking: string; email: string }, CustomerBookings>('/Crm/linkBooking'),
-  crmUpdatePassword: send<PasswordChange, UserAccount>('/Crm/updatePassword'),
+  crmLinkBooking: send<BookingImport, CustomerBookings>('/Crm/linkBooking'),
+  crmUpdatePassword: send<PasswordUpdate, UserAccount>('/Crm/updatePassword'),
   crmConfirmNewPassword: send<{ securityCode: string }, UserAccount>('/Crm/confirmNewPassword'),
   newPassword: send<{ email: string }, void>('/Crm/newPassword'),
   crmPaymentToken: send<CardToSave, { obfuscatedCardNumber: string }>('/Crm/paymentToken'),
-  checkMailVarnConnectAPI: send<{ email: string; recaptchaToken?: string }, CheckConnectResult>(
-    '/crm/checkConnect',
-  ),
+  checkMailVarnConnectAPI: send<CheckConnectRequest, CheckConnectResult>('/crm/checkConnect'),
 
   updateAccount: (token: Token, body: UserAccount, language?: string) =>
     put<UserAccount>('/Crm/updateAccount', { token, language, body }),
@@ -23,7 +30,7 @@ export const accountOperations = ({ get, put, remove, read, readList, send }: Re
   deleteAccount: (token: Token) => remove<object>('/Crm/deleteAccount', { token }),
 
   getCreateConnectUrlAPI: (token: Token, state?: string, language?: string) =>
-    get<{ createConnectUrl: string }>('/Crm/getCreateConnectUrl', {
+    get<CreationPage>('/Crm/getCreateConnectUrl', {
       token,
       language,
       query: { state: state || undefined },

@@ -5,7 +5,9 @@ import type {
   BookingRecord,
   Day,
   Direction,
+  Instant,
   NotificationInfo,
+  Option,
   ProductSearchAnswer,
   RecreditResult,
   RefundDetails,
@@ -20,7 +22,7 @@ import type { Requests } from './requests';
 
 type Upgrade = { services: Partial<Service>[]; passengers: SearchedPassenger[] };
 type Rebook = Upgrade & {
-  options?: unknown[];
+  options?: Option[];
   upgrade?: boolean;
   herited?: boolean;
   partialRebookSegmentServiceIdentifier?: string;
@@ -38,12 +40,12 @@ type MorePassengers = {
   children: number;
   nbBabies: number;
 };
-type Assistances = { booking: BookingReference; services: unknown[] };
+type Assistances = { booking: BookingReference; services: Partial<Service>[] };
 export type LostTicket = { origin: string; destination: string; email: string; departureDate: Day };
 type RefundForm = { token: string; callbackUrlError: string; callbackUrlSuccess: string };
 type KeptBookings = {
   bearerToken: Token;
-  bookings: { bookingNumber: string; email?: string; lastModified?: string }[];
+  bookings: { bookingNumber: string; email?: string; lastModified?: Instant }[];
 };
 
 /** In an exchange the traveller chooses totals, while the back end takes additions. */

@@ -1,21 +1,25 @@
 import { path, type Query } from '../address';
 import type {
+  CardCheck,
+  CheckMailResult,
   CmsBlock,
   Day,
   DisabilityType,
   DiscountCardType,
   DisplayValues,
   FamilyCardInfo,
-  MailCheck,
   PassengerType,
   ServicePackage,
   StaticContent,
   StationRecord,
   Token,
   TrafficInfoService,
-  VersionCheck,
+  VersionCheckResult,
 } from '../records';
 import type { Requests } from './requests';
+
+export type CheckMailRequest = { input: string; isClickedOut?: boolean };
+export type CardCheckRequest = { identity: string };
 
 export type ServicesQuery =
   | { type: 'itinerary'; date: Day; time: string; origin: string; destination: string }
@@ -31,8 +35,8 @@ export const dataOperations = ({ get, post, postForList, read, readList, send }:
   getDisplayValues: read<DisplayValues>('/Data/DisplayValues'),
   getFamilyCardInfo: read<FamilyCardInfo>('/Data/getFamilyCardInfo'),
   getStationsNotServed: readList<{ name: string }>('/Data/GetStationsNotServed'),
-  checkMailAPI: send<{ input: string; isClickedOut?: boolean }, MailCheck>('/Data/CheckMail'),
-  checkCardAPI: send<{ identity: string }, { result: boolean }>('/card/checkcard'),
+  checkMailAPI: send<CheckMailRequest, CheckMailResult>('/Data/CheckMail'),
+  checkCardAPI: send<CardCheckRequest, CardCheck>('/card/checkcard'),
 
   getPublicStations: (
     token: Token,
@@ -59,7 +63,7 @@ export const dataOperations = ({ get, post, postForList, read, readList, send }:
     }),
 
   checkVersion: (token: Token, platform: string, version: string) =>
-    get<VersionCheck>('/Data/MobileVersion', {
+    get<VersionCheckResult>('/Data/MobileVersion', {
       token,
       language: 'fr-FR',
       query: { platform, version },

@@ -1,5 +1,5 @@
 import { path } from '../address';
-import type { AppPaymentSettings, PaymentMethod, PaymentResult, Token } from '../records';
+import type { AppPaymentInit, PaymentMethod, PaymentResult, Token } from '../records';
 import type { Requests } from './requests';
 
 /** Where the bank's challenge page goes when it ends. */
@@ -42,7 +42,7 @@ export const paymentOperations = ({ post, readBooking, sendBooking }: Requests) 
     '/AfterSale/{bookingNumber}/payment/invoiceTest',
   ),
 
-  initAppPayment: readBooking<AppPaymentSettings>('/Hub/{bookingNumber}/app/init'),
+  initAppPayment: readBooking<AppPaymentInit>('/Hub/{bookingNumber}/app/init'),
   initWebPayment: readBooking<object>('/Hub/{bookingNumber}/web/init'),
   initApplePayment: readBooking<object>('/Hub/{bookingNumber}/initApplePayment'),
   makePayment: sendBooking<CardPayment, PaymentResult>('/Hub/{bookingNumber}/makePayment'),

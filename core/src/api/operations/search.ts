@@ -1,6 +1,14 @@
 import { path } from '../address';
 import type { BookingReference, JourneysQuery, Party, PricesQuery } from '../bodies';
-import type { Day, DayPrice, JourneySearchServices, PivotPrice, PriceMap, Token } from '../records';
+import type {
+  Day,
+  DayPrice,
+  JourneySearchServices,
+  Option,
+  PivotPrice,
+  PriceMap,
+  Token,
+} from '../records';
 import { withSortedPassengers, type Requests } from './requests';
 
 export interface PivotQuery extends Party {
@@ -18,7 +26,7 @@ export interface PriceMapQuery extends Party {
   inboundDate?: Day | null;
 }
 
-type Exchange = BookingReference & { options?: unknown[]; herited?: boolean };
+type Exchange = BookingReference & { options?: Option[]; herited?: boolean };
 
 const withStationCodes = <Params extends JourneysQuery>(params: Params) => ({
   ...params,

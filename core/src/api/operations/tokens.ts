@@ -1,9 +1,10 @@
 import { path } from '../address';
 import type { APIConfig } from '../config';
-import type { CustomerSession, Token, TokenResponse } from '../records';
+import type { CustomerSession, RefreshedTokens, Token, TokenResponse } from '../records';
 import type { Requests } from './requests';
 
-type PasswordLogin = { email: string; password: string; rememberMe?: boolean };
+export type BookingLogin = { bookingNumber: string; email: string };
+export type PasswordLogin = { email: string; password: string; rememberMe?: boolean };
 
 export const tokenOperations = (
   { post, read, send }: Requests,
@@ -16,7 +17,7 @@ export const tokenOperations = (
 
   getBookingTokenByBookingNumberAndEmail: (
     token: Token,
-    { bookingNumber, email }: { bookingNumber: string; email: string },
+    { bookingNumber, email }: BookingLogin,
     language?: string,
   ) =>
     post<TokenResponse>(path`/Token/${bookingNumber}/getTokenBookingByMail`, {
@@ -29,10 +30,10 @@ export const tokenOperations = (
       token,
       body: { encryptedData },
     }),
-  refreshBookingToken: (token: Token) => post<TokenResponse>('/Token/refreshToken', { token }),
+  refreshBookingToken: (token: Token) => post<RefreshedTokens>('/Token/refreshToken', { token }),
 
   getCrmToken: send<PasswordLogin, CustomerSession>('/Token/getTokenCrm'),
-  getVarnConnectCrmToken: send<{ code: string; email?: string }, CustomerSession>(
+  getVarnConnectCrmToken: send<{ code: string; email: string }, CustomerSession>(
     '/Token/getTokenCrmConnect',
   ),
   getCrmTokenInfo: read<CustomerSession>('/Token/getTokenCrmInfo'),

@@ -76,12 +76,17 @@ export interface CheckConnectResult {
   createConnectUrl?: string; // with isConnect false it forces the migration: leave it out for ordinary accounts
 }
 
+/** Where a new account of the single sign-on is made. */
+export interface CreationPage {
+  createConnectUrl: string;
+}
+
 export interface CustomerBookings {
   bookings: BookingSummaryRecord[]; // upcoming
   oldBookings: BookingSummaryRecord[];
 }
 
-export interface MailCheck {
+export interface CheckMailResult {
   valide: boolean; // spelt so
   message: string;
   mails: string[];

@@ -41,7 +41,7 @@ export interface PaymentMethod {
   code: string;
 }
 
-export interface AppPaymentSettings {
+export interface AppPaymentInit {
   merchantId: string;
   publicKeyValue: string;
   serviceUrl: string;

@@ -19,6 +19,10 @@ export interface DiscountCardType {
   name: string;
 }
 
+export interface CardCheck {
+  result: boolean; // true of a valid discount card
+}
+
 export interface StaticContent {
   principal: { title: string; url: string }[];
 }
@@ -37,7 +41,7 @@ export interface FamilyCardInfo {
   communityCodes: { code: string; label: string }[];
 }
 
-export interface VersionCheck {
+export interface VersionCheckResult {
   updatable: boolean;
   required: boolean;
   url: string; // the store's page

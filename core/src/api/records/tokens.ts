@@ -25,6 +25,10 @@ export interface TokenResponse {
   refreshTokenExpirationDate: Instant;
 }
 
+/** The refresh of a pair taken over from the customer renews the cookies, and brings no texts. */
+export type RefreshedTokens = Partial<TokenResponse> &
+  Pick<TokenResponse, 'expirationDate' | 'refreshTokenExpirationDate'>;
+
 /** The customer's tokens travel in cookies. Without a session the two dates are missing. */
 export interface CustomerSession {
   expirationDate?: Instant;

@@ -1,14 +1,15 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { Token } from '../../api/records';
+import type { CardCheckRequest } from '../../api/operations/data';
+import type { CardCheck, Token } from '../../api/records';
 import { asPayload, createActionWithCallback, createResultAction } from '../actions';
 
-export type CardCheck = { result: boolean };
+export type { CardCheck, CardCheckRequest };
 
 export const login = createAction('card/login');
 export const logged = createResultAction<Token>('card/logged');
 
 export const checkCard = createActionWithCallback<CardCheck>()(
   'card/check',
-  asPayload<{ identity: string }>,
+  asPayload<CardCheckRequest>,
 );
 export const checkedCard = createResultAction<CardCheck>('card/checked');

@@ -1,13 +1,13 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { MailCheck } from '../../api/records';
+import type { CheckMailRequest } from '../../api/operations/data';
+import type { CheckMailResult } from '../../api/records';
 import { asPayload, createActionWithCallback, createResultAction } from '../actions';
 
-export type CheckMailRequest = { input: string; isClickedOut?: boolean };
-export type CheckMailResult = MailCheck;
+export type { CheckMailRequest, CheckMailResult };
 
-export const checkMail = createActionWithCallback<MailCheck>()(
+export const checkMail = createActionWithCallback<CheckMailResult>()(
   'mail/check',
   asPayload<CheckMailRequest>,
 );
-export const checkedMail = createResultAction<MailCheck>('mail/checked');
+export const checkedMail = createResultAction<CheckMailResult>('mail/checked');
 export const reset = createAction('mail/reset');

@@ -1,9 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { MailCheck } from '../../api/records';
+import type { CheckMailResult } from '../../api/records';
 import { loading, settled, type RequestState } from '../request';
 import { checkedMail, checkMail, reset } from './actions';
 
-export const INITIAL_STATE: RequestState<MailCheck> = {};
+export const INITIAL_STATE: RequestState<CheckMailResult> = {};
 
 export const checkMailReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(checkMail, loading);

@@ -1,9 +1,9 @@
-import type { AppPaymentSettings } from '../../api/records';
+import type { AppPaymentInit } from '../../api/records';
 import { createActionWithCallback } from '../actions';
 
 const ofBooking = (bookingNumber: string) => ({ payload: { bookingNumber } });
 
-export const initAppPayment = createActionWithCallback<AppPaymentSettings>()(
+export const initAppPayment = createActionWithCallback<AppPaymentInit>()(
   'payment/app/init',
   ofBooking,
 );

@@ -7,7 +7,7 @@ import type {
   PassengerType,
   ServicePackage,
   StaticContent,
-  VersionCheck,
+  VersionCheckResult,
 } from '../../api/records';
 import { createResultAction } from '../actions';
 
@@ -15,7 +15,7 @@ export const fetchVersion = createAction('version/fetch', (platform: string, ver
   payload: undefined,
   meta: { platform, version },
 }));
-export const fetchedVersion = createResultAction<Partial<VersionCheck>>('version/fetched');
+export const fetchedVersion = createResultAction<Partial<VersionCheckResult>>('version/fetched');
 
 export const fetchDisabilityTypes = createAction('disabilityTypes/fetch');
 export const fetchedDisabilityTypes =

@@ -1,9 +1,8 @@
-import type { CheckConnectResult } from '../../api/records';
+import type { CheckConnectRequest } from '../../api/operations/account';
+import type { CheckConnectResult, CreationPage } from '../../api/records';
 import { asPayload, createActionWithCallback, createResultAction } from '../actions';
 
-export type { CheckConnectResult };
-export type CheckConnectRequest = { email: string; recaptchaToken?: string };
-export type CreationPage = { createConnectUrl: string };
+export type { CheckConnectRequest, CheckConnectResult, CreationPage };
 
 export const checkMailVarnConnect = createActionWithCallback<CheckConnectResult>()(
   'varn-connect/mailCheck',

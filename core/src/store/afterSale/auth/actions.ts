@@ -1,9 +1,10 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { LostTicket } from '../../../api/operations/afterSale';
+import type { BookingLogin } from '../../../api/operations/tokens';
 import type { Token, TokenPair } from '../../../api/records';
 import { asPayload, createActionWithCallback } from '../../actions';
 
-export type BookingLogin = { bookingNumber: string; email: string };
+export type { BookingLogin, LostTicket };
 
 export const loginByBookingNumberAndEmail = createActionWithCallback()(
   'afterSale/auth/loginByBookingNumberAndEmail',

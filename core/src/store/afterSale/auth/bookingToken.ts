@@ -1,8 +1,7 @@
-import type { TokenPair, TokenResponse } from '../../../api/records';
+import type { RefreshedTokens, TokenPair } from '../../../api/records';
 import { CRM_TOKEN_PLACEHOLDER } from '../../user/auth/crmToken';
 
-/** The refresh of a pair taken over from the customer renews the cookies, and brings no texts. */
-export const fromApiResponseToBookingToken = (answer: TokenResponse): TokenPair => ({
+export const fromApiResponseToBookingToken = (answer: RefreshedTokens): TokenPair => ({
   token: {
     token: answer.token ?? CRM_TOKEN_PLACEHOLDER,
     expirationDate: answer.expirationDate,

@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { CardToSave, PasswordUpdate } from '../../../api/operations/account';
 import type { FavouriteJourney, UserAccount } from '../../../api/records';
 import { asPayload, createActionWithCallback, createResultAction } from '../../actions';
 import type { RequestStatus } from '../../request';
@@ -22,14 +23,12 @@ export interface PassengerValues {
   nickname?: string;
 }
 
-export interface CardValues {
-  encryptedData: string;
-  paymentMethod: string;
+export interface CardValues extends CardToSave {
   name: string;
   optin?: boolean;
 }
 
-export type PasswordChange = { currentPassword: string; password: string };
+export type PasswordChange = Omit<PasswordUpdate, 'email'>;
 
 /** A place in the list that the customer sees, from 0. */
 type Position = { index: number };
@@ -50,9 +49,7 @@ export const updateUserInformation = request<UserInformation>('updateUserInforma
 export const updatePassword = request<PasswordChange>('updatePassword');
 export const newPassword = request<{ email: string }>('newPassword');
 export const confirmNewPassword = request<{ securityCode: string }>('confirmNewPassword');
-export const updateTemporaryPassword = request<PasswordChange & { email: string }>(
-  'updateTemporaryPassword',
-);
+export const updateTemporaryPassword = request<PasswordUpdate>('updateTemporaryPassword');
 
 export const updateFavouriteOrigin = request<{ favouriteOrigin: string }>('updateFavouriteOrigin');
 export const deleteFavouriteOrigin = createActionWithCallback()(

@@ -1,5 +1,6 @@
 import { put } from 'redux-saga/effects';
 import { failureOf, getApi, refusalOf } from '../../../api';
+import type { PasswordUpdate } from '../../../api/operations/account';
 import { askPublicly } from '../../APIAuth/askPublicly';
 import { dataOf, putResult } from '../../putResult';
 import { select } from '../../saga';
@@ -29,11 +30,7 @@ export function* replaceTemporaryPassword({
   dataOf(yield* sendPassword(payload));
 }
 
-const sendPassword = ({
-  email,
-  currentPassword,
-  password,
-}: actions.PasswordChange & { email: string }) =>
+const sendPassword = ({ email, currentPassword, password }: PasswordUpdate) =>
   inTurn(function* () {
     const answer = yield* askAsCustomer(token =>
       getApi().crmUpdatePassword(token, { email, currentPassword, password }),

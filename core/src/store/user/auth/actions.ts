@@ -1,9 +1,10 @@
 import { createAction, isAnyOf } from '@reduxjs/toolkit';
 import type { Optins } from '../../../api/bodies';
+import type { PasswordLogin } from '../../../api/operations/tokens';
 import type { Token, TokenPair, UserAccount } from '../../../api/records';
 import { asPayload, createActionWithCallback } from '../../actions';
 
-export type PasswordLogin = { email: string; password: string; rememberMe?: boolean };
+export type { PasswordLogin };
 
 /** `code` comes from the page of the single sign-on, the choices from its terms. */
 export type SingleSignOnLogin = {

@@ -1,9 +1,10 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { BookingImport } from '../../../api/operations/account';
 import type { CustomerBookings } from '../../../api/records';
 import type { Refusal } from '../../../api/response';
 import { asPayload, createActionWithCallback, createResultAction } from '../../actions';
 
-export type BookingImport = { booking: string; email: string };
+export type { BookingImport };
 export type ImportResult = 'IMPORTED_PAST_BOOKING' | 'IMPORTED_UPCOMING_BOOKING';
 
 /** A failure text, or the back end's record after a refused import. */
