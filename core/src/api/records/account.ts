@@ -10,8 +10,8 @@ export interface UserAccount {
   postalCode: string;
   notConfirmed: boolean; // true counts as logged out on most screens
   isPvxAvailable: boolean; // exactly false: outage of single sign-on
-  logoutUrl?: string;
-  changePwdUrl?: string; // web pages of the single sign-on
+  logoutUrl?: string; // a page of the single sign-on
+  changePwdUrl?: string; // likewise
   favouriteOrigin: string; // NAME of a station, "" when none
   updatable: {
     gender: boolean;
@@ -24,7 +24,6 @@ export interface UserAccount {
     isUpdatableRestricted: boolean;
   };
   favouritePassengers: FavouritePassenger[];
-  // always present
   externalReferences: {
     favouriteJourneys: FavouriteJourney[]; // at most 3
     favouritePaymentCards: FavouritePaymentCard[];
@@ -62,8 +61,8 @@ export interface BookingSummaryRecord {
   cancelled: boolean;
   outboundCancelled: boolean;
   inboundCancelled: boolean;
-  originSynonyms: string[];
-  destinationSynonyms: string[]; // the first is shown
+  originSynonyms: string[]; // the first is shown
+  destinationSynonyms: string[];
   trainOutboundTravelDate?: Day;
   trainInboundTravelDate?: Day;
 }

@@ -33,8 +33,8 @@ export interface BookingRecord {
   totalExchangeProvisionalFees?: number;
   totalProvisionalCompensationFees?: number;
   updatedCustomer?: boolean; // a pending change of contacts
-  crcPending?: boolean;
-  paymentPending?: boolean; // payment asked by customer care; payment not settled
+  crcPending?: boolean; // customer care has asked for a payment
+  paymentPending?: boolean; // a payment is not settled
   canModify?: boolean;
   canChangeName?: boolean;
   canAddChildren?: boolean;
@@ -63,8 +63,8 @@ export interface Customer {
 }
 
 export interface Passenger {
-  id: string;
-  type: 'A' | 'C'; // "passenger_1" ...
+  id: string; // "passenger_1" ...
+  type: 'A' | 'C';
   gender: 'F' | 'M' | null;
   firstName: string;
   lastName: string;
@@ -97,7 +97,7 @@ export interface Travel {
   totalChildrenPrice: number;
   animalPrice: number | null; // null hides the pets: a number whenever nbAnimal is above 0
   messageCo2: string | null;
-  prr: string | null; // prr: legal text on compensation for delays
+  prr: string | null; // legal text on compensation for delays
   assistances?: { passengerId: string }[]; // absent when nobody asked
   vedereviro: { canVedereviro: boolean; waitingSlot: number | null };
 
@@ -106,9 +106,9 @@ export interface Travel {
   newPrice?: number;
   ticketDifference?: number;
   provisionalCompensationFees?: number;
-  ticketsPrice?: number;
+  ticketsPrice?: number; // without options
   ticketsOldPrice?: number;
-  aftersaleFee?: number | null; // tickets...: without options
+  aftersaleFee?: number | null;
   rebook?: boolean;
   canAddOption?: boolean;
   canUpgrade?: boolean;
@@ -166,7 +166,7 @@ export interface Segment {
 
 export interface SeatMapPassenger {
   passengerId: string;
-  itemRef: string; // itemRef comes back in chooseSeats
+  itemRef: string; // comes back in chooseSeats
   seat: { carriage: number; number: string; description: string };
   seatPrice: number; // this passenger's fare on this train
   name: string | null;

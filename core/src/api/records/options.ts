@@ -1,12 +1,11 @@
-/** Price: of one; addedProvisionalCount (after the sale): pending part of quantity. */
 export interface Option {
   optionName: string;
   productCode: string;
   name: string;
   shortname: string;
   quantity: number;
-  price: number;
-  addedProvisionalCount?: number;
+  price: number; // of one
+  addedProvisionalCount?: number; // after the sale: the part of the quantity that is pending
 }
 
 export interface ProductSearchAnswer {
@@ -16,14 +15,13 @@ export interface ProductSearchAnswer {
   seatmapsAvailable: { [serviceIdentifier: string]: boolean };
 }
 
-/** Quantity: the most that may be held. */
 export interface OfferedProduct {
   optionName: string;
   productCode: string;
   name: string;
   shortname: string;
   description: string;
-  quantity: number;
+  quantity: number; // the most that may be held
   minQuantity: number;
   overrideMinQuantity?: number;
   price: number;

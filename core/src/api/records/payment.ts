@@ -24,7 +24,7 @@ export interface PaymentResult {
   challenge: boolean;
   secureUrl?: string;
   error?: { message: string };
-} // challenge is never absent
+}
 
 /** Comes with status 200, in place of the booking. */
 export interface VoucherRefusal {

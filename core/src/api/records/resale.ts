@@ -2,9 +2,8 @@ import type { Day } from './basics';
 import type { Passenger } from './booking';
 
 export interface VedereviroAssignment {
-  // origin and destination: codes of connected stations
   journeySearchInput: {
-    origin: string;
+    origin: string; // codes of connected stations
     destination: string;
     outboundDate: Day;
     passengers: Passenger[];
@@ -12,6 +11,6 @@ export interface VedereviroAssignment {
     nbBabies: number;
     vedereviroMatchingId: string;
   };
-  seats: { carriage: number; seat: string }[];
-  matchingId?: string; // seats in the order of the passengers
+  seats: { carriage: number; seat: string }[]; // in the order of the passengers
+  matchingId?: string;
 }

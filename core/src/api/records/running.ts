@@ -1,12 +1,11 @@
 import type { Day, Instant } from './basics';
 
-/** Event: minutes late; absent when on time. */
 export interface StopEvent {
   time: Instant;
   realTime: Instant;
   blocked: boolean;
   messageTitle?: string;
-  event?: { delay: number; message: string };
+  event?: { delay: number; message: string }; // minutes late; absent when on time
 }
 
 export interface ServiceStop {

@@ -4,17 +4,17 @@ import type { BookedStation } from './stations';
 
 export interface ServiceType {
   code: 'ZENTA' | 'ZENTA_LC';
-  modality: string;
+  modality: string; // "HIGHSPEED_RAIL" or another
   name: string;
-} // modality "HIGHSPEED_RAIL" or other
+}
 
 export interface JourneySearchServices {
   outbound: Service[];
   inbound?: Service[];
-  popOffer: boolean;
-  popOfferLc: boolean; // popOffer opens the comparison of packages once
-  blocsCmsOutbound: CmsBlock[];
-  blocsCmsInbound: CmsBlock[]; // the name of the first decides the empty state
+  popOffer: boolean; // opens the comparison of packages once
+  popOfferLc: boolean;
+  blocsCmsOutbound: CmsBlock[]; // the name of the first decides the empty state
+  blocsCmsInbound: CmsBlock[];
   nextDepartureOutbound: { label: string; date: Day } | null; // set only when the day has no train
   nextDepartureInbound: { label: string; date: Day } | null;
 }
@@ -25,14 +25,14 @@ export interface Service {
   direction?: Direction;
   departureStation: BookedStation;
   arrivalStation: BookedStation;
-  price: number | null;
-  originalPrice?: number; // 0 is a price; null can't be chosen
+  price: number | null; // 0 is a price; null can't be chosen
+  originalPrice?: number;
   isBestPrice: boolean;
   isPromo: boolean;
   promoMessage: string | null;
   remainingSeats: number | null; // above 0: "last seats"
   full: boolean;
-  packages: Package[]; // packages must exist, also when empty
+  packages: Package[]; // there also when empty
   segments: ServiceSegment[]; // in order, one for each train
   kelmSalesOpeningMessage: string | null; // set: not on sale yet
   registrationSalesOpening: { canRegister: boolean; isRegistered: boolean };
@@ -69,12 +69,12 @@ export interface Package {
   tagline?: string;
   description: string[]; // HTML fragments
   price: number;
-  originalPrice: number; // the exchange sorts by originalPrice
+  originalPrice: number; // the exchange sorts by it
   isPackageFull: boolean;
   physicalRemainingSeats?: number; // 0 is shown too
   color?: string; // "blue" on KELM shows the classic-speed banner
-  requiredOptions: { name: string; productCode: string; quantity: number }[];
   // codes: BAGC, BAGM, ADD_BAGPLUS_GLOB, ADD_SEATPLUS_GLOB, ADD_DAVROPLUS_GLOB, ADD_WIPLUS_GLOB
+  requiredOptions: { name: string; productCode: string; quantity: number }[];
   segmentsDetails: {
     serviceIdentifier: string;
     name: string;

@@ -3,8 +3,8 @@ export interface SeatMapAnswer {
   firstAvailableCarriageNumber: number | null;
   hasEnoughSeats: boolean; // exactly false opens the shortage modal
   carriages: {
-    carriageName: string;
-    carriageNumber: number; // the name "bar" marks the bar car
+    carriageName: string; // "bar" marks the bar car
+    carriageNumber: number;
     carriageType: {
       label: string;
       productCode: string;

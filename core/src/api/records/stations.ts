@@ -4,23 +4,23 @@ export interface StationRecord {
   UICStationCode: string;
   name: string;
   synonyms: string[]; // the first that is not empty is shown in carts
-  parent: string | null;
-  isAgglomeration: boolean; // parent: code of the agglomeration
+  parent: string | null; // the code of its agglomeration
+  isAgglomeration: boolean;
   connectedStations: string[]; // codes that can be reached; [] hides the station as an origin
   topOrigin: boolean;
   topDestination: string[];
   geoData: { latitude: number; longitude: number } | null;
 }
 
-/** DepartureStation or arrivalStation of a service, journey or segment. */
+/** One end of a service, a journey or a segment. It has the timestamp of that end. */
 export interface BookedStation {
   UICStationCode: string;
   name: string;
   city?: string;
   departureTimestamp?: Instant;
-  arrivalTimestamp?: Instant; // the one that fits
+  arrivalTimestamp?: Instant;
   acces: string | null; // text on access to the station
-  accesPlan: string | null;
-  accesUrl: string | null; // title and address of the station map; both or none
+  accesPlan: string | null; // the title of the station's map
+  accesUrl: string | null; // its address: both or none
   accesPlanTravaux: boolean; // works in the station
 }
