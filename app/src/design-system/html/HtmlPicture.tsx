@@ -20,7 +20,7 @@ export function HtmlPicture({ address, alt = '', width, height, maxWidth, style 
     <View style={style}>
       <Image
         source={address}
-        alt={alt}
+        accessibilityLabel={alt}
         contentFit="contain"
         onLoad={({ source }) => source.height > 0 && setNatural(source)}
         style={{

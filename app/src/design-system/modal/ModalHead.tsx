@@ -47,7 +47,12 @@ export function ModalHead(props: ModalHeadProps) {
       ) : null}
       {headImageName ? <Image name={headImageName} {...pictureSize(130)} /> : null}
       {headImageUrl ? (
-        <RemoteImage alt="" source={headImageUrl} contentFit="contain" style={pictureSize(50)} />
+        <RemoteImage
+          accessibilityLabel=""
+          source={headImageUrl}
+          contentFit="contain"
+          style={pictureSize(50)}
+        />
       ) : null}
       {badge ? (
         <Badge

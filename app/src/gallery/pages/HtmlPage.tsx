@@ -1,3 +1,4 @@
+import { Box } from '../../design-system/primitives';
 import { useTheme } from '../../design-system/styling';
 import { Banner, HTML } from '../../DesignSystem';
 import { Page, Specimen } from '../Specimen';
@@ -43,6 +44,11 @@ export function HtmlPage() {
               ul: { margin: 0 },
             }}
           />
+        </Specimen>
+        <Specimen title="Banner, longer than a fifth of its parent">
+          <Box style={{ height: 300 }}>
+            <Banner html={BANNER.repeat(4)} />
+          </Box>
         </Specimen>
         <Specimen title="HTML, hostile">
           <HTML source={{ html: HOSTILE }} />

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { ButtonsPage } from './ButtonsPage';
 import { ChoicesPage } from './ChoicesPage';
+import { DrawingsPage } from './DrawingsPage';
 import { FoldsPage } from './FoldsPage';
 import { FormPage } from './FormPage';
 import { HeadersPage } from './HeadersPage';
@@ -21,6 +22,7 @@ import { TravelPage } from './TravelPage';
 export const PAGES = new Map<string, ComponentType>([
   ['theme', ThemePage],
   ['primitives', PrimitivesPage],
+  ['drawings', DrawingsPage],
   ['buttons', ButtonsPage],
   ['links', LinksPage],
   ['texts', TextInputsPage],
