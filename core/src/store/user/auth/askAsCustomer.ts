@@ -6,23 +6,27 @@ import { ensureLocale } from '../../locale/ensureLocale';
 import type { RequestStatus } from '../../request';
 import { call, messageOf, select, unless } from '../../saga';
 import type { RootState } from '../../state';
-import { loggedOut, logout } from './actions';
+import { loggedOut, login, logout, resetAuth } from './actions';
 import { ensureCrmToken } from './ensureCrmToken';
 
-/** What comes after a log-out is dropped: it would bring the customer's data back. */
-export function* whileLoggedIn<Value>(work: Generator<unknown, Value>) {
-  const ended = yield* unless([logout, loggedOut], work);
+function* cancelledBy<Value>(ends: { type: string }[], work: Generator<unknown, Value>) {
+  const ended = yield* unless(ends, work);
   if (!ended) throw new Error('CANCEL_ERROR');
   return ended.value;
 }
 
-/** The wait for the token ends at a log-out too: the one that came might be the next customer's. */
+/** What comes after a log-out is dropped: it would bring the customer's data back. */
+export const whileLoggedIn = <Value>(work: Generator<unknown, Value>) =>
+  cancelledBy([logout, loggedOut], work);
+
+/** Ends with its session: a token or an answer that came later might serve the next customer. */
 export function* askAsCustomer<Data>(
   operation: (token: Token, language?: string) => Promise<ApiResponse<Data>>,
 ) {
-  const token = yield* whileLoggedIn(ensureCrmToken());
+  const sessionEnds = [logout, loggedOut, login, resetAuth];
+  const token = yield* cancelledBy(sessionEnds, ensureCrmToken());
   const language = yield* ensureLocale();
-  return yield* whileLoggedIn(call(operation, token, language));
+  return yield* cancelledBy(sessionEnds, call(operation, token, language));
 }
 
 /** Lets a slice hear of whatever its worker throws, unless a log-out has emptied it meanwhile. */

@@ -171,6 +171,36 @@ describe('a log-out', () => {
   });
 });
 
+describe('a log-in whose account is slow to come', () => {
+  async function startLoggingIn() {
+    const core = startCore();
+    core.standIn.play({ match: { path: '/Crm/getAccount' }, play: 'delay', ms: 1000 });
+    core.dispatch(actions.login(ALICE));
+    await core.settle();
+    return core;
+  }
+
+  it('does not hand it to the log-in of somebody else', async () => {
+    const core = await startLoggingIn();
+
+    const second = core.request(actions.login, { ...ALICE, email: 'bruno@example.test' });
+    await core.pass(1000);
+
+    expect((await second).data?.firstName).toBe('Bruno');
+    expect(core.select(selectors.userFirstNameSelector)).toBe('Bruno');
+  });
+
+  it('logs nobody in without a token once the log-in screen has opened anew', async () => {
+    const core = await startLoggingIn();
+
+    core.dispatch(actions.resetAuth());
+    await core.pass(1000);
+
+    expect(sessionOf(core)).toBe('logged out');
+    expect(core.select(selectors.userStatusSelector)).not.toBe('loading');
+  });
+});
+
 it.each([
   ['a wrong password', { password: 'wrong' }, undefined, 'CLIENT_ERROR'],
   ['no public token', {}, '/Token/login', 'CANCEL_ERROR'],
