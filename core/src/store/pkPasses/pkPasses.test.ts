@@ -1,13 +1,13 @@
+import { SEED_CONTACT } from '@zenta/stand-in';
 import { Store } from '../..';
 import { startCore } from '../../testing/startCore';
-import { GUEST_EMAIL } from '../afterSale/testing/openBooking';
 
 const { getPkPasses } = Store.PkPasses.actions;
 
 it('gives the wallet passes of a booking to its contact alone', async () => {
   const { request } = startCore();
 
-  const ofContact = await request(getPkPasses, 'TODAY1', GUEST_EMAIL);
+  const ofContact = await request(getPkPasses, 'TODAY1', SEED_CONTACT);
   const ofStranger = await request(getPkPasses, 'TODAY1', 'stranger@example.test');
 
   expect(ofContact.data).toEqual([expect.any(String)]);

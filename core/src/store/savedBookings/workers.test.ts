@@ -1,7 +1,9 @@
+import { SEED_CONTACT } from '@zenta/stand-in';
 import { Store } from '../..';
 import { aBooking, aStop, aTravel } from '../../booking/testing/records';
 import { startCore } from '../../testing/startCore';
-import { GUEST_EMAIL, openBooking } from '../afterSale/testing/openBooking';
+import { ALICE } from '../../testing/startCustomer';
+import { openBooking } from '../afterSale/testing/openBooking';
 import { fetchedTickets } from '../afterSale/tickets/actions';
 import { INITIAL_STATE } from './reducer';
 import { savedBookingsByNumberSelector, savedTicketsByNumberSelector } from './selectors';
@@ -22,8 +24,7 @@ async function startAsGuest(bookingNumber: string, now?: string) {
 }
 
 async function logInAsAlice(core: Core) {
-  const alice = { email: 'alice@example.test', password: 'Voyage-2026', rememberMe: true };
-  await core.request(User.actions.login, alice);
+  await core.request(User.actions.login, { ...ALICE, rememberMe: true });
   await core.request(User.actions.fetchBookings);
 }
 
@@ -124,10 +125,7 @@ describe('the refresh', () => {
 
   it("asks for a customer's bookings only, and for nothing when there are none", async () => {
     const core = await startAsGuest('ONEWAY');
-    await core.request(User.actions.login, {
-      email: 'bruno@example.test',
-      password: 'Voyage-2026',
-    });
+    await core.request(User.actions.login, { ...ALICE, email: 'bruno@example.test' });
     await core.request(User.actions.fetchBookings);
 
     await refresh(core, actions.refreshUpcomingBookingsCrm);
@@ -156,7 +154,9 @@ describe('the refresh', () => {
     await core.pass(30_000);
 
     expect(core.select(selectors.fetchTicketsStatusSelector)).toBe('error');
-    expect(core.select(selectors.upcomingBookingsSelector)).toMatchObject([{ email: GUEST_EMAIL }]);
+    expect(core.select(selectors.upcomingBookingsSelector)).toMatchObject([
+      { email: SEED_CONTACT },
+    ]);
   });
 
   it('purges what ended a year ago, once a day', async () => {

@@ -1,3 +1,4 @@
+import { SEED_CONTACT } from '@zenta/stand-in';
 import { ALICE, startCustomer } from '../../testing/startCustomer';
 import { AfterSale } from '../afterSale';
 import { stateAfter } from '../sale/testing/states';
@@ -15,7 +16,7 @@ it('remembers the last search, failed or not, and the e-mails of both log-ins', 
   const form = buyer.trip('parisSud', 'marseille', { nbAnimal: 1, email: ALICE.email });
   buyer.standIn.setOffline(true);
   await buyer.search({ ...form, nbBabies: 1, target: 'results' });
-  const guest = { bookingNumber: 'ONEWAY', email: 'guest@example.test' };
+  const guest = { bookingNumber: 'ONEWAY', email: SEED_CONTACT };
   await request(AfterSale.actions.loginByBookingNumberAndEmail, guest);
 
   await buyer.restart();

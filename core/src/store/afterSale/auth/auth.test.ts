@@ -1,10 +1,11 @@
+import { SEED_CONTACT } from '@zenta/stand-in';
 import { startCore } from '../../../testing/startCore';
 import { startCustomer } from '../../../testing/startCustomer';
 import { AfterSale } from '..';
 
 const { actions, selectors } = AfterSale;
 const MINUTE = 60_000;
-const email = 'guest@example.test';
+const email = SEED_CONTACT;
 
 async function openOneWay() {
   const core = startCore();

@@ -1,14 +1,12 @@
+import { SEED_CONTACT } from '@zenta/stand-in';
 import { Store } from '../../..';
 import type { startCore } from '../../../testing/startCore';
-
-/** The contact of the stand-in's bookings. */
-export const GUEST_EMAIL = 'guest@example.test';
 
 /** As a guest does who types number and e-mail. The device keeps the booking from then on. */
 export async function openBooking(core: ReturnType<typeof startCore>, bookingNumber: string) {
   const { resetAfterSale, loginByBookingNumberAndEmail } = Store.AfterSale.actions;
   core.dispatch(resetAfterSale());
-  await core.request(loginByBookingNumberAndEmail, { bookingNumber, email: GUEST_EMAIL });
+  await core.request(loginByBookingNumberAndEmail, { bookingNumber, email: SEED_CONTACT });
   await core.settle();
   return core.select(Store.AfterSale.selectors.bookingSelector)!;
 }

@@ -1,8 +1,9 @@
+import { SEED_CONTACT } from '@zenta/stand-in';
 import { startCustomer } from '../../../testing/startCustomer';
 import { User } from '..';
 
 const { actions, selectors } = User;
-const email = 'guest@example.test';
+const email = SEED_CONTACT;
 
 it('keeps the bookings through a restart and a failed reload, but not the vouchers', async () => {
   const { request, select, restart, standIn } = await startCustomer({ rememberMe: true });
