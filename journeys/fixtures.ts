@@ -55,3 +55,14 @@ export const presetPhone = (page: Page, settings: object) =>
 
 export const tab = (page: Page, name: string) =>
   page.getByRole('tab', { name: new RegExp(`^${name}`) });
+
+/** Opens the app without the splash's animation, and waits for the splash to go. */
+export async function openApp(page: Page, path = '/') {
+  await presetPhone(page, { reducedMotion: true });
+  await page.goto(path);
+  await page.locator('#first-picture, [data-testid=splash]').waitFor({ state: 'detached' });
+}
+
+/** A screen that is not built yet shows the name of its route. */
+export const placeholder = (page: Page, route: string) =>
+  page.getByRole('heading', { name: route, exact: true });

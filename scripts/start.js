@@ -40,7 +40,13 @@ async function start() {
   ];
   const expo = spawn(process.execPath, [require.resolve('expo/bin/cli'), ...options], {
     stdio: 'inherit',
-    env: { EXPO_NO_TELEMETRY: '1', EXPO_NO_DEPENDENCY_VALIDATION: '1', ...process.env },
+    env: {
+      // All screens come with the first bundle, so that none is compiled while one waits for it.
+      EXPO_NO_METRO_LAZY: '1',
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_NO_DEPENDENCY_VALIDATION: '1',
+      ...process.env,
+    },
   });
   expo.on('exit', code => process.exit(code ?? 0));
   for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => expo.kill(signal));

@@ -8,7 +8,7 @@ export function NotBuiltYet() {
   return (
     <Page padding="s">
       <Image name="illuChefdebord" size={130} />
-      <Text size="l" weight={500}>
+      <Text role="heading" size="l" weight={500}>
         {useRoute().name}
       </Text>
     </Page>

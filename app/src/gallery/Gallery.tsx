@@ -8,9 +8,15 @@ import { Provider as IntlProvider } from '../intl';
 import { APIConfig } from '../navigation/store/APIConfig';
 import { GalleryNavigation } from './GalleryNavigation';
 import { OptionsProvider, useOptions } from './options';
+import { SteeredApp } from './SteeredApp';
 
 /** Every component in all its states, for developers. `npm run gallery` opens it. */
 export function Gallery() {
+  const [isWholeApp] = useState(() => globalThis.location?.search === '?page=app');
+  return isWholeApp ? <SteeredApp /> : <Pages />;
+}
+
+function Pages() {
   const [{ store }] = useState(() => Store.initStore({ APIConfig }));
   if (!useTypeface()) return null;
 

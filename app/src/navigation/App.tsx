@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { type PropsWithChildren, useEffect } from 'react';
 import { KeyboardAvoidingView, StatusBar } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import styled, { _private, activeTheme } from '../design-system/styling';
@@ -13,7 +13,8 @@ import { useServiceStart } from './start/useServiceStart';
 import { StoreProvider } from './store/StoreProvider';
 import { ThemeWrapper } from './ThemeWrapper';
 
-export function App() {
+/** `children` stand beside the root navigator, with all that a screen has around it. */
+export function App({ children }: PropsWithChildren) {
   const { pushIdentity, startServices } = useServiceStart();
   const canDrawTexts = useTypeface();
   useEffect(checkEnvConfig, []);
@@ -32,7 +33,7 @@ export function App() {
           <SafeAreaProvider>
             <SafeSides edges={['right', 'left']}>
               <AboveKeyboard behavior={isIOS ? 'padding' : 'height'}>
-                <Navigation />
+                <Navigation>{children}</Navigation>
               </AboveKeyboard>
             </SafeSides>
           </SafeAreaProvider>

@@ -3,7 +3,7 @@ import {
   NavigationContainer,
   useNavigationContainerRef,
 } from '@react-navigation/native';
-import { useMemo } from 'react';
+import { type PropsWithChildren, useMemo } from 'react';
 import { LogBox } from 'react-native';
 import { useTheme } from '../design-system/styling';
 import { Provider as IntlProvider } from '../intl/intl-context';
@@ -14,10 +14,14 @@ import type { RootRoutes } from './routes';
 import { useBrowserBackButton } from './useBrowserBackButton';
 import { useRouteTracking } from './useRouteTracking';
 
-// Callbacks travel in route parameters, and the navigation's state is never stored.
-LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
+LogBox.ignoreLogs([
+  // Callbacks travel in route parameters, and the navigation's state is never stored.
+  'Non-serializable values were found in the navigation state',
+  // Each is reached through the hook of its own navigator.
+  'Found screens with the same name nested inside one another',
+]);
 
-export function Navigation() {
+export function Navigation({ children }: PropsWithChildren) {
   const navigation = useNavigationContainerRef<RootRoutes>();
   const theme = useNavigationTheme();
   const routeTracking = useRouteTracking(navigation);
@@ -34,6 +38,7 @@ export function Navigation() {
     >
       <IntlProvider>
         <RootNavigator />
+        {children}
       </IntlProvider>
     </NavigationContainer>
   );

@@ -3,8 +3,9 @@ import {
   type StackNavigationOptions,
   TransitionPresets,
 } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { useIntl } from '../intl';
+import { browserPage } from '../phone/browserPage';
 import { lazyScreen } from './lazyScreen';
 import { fullScreenModals, transparentModals } from './modals';
 import { RootTabs } from './RootTabs';
@@ -47,7 +48,8 @@ const TRANSPARENT: StackNavigationOptions = {
 };
 
 export function RootNavigator() {
-  const { t } = useIntl();
+  const { t, currentLocale = '' } = useIntl();
+  useEffect(() => browserPage.setLanguage(currentLocale), [currentLocale]);
   useStartLoads();
 
   return (

@@ -1,5 +1,6 @@
 import { type ComponentType, type FunctionComponent, lazy, Suspense, useState } from 'react';
 import { NetworkProblem } from '../components/NetworkProblem';
+import { SmallLoader } from '../design-system/loaders/SmallLoader';
 
 /**
  * A screen whose code is fetched when it is first opened, which keeps the start short.
@@ -24,7 +25,7 @@ export function lazyScreen<
   function Screen(props: object) {
     const [Content] = useState(() => Latest);
     return (
-      <Suspense>
+      <Suspense fallback={<SmallLoader active padding="l" />}>
         <Content {...props} />
       </Suspense>
     );

@@ -2,6 +2,7 @@ import type { BrowserPage } from './browserPage.types';
 
 export const browserPage: BrowserPage = {
   takePath: () => undefined,
+  setLanguage() {},
   holdBackButton() {},
   onUnansweredBack: () => () => {},
 };

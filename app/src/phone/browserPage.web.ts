@@ -20,6 +20,8 @@ export const browserPage: BrowserPage = {
     return path === '/' ? undefined : path;
   },
 
+  setLanguage: tag => void (document.documentElement.lang = tag),
+
   holdBackButton() {
     if (!hasSecondEntry) history.pushState(HELD, '');
     hasSecondEntry = true;

@@ -1,0 +1,66 @@
+import { placeholder, presetPhone } from '../fixtures';
+import { expect, openedOutside, test } from './gallery';
+import { BACK, openSteeredApp } from './steeredApp';
+
+test('a web page gets the consent, lends its title, and closes by the back key', async ({
+  page,
+}) => {
+  const steer = await openSteeredApp(page);
+  await page.evaluate(() => window.phone.set({ consentGiven: ['C0002'] }));
+  await page.route('**/sales/site/news', route =>
+    route.fulfill({ contentType: 'text/html', body: '<title>conditions</title><p>Hello</p>' }),
+  );
+
+  await steer(`modals.navigate('WebViewModal', { uri: '/sales/site/news', withGoBackIcon: true })`);
+  const heading = page.getByRole('dialog').getByRole('heading');
+  await expect(heading).toHaveText('Conditions');
+
+  const frame = page.frame({ url: /news/ })!;
+  await frame.evaluate(() => (document.title = 'suite'));
+  await expect(heading).toHaveText('Suite');
+  expect(await frame.evaluate('window.consentGiven')).toEqual(['C0002']);
+
+  await BACK["the phone's key"](page);
+  await expect(placeholder(page, 'SearchEngine')).toBeVisible();
+});
+
+test('the legal notice opens its page in the app, and that page its links outside', async ({
+  page,
+}) => {
+  const steer = await openSteeredApp(page);
+  await steer(`modals.navigate('LegalMentionsModal')`);
+  await page.getByRole('dialog').getByRole('link').last().click();
+
+  await page.frameLocator('iframe').getByRole('link').first().click();
+
+  await expect(page.locator('iframe')).toHaveCount(0);
+  expect(await openedOutside(page)).toHaveLength(1);
+});
+
+for (const [booking, tabs] of [
+  ['RETURN', 2],
+  ['ONEWAY', 0],
+] as const)
+  test(`the tickets of ${booking} stand in ${tabs} tabs, and keep the wallet away`, async ({
+    page,
+  }) => {
+    await presetPhone(page, { platform: 'ios' });
+    const steer = await openSteeredApp(page);
+    await steer(`
+      const { actions } = Store.AfterSale;
+      await ask(actions.loginByBookingNumberAndEmail, { bookingNumber: '${booking}', email: 'guest@example.test' });
+      await ask(actions.fetchBooking);
+      afterSales.navigate('Tickets', { isAfterSale: true });`);
+
+    await expect(placeholder(page, tabs ? 'Outbound' : 'Tickets')).toBeVisible();
+    await expect(page.getByRole('tab')).toHaveCount(tabs);
+    await BACK["the phone's key"](page);
+
+    await expect
+      .poll(() =>
+        page.evaluate(() =>
+          window.phone.calls.map(({ call }) => call).filter(call => call.includes('NFC')),
+        ),
+      )
+      .toEqual(['suppressNFCAutomaticPassPresentation', 'enableNFCAutomaticPassPresentation']);
+  });

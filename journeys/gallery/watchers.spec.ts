@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test';
+import { placeholder } from '../fixtures';
+import { expect, test } from './gallery';
+import { openSteeredApp } from './steeredApp';
+
+const BOOK_A_TRAIN = `
+  const { actions, selectors } = Store.Sale;
+  const [origin, destination] = ['87990102', '87990300'].map(code =>
+    Store.Stations.selectors.stationsSelector(store.getState()).find(station => station.UICStationCode === code));
+  const outboundDate = new Date(Date.now() + 864e6).toISOString().slice(0, 10);
+  await ask(actions.fetchJourneys, { params: { origin, destination, outboundDate, passengers: [{ type: 'A' }] } });
+  const [service] = selectors.journeySearchServicesByDirectionSelector('outbound')(store.getState());
+  store.dispatch(actions.selectService('outbound', service));
+  await ask(actions.selectPackage, 'outbound', service.packages[0], '1.0.0');
+  sales.navigate('ContactForm');`;
+
+/** No timer runs meanwhile, as on a phone. */
+async function leaveTheAppFor(page: Page, minutes: number) {
+  await page.evaluate(() => window.phone.fire('appState', 'background'));
+  await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + minutes * 60_000);
+  await page.evaluate(() => window.phone.fire('appState', 'active'));
+}
+
+test('a hold that runs out warns first, then leads home', async ({ page }) => {
+  await page.clock.install();
+  const steer = await openSteeredApp(page);
+  await steer(BOOK_A_TRAIN);
+  await leaveTheAppFor(page, 5);
+  await expect(placeholder(page, 'ContactForm')).toBeVisible();
+
+  await leaveTheAppFor(page, 6);
+  await expect(placeholder(page, 'RefreshBookingModal')).toBeVisible();
+
+  await leaveTheAppFor(page, 5);
+  await expect(placeholder(page, 'SearchEngine')).toBeVisible();
+  expect(await steer(`return Store.Sale.selectors.bookingIsResetSelector(store.getState())`)).toBe(
+    true,
+  );
+});
+
+test('a sale that is cancelled leads home, and one that is not stays', async ({
+  page,
+  standIn,
+}) => {
+  const steer = await openSteeredApp(page);
+  await steer(BOOK_A_TRAIN);
+
+  await steer(`modals.navigate('CancelSaleModal')`);
+  await page.getByRole('button', { name: /rester/ }).click();
+  await expect(placeholder(page, 'ContactForm')).toBeVisible();
+
+  await steer(`modals.navigate('CancelSaleModal')`);
+  await page.getByRole('button', { name: /quitter/ }).click();
+  await expect(placeholder(page, 'SearchEngine')).toBeVisible();
+  expect(await standIn('log')).toContainEqual(
+    expect.objectContaining({ path: '/Sale/{bookingNumber}/provisional' }),
+  );
+});
+
+const logIn = (rememberMe: boolean) =>
+  `await ask(Store.User.actions.login, { email: 'alice@example.test', password: 'Voyage-2026', rememberMe: ${rememberMe} })`;
+
+test('a short session warns before it ends', async ({ page }) => {
+  await page.clock.install();
+  const steer = await openSteeredApp(page);
+  await steer(logIn(false));
+
+  await leaveTheAppFor(page, 16);
+  await expect(placeholder(page, 'MaintainSessionModal')).toBeVisible();
+
+  await leaveTheAppFor(page, 5);
+  await expect(placeholder(page, 'SessionExpiryModal')).toBeVisible();
+});
+
+for (const rememberMe of [true, false])
+  test(`a restart ${rememberMe ? 'keeps a remembered' : 'ends any other'} customer`, async ({
+    page,
+  }) => {
+    await (
+      await openSteeredApp(page)
+    )(logIn(rememberMe));
+
+    const steer = await openSteeredApp(page);
+
+    await expect
+      .poll(() => steer(`return !!Store.User.selectors.isAuthenticatedSelector(store.getState())`))
+      .toBe(rememberMe);
+  });

@@ -1,0 +1,63 @@
+import type { Page } from '@playwright/test';
+import { expect, openApp, placeholder, tab, test } from './fixtures';
+
+const ORIGIN = 'https://next.zenta.example';
+
+const LINKS = {
+  SearchEngine: '/fr-FR/orientation/deep-link/?target=routes&origin=87990100&passengers[0][type]=A',
+  ResetPassword: '/fr-FR/user-account/deep-link/change-password?e=a@example.test&securityCode=1',
+  CheckMailVarnConnect: '/fr-FR/login?email=alice@example.test',
+  VedereviroProposal: '/fr-FR/sale/vedereviro/match?matching_id=match-ok&token=t',
+  Booking: '/fr-FR/after-sale/deep-link/booking?encryptedData=enc+ONEWAY',
+  PreRefundDetails: '/fr-FR/after-sale/deep-link/refund/details?token=fees',
+  Notification: '/fr-FR/more/deep-link/notification',
+};
+
+const receive = (page: Page, link: string) =>
+  page.evaluate(url => window.phone.fire('link', url), link);
+
+for (const [route, path] of Object.entries(LINKS)) {
+  test(`a link starts the app on ${route}, above the tabs`, async ({ page }) => {
+    await openApp(page, path);
+    await expect(placeholder(page, route)).toBeVisible();
+    await expect(page).toHaveURL('/');
+
+    await page.evaluate(() => window.phone.fire('back'));
+    await expect(tab(page, 'Accueil')).toBeVisible();
+  });
+}
+
+test('links lead from one screen to the next while the app runs, and open none twice', async ({
+  page,
+}) => {
+  await openApp(page);
+
+  for (const [route, path] of [
+    ...Object.entries(LINKS).reverse(),
+    ['Booking', LINKS.Booking],
+    ['Booking', LINKS.Booking],
+  ] as const) {
+    await receive(page, ORIGIN + path);
+    await expect(placeholder(page, route)).toBeVisible();
+    await expect(page).toHaveURL('/');
+  }
+
+  await page.goBack();
+  await expect(placeholder(page, 'SearchEngine')).toBeVisible();
+});
+
+test('a foreign or broken link opens nothing and breaks nothing', async ({ page }) => {
+  await openApp(page, '/fr-FR/nowhere?token=secret');
+  await expect(page).toHaveURL('/');
+
+  for (const link of [
+    `https://elsewhere.example${LINKS.Booking}`,
+    `${ORIGIN}/%E0%A4%A/login/%`,
+    `${ORIGIN}/`,
+    '',
+  ])
+    await receive(page, link);
+
+  await tab(page, 'Plus').click();
+  await expect(placeholder(page, 'MoreView')).toBeVisible();
+});
