@@ -100,7 +100,7 @@ it('names the display rules that it knows', async () => {
 
 it.each<[string, Fault]>([
   ['SERVER_ERROR', { match: cardTypes, play: 'status', status: 503 }],
-  ['CLIENT_ERROR', { match: cardTypes, play: 'unauthorized' }],
+  ['CLIENT_ERROR', { match: cardTypes, play: 'unauthorized', times: 0 }],
   ['NETWORK_ERROR', { match: cardTypes, play: 'cutBefore' }],
   ['TIMEOUT_ERROR', { match: cardTypes, play: 'silence' }],
   ['UNKNOWN_ERROR', { match: cardTypes, play: 'malformed' }],

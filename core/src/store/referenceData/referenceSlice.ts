@@ -44,7 +44,11 @@ export function referenceSlice<
   };
 
   function* fetchData(request: Request) {
-    const answer = yield* askPublicly((token, language) => load(token, language, request));
+    const ask = () => askPublicly((token, language) => load(token, language, request));
+    let answer = yield* ask();
+    // These are the first requests of a start, whose kept token the back end may have forgotten.
+    if (answer.status === 401) answer = yield* ask();
+
     yield put(
       answer.ok ? fetched(answer.data || emptyData) : fetched(undefined, failureOf(answer)),
     );
