@@ -49,7 +49,7 @@ for (const [booking, tabs] of [
     await steer(`
       const { actions } = Store.AfterSale;
       await ask(actions.loginByBookingNumberAndEmail, { bookingNumber: '${booking}', email: 'guest@example.test' });
-      await ask(actions.fetchBooking);
+      await ask(actions.fetchBooking, '${booking}');
       afterSales.navigate('Tickets', { isAfterSale: true });`);
 
     await expect(placeholder(page, tabs ? 'Outbound' : 'Tickets')).toBeVisible();

@@ -5,8 +5,7 @@ import { openSteeredApp } from './steeredApp';
 
 const BOOK_A_TRAIN = `
   const { actions, selectors } = Store.Sale;
-  const [origin, destination] = ['87990102', '87990300'].map(code =>
-    Store.Stations.selectors.stationsSelector(store.getState()).find(station => station.UICStationCode === code));
+  const [origin, destination] = ['87990102', '87990300'].map(UICStationCode => ({ UICStationCode, name: '' }));
   const outboundDate = new Date(Date.now() + 864e6).toISOString().slice(0, 10);
   await ask(actions.fetchJourneys, { params: { origin, destination, outboundDate, passengers: [{ type: 'A' }] } });
   const [service] = selectors.journeySearchServicesByDirectionSelector('outbound')(store.getState());
@@ -14,11 +13,14 @@ const BOOK_A_TRAIN = `
   await ask(actions.selectPackage, 'outbound', service.packages[0], '1.0.0');
   sales.navigate('ContactForm');`;
 
+const CHECK_INTERVAL_MS = 10_000;
+
 /** No timer runs meanwhile, as on a phone. */
 async function leaveTheAppFor(page: Page, minutes: number) {
   await page.evaluate(() => window.phone.fire('appState', 'background'));
   await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + minutes * 60_000);
   await page.evaluate(() => window.phone.fire('appState', 'active'));
+  await page.clock.runFor(CHECK_INTERVAL_MS);
 }
 
 test('a hold that runs out warns first, then leads home', async ({ page }) => {
