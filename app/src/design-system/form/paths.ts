@@ -32,7 +32,14 @@ export function createPaths<Value>(_path = ''): FieldPath<Value> {
 export const isGroup = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
-const keysOf = (path: string) => (path ? path.split('.') : []);
+// At each keystroke every field of a form looks for its value and its error.
+const knownKeys = new Map<string, string[]>([['', []]]);
+
+function keysOf(path: string) {
+  const keys = knownKeys.get(path) ?? path.split('.');
+  knownKeys.set(path, keys);
+  return keys;
+}
 
 export const valueAt = (root: unknown, path: string) =>
   keysOf(path).reduce((group, key) => (isGroup(group) ? group[key] : undefined), root);

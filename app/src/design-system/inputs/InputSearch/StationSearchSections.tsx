@@ -87,6 +87,7 @@ function Results<Item extends SearchItem, Entry extends HistoryEntry>(
       data={lines}
       renderItem={renderLine}
       initialNumToRender={14}
+      windowSize={5}
       keyboardShouldPersistTaps="handled"
       ListHeaderComponent={props.hasSections ? <Shortcuts {...props} /> : null}
       ListFooterComponent={Spacer}

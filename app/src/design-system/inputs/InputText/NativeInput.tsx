@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { isBrowser } from '../../../phone/platform';
 import { useTheme } from '../../styling';
 import { fontFamiliesByWeight } from '../../theme/typeface';
@@ -9,7 +9,10 @@ export type NativeInputProps = TextInputProps & { ref?: Ref<TextInput>; color?: 
 /** Drawn at every keystroke, so its style is no template. */
 export function NativeInput({ color, style, ...props }: NativeInputProps) {
   const fontSize = useTheme().font.size.m;
-  return <TextInput {...props} style={[styles.input, { color, fontSize }, style]} />;
+  const input = <TextInput {...props} style={[styles.input, { color, fontSize }, style]} />;
+
+  // In the flow of its frame, each keystroke would make a browser lay out the whole form.
+  return isBrowser ? <View style={styles.place}>{input}</View> : input;
 }
 
 /** A browser has no hints: there the hint ends the label. */
@@ -17,6 +20,7 @@ export const hinted = ({ accessibilityLabel = '' }: TextInputProps, hint: string
   isBrowser ? { accessibilityLabel: accessibilityLabel + hint } : { accessibilityHint: hint };
 
 const styles = StyleSheet.create({
+  place: { flex: 1, alignSelf: 'stretch' },
   input: {
     flex: 1,
     minWidth: 0,
@@ -26,6 +30,13 @@ const styles = StyleSheet.create({
     // The frame shows the focus.
     outlineStyle: 'solid',
     outlineWidth: 0,
-    ...(isBrowser && { textOverflow: 'ellipsis' }),
+    ...(isBrowser &&
+      ({
+        position: 'absolute',
+        width: '100%',
+        height: '100%',
+        textOverflow: 'ellipsis',
+        contain: 'strict',
+      } as const)),
   },
 });
