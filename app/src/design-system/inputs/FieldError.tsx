@@ -1,6 +1,7 @@
-import { PixelRatio, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { BadgeText } from '../notices/BadgeText';
-import styled, { useTheme } from '../styling';
+import styled from '../styling';
+import { useIsLargeType } from './textScale';
 
 type Props = { message?: string; style?: StyleProp<ViewStyle> };
 
@@ -19,15 +20,12 @@ export function FieldError({ message, style }: Props) {
   );
 }
 
-// In larger type it would hide the field below.
-const LARGEST_OVERLAID_TEXT = 13;
-
 /** Hangs over the lower edge of its parent, so that nothing moves when it comes and goes. */
 export function OverlaidFieldError({ message }: Pick<Props, 'message'>) {
-  const textSize = useTheme().font.size.xs * PixelRatio.getFontScale();
+  // In large type it would hide the field below.
+  const Place = useIsLargeType() ? Below : Over;
   if (!message) return null;
 
-  const Place = textSize > LARGEST_OVERLAID_TEXT ? Below : Over;
   return (
     <Place>
       <FieldError message={message} />

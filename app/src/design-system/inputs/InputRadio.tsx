@@ -9,6 +9,7 @@ import { Label } from '../primitives/Label';
 import styled, { activeTheme, zIndex } from '../styling';
 import { OverlaidFieldError } from './FieldError';
 import { RadioSegment } from './RadioSegment';
+import { useIsLargeType } from './textScale';
 
 type Props<Key> = {
   options: readonly { key: Key; label: string; detail?: string }[];
@@ -49,6 +50,8 @@ function RadioGroup<Key>(props: Props<Key>) {
   const [segments] = useState(() => new Map<number, View | null>());
   const selected = options.findIndex(option => option.key === props.selectedKey);
   const spokenLabel = withPause(label, errorMessage);
+  // Side by side, large words would break in the middle.
+  const isStacked = useIsLargeType();
   const tabStop = Math.max(selected, 0);
 
   const move = (step: number) => {
@@ -79,11 +82,12 @@ function RadioGroup<Key>(props: Props<Key>) {
           {...onKeys({ ArrowRight: forward, ArrowDown: forward, ArrowLeft: back, ArrowUp: back })}
           $hasDetail={!!options[0]?.detail}
           $hasError={!!errorMessage}
-          $isFitted={optionWidth !== undefined}
+          $isFitted={isStacked ? false : optionWidth !== undefined}
+          style={isStacked ? { flexDirection: 'column' } : undefined}
         >
           {options.map(({ key, ...option }, index) => (
             <Fragment key={String(key)}>
-              {index > 0 ? (
+              {index > 0 && !isStacked ? (
                 <Separator>
                   <Rule />
                 </Separator>
@@ -95,6 +99,7 @@ function RadioGroup<Key>(props: Props<Key>) {
                 groupLabel={label}
                 position={index === 0 ? 'left' : index === options.length - 1 ? 'right' : 'middle'}
                 width={optionWidth}
+                isStacked={isStacked}
                 isSelected={index === selected}
                 isTabStop={index === tabStop}
                 isOneLine={props.isDisplayEllispsis}

@@ -17,6 +17,8 @@ type Props = {
   groupLabel?: string;
   position: Position;
   width?: number;
+  /** The options stand one under the other, the left one on top. */
+  isStacked: boolean;
   isSelected: boolean;
   /** The tab key stops once in a group; the arrows do the rest. */
   isTabStop: boolean;
@@ -27,7 +29,7 @@ type Props = {
 };
 
 export function RadioSegment(props: Props) {
-  const { label, detail, isSelected, disabled, width } = props;
+  const { label, detail, isSelected, disabled, width, isStacked } = props;
   const { colors } = useTheme();
   const color = isSelected ? colors.common.white : colors.grey.darker;
 
@@ -43,7 +45,11 @@ export function RadioSegment(props: Props) {
       disabled={disabled}
       onPress={props.onPress}
       {...(isBrowser && { tabIndex: props.isTabStop && !disabled ? 0 : -1 })}
-      style={[lookOf(colors, props), width === undefined ? SHARING : { width, flexShrink: 1 }]}
+      style={[
+        lookOf(colors, props),
+        !isStacked && (width === undefined ? SHARING : { width, flexShrink: 1 }),
+      ]}
+      $isStacked={isStacked}
       $position={props.position}
     >
       <Radio checked={isSelected} disabled={disabled} />
@@ -76,19 +82,30 @@ function lookOf({ grey, primary, state }: AppTheme['colors'], props: Props) {
 
 const SHARING = { flex: 1 };
 
-const outerSide = (side: Position) => `
-  border-${side}-width: 1px;
-  border-top-${side}-radius: 6px;
-  border-bottom-${side}-radius: 6px;
-`;
+function bordersInRow(side: Position) {
+  const outerSide = `
+    border-${side}-width: 1px;
+    border-top-${side}-radius: 6px;
+    border-bottom-${side}-radius: 6px;
+  `;
+  return `border-top-width: 1px; border-bottom-width: 1px; ${side === 'middle' ? '' : outerSide}`;
+}
 
-const Segment = styled(Touchable)<{ $position: Position }>`
+function bordersInColumn(position: Position) {
+  const end = position === 'left' ? 'top' : 'bottom';
+  const corners = `border-${end}-left-radius: 6px; border-${end}-right-radius: 6px;`;
+  return `
+    border-width: 1px;
+    border-top-width: ${position === 'left' ? 1 : 0}px;
+    ${position === 'middle' ? '' : corners}
+  `;
+}
+
+const Segment = styled(Touchable)<{ $position: Position; $isStacked: boolean }>`
   flex-direction: row;
   align-items: center;
   padding: ${activeTheme.spaces.xxxs}px 12px;
-  border-top-width: 1px;
-  border-bottom-width: 1px;
-  ${({ $position }) => $position !== 'middle' && outerSide($position)}
+  ${({ $position, $isStacked }) => ($isStacked ? bordersInColumn : bordersInRow)($position)}
 `;
 
 const Texts = styled.View`

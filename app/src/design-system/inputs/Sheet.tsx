@@ -1,7 +1,7 @@
 import { type ReactNode, useCallback, useEffect, useRef } from 'react';
 import { KeyboardAvoidingView, Modal } from 'react-native';
 import { useIntl } from '../../intl';
-import { isIOS } from '../../phone/platform';
+import { isBrowser, isIOS } from '../../phone/platform';
 import { type AccessibleRef, triggerAccessibleFocus } from '../accessibility/focus';
 import { Button } from '../buttons/Button';
 import { useAndroidBackHandler } from '../hooks/useAndroidBackHandler';
@@ -51,7 +51,7 @@ function Content({ onClose, children }: Pick<Props, 'onClose' | 'children'>) {
 
   return (
     <Screen behavior={isIOS ? 'padding' : undefined}>
-      <Backdrop onStartShouldSetResponder={() => true} onResponderRelease={onClose} />
+      <Backdrop {...onTap(onClose)} />
       {/* A browser focuses the first thing that it can: not the search field, whose keyboard would hide the list. */}
       <Panel tabIndex={-1} style={NO_OUTLINE} onAccessibilityEscape={onClose}>
         {children}
@@ -69,6 +69,12 @@ function Content({ onClose, children }: Pick<Props, 'onClose' | 'children'>) {
     </Screen>
   );
 }
+
+// No pressable, which would take the focus. A browser must wait for the click, or it hits the page below.
+const onTap = (answer: () => void): object =>
+  isBrowser
+    ? { onClick: answer }
+    : { onStartShouldSetResponder: () => true, onResponderRelease: answer };
 
 const NO_OUTLINE = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 

@@ -3,6 +3,9 @@ import { Icon } from '../primitives/Icon';
 import { Text } from '../primitives/Text';
 import { Touchable } from '../primitives/Touchable';
 import styled, { activeTheme, useTheme, zIndex } from '../styling';
+import { useTextScale } from './textScale';
+
+const LABEL_HEIGHT = 22;
 
 /** Lies over a field, with the tab that closes it where the information button stood. */
 export function WarningPanel({ text, onClose }: { text: string; onClose(): void }) {
@@ -10,7 +13,7 @@ export function WarningPanel({ text, onClose }: { text: string; onClose(): void 
   const { white } = useTheme().colors.common;
 
   return (
-    <Block>
+    <Block style={{ top: LABEL_HEIGHT * useTextScale() }}>
       <Tab role="button" aria-label={t('common.cta.close')} onPress={onClose}>
         <Icon name="cross16" color={white} />
       </Tab>
@@ -27,7 +30,6 @@ export const WarningSpacer = styled.View`
 
 const Block = styled.View`
   position: absolute;
-  top: 22px;
   z-index: ${zIndex.elevated};
   width: 100%;
   background-color: ${activeTheme.colors.common.white};

@@ -1,10 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Profiler, type ReactElement, type ReactNode } from 'react';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Profiler, type ReactNode } from 'react';
 import { callsOf, phone, resetPhone } from '../../phone/testing';
 import { createForm, type FormApi, type FormConfig } from '../form/createForm';
 import { Form, useForm } from '../form/Form';
-import { _private, ThemeProvider } from '../styling';
+import { draw } from '../testing/draw';
 import { InputCheckbox } from './InputCheckbox';
 import { InputPassword } from './InputPassword';
 import { InputSelect } from './InputSelect';
@@ -12,19 +11,12 @@ import { InputStep } from './InputStep';
 import { InputSwitch } from './InputSwitch';
 import { InputText } from './InputText';
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <ThemeProvider theme={_private.privateDefaultTheme}>
-    <NavigationContainer>{children}</NavigationContainer>
-  </ThemeProvider>
-);
-const show = (element: ReactElement) => render(element, { wrapper });
-
 function showForm<Values>(
   config: FormConfig<Values>,
   fields: (paths: FormApi<Values>['paths']) => ReactNode,
 ) {
   const form = createForm(() => config);
-  show(<Form form={form}>{fields(form.paths)}</Form>);
+  draw(<Form form={form}>{fields(form.paths)}</Form>);
   return form;
 }
 
@@ -57,7 +49,7 @@ describe('a field of a form', () => {
         </Form>
       );
     }
-    show(<Screen />);
+    draw(<Screen />);
     expect(drawn.size).toBe(100);
 
     drawn.clear();
@@ -128,7 +120,7 @@ describe('a field of a form', () => {
         </Form>
       );
     }
-    show(<Screen email="" />);
+    draw(<Screen email="" />);
     fireEvent.changeText(screen.getByTestId('email'), 'an');
 
     screen.rerender(<Screen email="" />);
@@ -183,7 +175,7 @@ it.each([
   ['clickable and disabled', { clickable: true, disabled: true }, 0],
 ])('a text field that is %s answers presses as it should', (_, props, presses) => {
   const onPress = jest.fn();
-  show(<InputText label="Départ" placeholder="Gare" onPress={onPress} {...props} />);
+  draw(<InputText label="Départ" placeholder="Gare" onPress={onPress} {...props} />);
 
   fireEvent.press(screen.getByRole('button', { name: 'Départ , Gare , ' }));
 
@@ -191,7 +183,7 @@ it.each([
 });
 
 it('speaks a password only while it is shown', () => {
-  show(<InputPassword testID="password" value="s3cret" />);
+  draw(<InputPassword testID="password" value="s3cret" />);
   const spoken = () => screen.getByTestId('password').props.accessibilityLabel;
   expect(spoken()).not.toContain('s3cret');
 
@@ -202,7 +194,7 @@ it('speaks a password only while it is shown', () => {
 
 it('stores a phone number without blanks', async () => {
   const onChangeText = jest.fn();
-  show(<InputText testID="phone" mask="phone" value="0612345678" onChangeText={onChangeText} />);
+  draw(<InputText testID="phone" mask="phone" value="0612345678" onChangeText={onChangeText} />);
 
   fireEvent.changeText(await screen.findByDisplayValue('+33 6 12 34 56 78'), '+33 6 12 34 56 7');
 
@@ -211,7 +203,7 @@ it('stores a phone number without blanks', async () => {
 
 it('counts on a greyed button and tells why, but not on a disabled one', () => {
   const onChange = jest.fn();
-  show(
+  draw(
     <InputStep
       value={9}
       onChange={onChange}
@@ -232,7 +224,7 @@ it('counts on a greyed button and tells why, but not on a disabled one', () => {
 
 it('reports a switch once, when its knob has arrived', async () => {
   const onChange = jest.fn();
-  show(<InputSwitch accessibilityLabel="Carte" onChange={onChange} />);
+  draw(<InputSwitch accessibilityLabel="Carte" onChange={onChange} />);
 
   fireEvent.press(screen.getByRole('switch'));
   await wait(200);

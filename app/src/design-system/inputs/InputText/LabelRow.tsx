@@ -52,7 +52,7 @@ export function LabelRow({ id, label, errorMessage, onLabelDimensionSet, ...prop
   );
 }
 
-const SHRINKING = { flexShrink: 1 };
+const SHRINKING = { flexShrink: 1, minWidth: 0 };
 
 const Line = styled.View`
   flex-direction: row;

@@ -48,7 +48,7 @@ export default function PhoneInput({ value = '', onChangeText, ...props }: Nativ
         disabled={isLocked}
         onPress={() => setIsPicking(true)}
       >
-        <Text size="l" allowFontScaling={false}>
+        <Text style={FLAG_SIZE} allowFontScaling={false}>
           {flagOf(country)}
         </Text>
         <PhoneDropDown />
@@ -84,6 +84,8 @@ function PhoneDropDown() {
     </Svg>
   );
 }
+
+const FLAG_SIZE = { fontSize: 18 };
 
 // It reaches over the frame's inner margin, so that a finger finds it. The arrow begins at 47 px.
 const Flag = styled(Touchable)`
