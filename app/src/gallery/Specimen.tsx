@@ -16,10 +16,12 @@ type Props = PropsWithChildren<{
   title: string;
   /** What it stands on. White unless told. */
   ground?: 'white' | 'page' | 'primary';
+  /** Leaves room for the errors that hang under inputs. */
+  isRoomy?: boolean;
 }>;
 
 /** One component in its states, one under the other. Tests find it as the region of its title. */
-export function Specimen({ title, ground = 'white', children }: Props) {
+export function Specimen({ title, ground = 'white', isRoomy, children }: Props) {
   const { common, grey, primary } = useTheme().colors;
   const grounds = { white: common.white, primary: primary.main };
 
@@ -33,7 +35,10 @@ export function Specimen({ title, ground = 'white', children }: Props) {
       {ground === 'page' ? (
         <Stack>{children}</Stack>
       ) : (
-        <Stack padding="xs" style={{ backgroundColor: grounds[ground] }}>
+        <Stack
+          padding="xs"
+          style={[{ backgroundColor: grounds[ground] }, isRoomy && { rowGap: 24 }]}
+        >
           {children}
         </Stack>
       )}

@@ -86,7 +86,7 @@ function Radios() {
   const errorMessage = civility ? undefined : 'Choisissez une civilité';
 
   return (
-    <Specimen title="InputRadio">
+    <Specimen title="InputRadio" isRoomy>
       <InputRadio
         label="Civilité"
         requiredLabel
@@ -118,7 +118,7 @@ function Selects() {
   const hours = { data: HOURS, keyExtractor: same, labelExtractor: same, placeholder: 'Choisir' };
 
   return (
-    <Specimen title="InputSelect">
+    <Specimen title="InputSelect" isRoomy>
       <InputSelect
         {...hours}
         label="Heure"

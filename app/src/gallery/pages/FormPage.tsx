@@ -64,7 +64,7 @@ export function FormPage() {
   return (
     <Page>
       <Form form={form}>
-        <Specimen title="Form">
+        <Specimen title="Form" isRoomy>
           <InputRadio fieldPath={paths.gender} label="Civilité" requiredLabel options={GENDERS} />
           <InputText fieldPath={paths.name.first} label="Prénom" requiredLabel autoTrimOnBlur />
           <InputText fieldPath={paths.name.last} label="Nom" format="uppercase" />

@@ -15,7 +15,7 @@ export function TextInputsPage() {
 
   return (
     <Page>
-      <Specimen title="InputText">
+      <Specimen title="InputText" isRoomy>
         <Typed label="Prénom" placeholder="Votre prénom" requiredLabel autoTrimOnBlur />
         <Typed label="E-mail" type="email" format="lowercase" value="ana@example.org" isValid />
         <Typed
@@ -121,7 +121,7 @@ function Passwords() {
   ];
 
   return (
-    <Specimen title="InputPassword">
+    <Specimen title="InputPassword" isRoomy>
       <InputPassword
         label="Nouveau mot de passe"
         rules={rules}

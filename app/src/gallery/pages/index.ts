@@ -17,6 +17,7 @@ import { TextInputsPage } from './TextInputsPage';
 import { TextsPage } from './TextsPage';
 import { ThemePage } from './ThemePage';
 import { TravelPage } from './TravelPage';
+import { WebPage } from './WebPage';
 
 /** By the name that `?page=` takes. A new page is a file in this folder and a line here. */
 export const PAGES = new Map<string, ComponentType>([
@@ -25,7 +26,7 @@ export const PAGES = new Map<string, ComponentType>([
   ['drawings', DrawingsPage],
   ['buttons', ButtonsPage],
   ['links', LinksPage],
-  ['texts', TextInputsPage],
+  ['inputs', TextInputsPage],
   ['choices', ChoicesPage],
   ['form', FormPage],
   ['search', SearchPage],
@@ -38,4 +39,5 @@ export const PAGES = new Map<string, ComponentType>([
   ['motion', MotionPage],
   ['travel', TravelPage],
   ['texts', TextsPage],
+  ['web', WebPage],
 ]);
