@@ -49,6 +49,7 @@ export const test = base.extend<Options & { standIn: StandIn }, { build: string;
 /** Settings of the browser's phone, for the next start. */
 export const presetPhone = (page: Page, settings: object) =>
   page.addInitScript(preset => {
+    if (window !== top) return;
     const kept = JSON.parse(localStorage.getItem('phone.settings') ?? '{}');
     localStorage.setItem('phone.settings', JSON.stringify({ ...preset, ...kept }));
   }, settings);

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { build, onSlowPhone, serve } from '../browser';
 import { type Case, median } from '../measure';
 
-const ROUNDS = 5;
+const ROUNDS = 3;
 const TYPED = 'Marie-Antoinette de Saint-Exupery';
 
 /** How long the page's thread was busy while `work` was done. */

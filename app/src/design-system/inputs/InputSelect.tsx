@@ -75,7 +75,7 @@ function Select<Item, Key>({ selected, ...props }: Props<Item, Key> & { selected
   };
 
   return (
-    <View style={[WHOLE, (isWarning || !!errorMessage) && RAISED]}>
+    <View style={[WHOLE, !!errorMessage && RAISED, isWarning && ABOVE_ERRORS]}>
       <InputText
         accessibilityRole="combobox"
         accessibleRef={accessibleRef}
@@ -118,3 +118,4 @@ function Select<Item, Key>({ selected, ...props }: Props<Item, Key> & { selected
 
 const WHOLE = { width: '100%' } as const;
 const RAISED = { zIndex: zIndex.elevated };
+const ABOVE_ERRORS = { zIndex: zIndex.stratospheric };

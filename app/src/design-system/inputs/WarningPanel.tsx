@@ -5,7 +5,8 @@ import { Touchable } from '../primitives/Touchable';
 import styled, { activeTheme, useTheme, zIndex } from '../styling';
 import { useTextScale } from './textScale';
 
-const LABEL_HEIGHT = 22;
+// It begins just above the field: below the label, whose text grows and whose margin does not.
+const topAt = (textScale: number) => 6 + 16 * textScale;
 
 /** Lies over a field, with the tab that closes it where the information button stood. */
 export function WarningPanel({ text, onClose }: { text: string; onClose(): void }) {
@@ -13,7 +14,7 @@ export function WarningPanel({ text, onClose }: { text: string; onClose(): void 
   const { white } = useTheme().colors.common;
 
   return (
-    <Block style={{ top: LABEL_HEIGHT * useTextScale() }}>
+    <Block style={{ top: topAt(useTextScale()) }}>
       <Tab role="button" aria-label={t('common.cta.close')} onPress={onClose}>
         <Icon name="cross16" color={white} />
       </Tab>
