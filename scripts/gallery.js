@@ -1,22 +1,8 @@
 // Opens the gallery of components in place of the app. With --export, builds it for its tests.
-const { spawn } = require('node:child_process');
+const { develop, runExpo } = require('./expo');
 
-const [first, ...rest] = process.argv.slice(2);
-const port = process.env.PORT ?? '8082';
+const env = { EXPO_PUBLIC_GALLERY: '1' };
 
-const options =
-  first === '--export'
-    ? ['export', '--platform', 'web', '--output-dir', 'dist-gallery', ...rest, 'app']
-    : ['start', 'app', '--web', '--localhost', '--port', port, ...process.argv.slice(2)];
-
-const expo = spawn(process.execPath, [require.resolve('expo/bin/cli'), ...options], {
-  stdio: 'inherit',
-  env: {
-    EXPO_NO_TELEMETRY: '1',
-    EXPO_NO_DEPENDENCY_VALIDATION: '1',
-    ...process.env,
-    EXPO_PUBLIC_GALLERY: '1',
-  },
-});
-expo.on('exit', code => process.exit(code ?? 0));
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => expo.kill(signal));
+if (process.argv.includes('--export'))
+  runExpo(['export', '--platform', 'web', '--output-dir', 'dist-gallery'], env);
+else void develop(8082, env);

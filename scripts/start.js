@@ -1,58 +1,33 @@
 // Starts the app and its stand-in back end on one address, and says what to try.
-const { spawn } = require('node:child_process');
 const { setTimeout: wait } = require('node:timers/promises');
-const { stopIfBusy } = require('./stop');
+const { develop } = require('./expo');
 
-const port = Number(process.env.PORT ?? 8081);
-const address = `http://localhost:${port}`;
-
-const welcome = `
+const welcomeTo = address => `
   ZENTA Next runs at ${address}
   Make the window narrow, like a phone: 390 x 844.
 
   To try
-    a search          Paris to Marseille, any day
-    a card that pays  4999 9900 0000 1112, any date to come, any code
-    a customer        alice@example.test, password Voyage-2026
-    a booking         ONEWAY with guest@example.test
+    a link             ${address}/fr-FR/login
+    the phone          the handle at the right edge: its settings, and all that was asked of it
+    the back end       ${address}/standin/ has its bookings, mails, faults and "offline"
 
-  ${address}/standin/ shows and steers the back end: mails, faults, "offline".
-  The handle at the edge of the app opens the phone: its settings, and all that was asked of it.
+  The back end knows
+    a search           Paris to Marseille, any day
+    a card that pays   4999 9900 0000 1112, any date to come, any code
+    a customer         alice@example.test, password Voyage-2026
+    a booking          ONEWAY with guest@example.test
 `;
 
-const isAnswering = () =>
+const isAnswering = address =>
   fetch(`${address}/standin/settings`).then(
     ({ ok }) => ok,
     () => false,
   );
 
 async function start() {
-  await stopIfBusy(port);
-
-  const options = [
-    'start',
-    'app',
-    '--web',
-    '--localhost',
-    '--port',
-    `${port}`,
-    ...process.argv.slice(2),
-  ];
-  const expo = spawn(process.execPath, [require.resolve('expo/bin/cli'), ...options], {
-    stdio: 'inherit',
-    env: {
-      // All screens come with the first bundle, so that none is compiled while one waits for it.
-      EXPO_NO_METRO_LAZY: '1',
-      EXPO_NO_TELEMETRY: '1',
-      EXPO_NO_DEPENDENCY_VALIDATION: '1',
-      ...process.env,
-    },
-  });
-  expo.on('exit', code => process.exit(code ?? 0));
-  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => expo.kill(signal));
-
-  while (!(await isAnswering())) await wait(500);
-  console.log(welcome);
+  const address = await develop(8081);
+  while (!(await isAnswering(address))) await wait(500);
+  console.log(welcomeTo(address));
 }
 
 void start();

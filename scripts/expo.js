@@ -1,0 +1,26 @@
+const { spawn } = require('node:child_process');
+const { stopIfBusy } = require('./stop');
+
+/** Runs Expo's command line on the app, and ends with it. */
+function runExpo(options, env = {}) {
+  const expo = spawn(process.execPath, [require.resolve('expo/bin/cli'), ...options, 'app'], {
+    stdio: 'inherit',
+    env: { EXPO_NO_TELEMETRY: '1', EXPO_NO_DEPENDENCY_VALIDATION: '1', ...process.env, ...env },
+  });
+  expo.on('exit', code => process.exit(code ?? 0));
+  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => expo.kill(signal));
+}
+
+/** Serves the app to a browser while it is worked on. Gives its address. */
+async function develop(usualPort, env) {
+  const port = process.env.PORT ?? usualPort;
+  await stopIfBusy(Number(port));
+  // All screens come with the first bundle, so that none is compiled while one waits for it.
+  runExpo(['start', '--web', '--localhost', '--port', `${port}`], {
+    EXPO_NO_METRO_LAZY: '1',
+    ...env,
+  });
+  return `http://localhost:${port}`;
+}
+
+module.exports = { develop, runExpo };
