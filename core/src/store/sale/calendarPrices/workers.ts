@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { put, takeEvery } from 'redux-saga/effects';
 import { failureOf, getApi } from '../../../api';
 import { DATE_PARSING_FORMAT, MONTH_PARSING_FORMAT } from '../../../constants/general';
-import { ensureToken } from '../../APIAuth/ensureToken';
-import { call, guarded } from '../../saga';
+import { askPublicly } from '../../APIAuth/askPublicly';
+import { guarded } from '../../saga';
 import { askForBlocks } from '../blockCms/askForBlocks';
 import {
   fetchCalendarPrices,
@@ -17,7 +17,7 @@ export function* watchSaleCalendarPrices() {
 }
 
 function* loadDayPrices({ payload: params }: ReturnType<typeof fetchCalendarPrices>) {
-  const answer = yield* call(getApi().saleGetCalendarPrices, yield* ensureToken(), params);
+  const answer = yield* askPublicly(token => getApi().saleGetCalendarPrices(token, params));
   yield put(
     answer.ok
       ? fetchedCalendarPrices(params, answer.data ?? [])

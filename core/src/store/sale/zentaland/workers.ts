@@ -1,9 +1,8 @@
 import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../../api';
-import { ensureToken } from '../../APIAuth/ensureToken';
-import { ensureLocale } from '../../locale/ensureLocale';
+import { askPublicly } from '../../APIAuth/askPublicly';
 import { putResult } from '../../putResult';
-import { call, sagaWithCallback } from '../../saga';
+import { sagaWithCallback } from '../../saga';
 import { fetchedZentaland, fetchZentaland } from './actions';
 
 export function* watchZentaland() {
@@ -11,9 +10,9 @@ export function* watchZentaland() {
 }
 
 function* loadPriceMap({ payload: { params } }: ReturnType<typeof fetchZentaland>) {
-  const token = yield* ensureToken();
-  const language = yield* ensureLocale();
   const body = { ...params, origin: params.origin.parent || params.origin.UICStationCode };
-
-  yield* putResult(fetchedZentaland, yield* call(getApi().saleGetZentaland, token, body, language));
+  const answer = yield* askPublicly((token, language) =>
+    getApi().saleGetZentaland(token, body, language),
+  );
+  yield* putResult(fetchedZentaland, answer);
 }
