@@ -61,6 +61,16 @@ it('keeps the last search when the next one fails', async () => {
   expect([buyer.trains('outbound').length, buyer.trains('inbound').length]).toEqual([8, 0]);
 });
 
+it('finds no trains in an answer whose lists are null', async () => {
+  const { search, select, standIn, trains, trip } = await startBuyer();
+  const body = { outbound: null, inbound: null };
+  standIn.play({ match: { path: '*/journeysearch' }, play: 'status', status: 200, body });
+  await search(trip('parisSud', 'marseille', { inboundDate: '2026-05-22' }));
+
+  expect([trains('outbound'), trains('inbound')]).toEqual([[], []]);
+  expect(select(selectors.hasVedereviroDirectSelector('inbound'))).toBe(false);
+});
+
 it('reports a day that does not exist as a failed search', async () => {
   const { search, trip } = await startBuyer();
   const result = await search(trip('parisSud', 'marseille', { outboundDate: '2026-02-31' }));

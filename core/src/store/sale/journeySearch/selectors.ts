@@ -44,7 +44,7 @@ export const extendedSearchStationsSelector = createSelector(
 const answerSelector = (state: RootState) => journeySearchSlice(state).data.services;
 
 const foundServicesSelector = (direction: Direction) => (state: RootState) =>
-  answerSelector(state)[direction];
+  answerSelector(state)[direction] ?? undefined;
 
 /** For a return on the same day: when the chosen outbound train arrives. */
 function sameDayArrivalSelector(state: RootState) {

@@ -16,7 +16,7 @@ export function stationPricesForFilter(
   filter: ZentalandFilter,
   stations: StationMap,
 ) {
-  const destinations = map.destinations.flatMap(({ destination: uic, ...prices }) => {
+  const destinations = (map.destinations ?? []).flatMap(({ destination: uic, ...prices }) => {
     const station = stations.get(uic)?.station;
     if (!station) {
       console.warn(`station with uic ${uic} doesn't exist`);

@@ -34,6 +34,15 @@ it('prices the whole network from the city of a station, anew for each search', 
   expect(select(selectors.zentalandFilterSelector).maxPrice).toBe(Number.MAX_SAFE_INTEGER);
 });
 
+it('is empty for an answer that lists no destinations', async () => {
+  const { request, select, standIn, station } = await startBuyer();
+  const body = { origin: network.codes.paris };
+  standIn.play({ match: { path: '*/zentaland/data' }, play: 'status', status: 200, body });
+  await request(actions.fetchZentaland, { ...party, origin: station('paris') }, []);
+
+  expect(select(selectors.zentalandEnabledLinesAndStationsSelector)?.isEmpty).toBe(true);
+});
+
 describe('a small map', () => {
   const origin = aStation({ UICStationCode: 'O', parent: 'unlisted' });
   const stations = [origin, ...[...'FSCZ'].map(UICStationCode => aStation({ UICStationCode }))];
