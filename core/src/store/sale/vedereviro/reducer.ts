@@ -1,6 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { Service, VedereviroAssignment } from '../../../api/records';
 import { loading, restarted, type RequestState } from '../../request';
+import { selectService } from '../userSelection/actions';
 import * as actions from './actions';
 
 interface Resale {
@@ -27,6 +28,9 @@ const succeeded = (state: VedereviroState, found?: Resale): VedereviroState => (
   data: { ...state.data, ...found },
 });
 
+/** Nothing of an earlier offer stays: its train would be shown, and its match booked. */
+const offered = (offer: Resale) => succeeded(INITIAL_STATE, offer);
+
 export const vedereviroReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(actions.preOrdered, (state, { payload, error }) =>
     error ? failed(state, error.message) : succeeded(state, { preOrder: payload }),
@@ -36,10 +40,10 @@ export const vedereviroReducer = createReducer(INITIAL_STATE, builder => {
 
     const { data, sellerToken, matchingId } = payload;
     const isWhole = data && sellerToken && matchingId;
-    return succeeded(state, isWhole ? { assignSellers: data, sellerToken, matchingId } : {});
+    return isWhole ? offered({ assignSellers: data, sellerToken, matchingId }) : succeeded(state);
   });
   builder.addCase(actions.assignedDirectSellers, (state, { payload, error }) =>
-    error ? failed(state, payload) : succeeded(state, { assignSellers: payload }),
+    error ? failed(state, payload) : offered({ assignSellers: payload }),
   );
   builder.addCase(actions.fetchedJourney, (state, { payload, error }) =>
     error ? failed(state, payload) : succeeded(state, { journeySearchServices: payload[0] }),
@@ -49,6 +53,11 @@ export const vedereviroReducer = createReducer(INITIAL_STATE, builder => {
     error ? failed(state, payload) : succeeded(state),
   );
   builder.addCase(actions.resetVedereviro, () => INITIAL_STATE);
+  builder.addCase(selectService, (state, { payload: { direction, service } }) => {
+    // The back end refuses to book another train with the match of this one.
+    const train = state.data.journeySearchServices;
+    return direction === 'outbound' && train && train.id !== service?.id ? INITIAL_STATE : state;
+  });
   builder.addMatcher(
     isAnyOf(
       actions.preOrder,

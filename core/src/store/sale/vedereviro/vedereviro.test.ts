@@ -95,6 +95,26 @@ it('declines an offer, which the next booking then knows nothing of', async () =
   expect(buyer.sent('/createbooking')[0]?.body).not.toHaveProperty('vedereviro');
 });
 
+it('books another train without the offer that was left open', async () => {
+  const buyer = await startBuyer();
+  await byLink('match-ok')(buyer);
+  await buyer.search(buyer.trip('parisSud', 'marseille'));
+
+  expect(failureIn(await buyer.book())).toBeUndefined();
+});
+
+it('books the newest offer, and shows nothing of the one before', async () => {
+  const buyer = await startBuyer();
+  const offered = () => buyer.select(selectors.vedereviroJourneySearchServiceSelector);
+  await byLink('match-ok')(buyer);
+  const { matchingId } = (await directly('7913')(buyer)).data!;
+  expect(offered()).toBeUndefined();
+
+  await buyer.settle();
+  expect(failureIn(await buyer.book('outbound', offered()))).toBeUndefined();
+  expect(buyer.sent('/createbooking')[0]?.body.vedereviro).toEqual({ matchingId });
+});
+
 it('joins the waiting list once, and leaves the form a word or nothing to show', async () => {
   const buyer = await startBuyer();
   const wish = { ...(await seatsOn(buyer, '7909')), email: EMAIL };
