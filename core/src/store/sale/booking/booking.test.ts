@@ -3,7 +3,7 @@ import { startCustomer } from '../../../testing/startCustomer';
 import { User } from '../../user';
 import { Sale } from '..';
 import { fillInContacts } from '../testing/pricedSteps';
-import { failureIn, startBuyer, type Buyer } from '../testing/startBuyer';
+import { failureIn, newCard, startBuyer, type Buyer } from '../testing/startBuyer';
 
 const { actions, selectors } = Sale;
 const CREATE = { path: '*/createbooking' };
@@ -68,6 +68,52 @@ describe('choosing a package', () => {
     expect(buyer.sent('/createbooking')).toEqual([]);
   });
 
+  it('books once when each tap chooses the train too', async () => {
+    const buyer = await startOnResults();
+    const first = buyer.book();
+    void buyer.book();
+
+    expect(failureIn(await first)).toBeUndefined();
+    expect(buyer.sent('/createbooking')).toHaveLength(1);
+    expect(buyer.booking()).toBeDefined();
+  });
+
+  it('books the train chosen last, when the traveller did not wait for the first', async () => {
+    const buyer = await startOnResults();
+    const onFirst = jest.fn();
+    buyer.standIn.play({ match: CREATE, play: 'delay', ms: 5000 });
+    void buyer.book().then(onFirst);
+    await buyer.settle();
+
+    const train = buyer.trains()[1]!;
+    void buyer.book('outbound', train);
+    await buyer.pass(5000);
+    expect(buyer.booking()?.outbound.departureStation).toMatchObject(train.departureStation);
+    expect(onFirst).not.toHaveBeenCalled();
+  });
+
+  it('does not go on with a way back that the traveller has left for another', async () => {
+    const buyer = await startOnResults();
+    await buyer.book();
+    buyer.standIn.play({ match: { path: '*/addinboundbooking' }, play: 'delay', ms: 5000 });
+    const first = buyer.book('inbound');
+    void buyer.book('inbound', buyer.trains('inbound')[1]);
+    await buyer.pass(5000);
+    expect(failureIn(await first)).toBe('Another service has been selected meanwhile');
+
+    await buyer.request(actions.revertTravels, 'inbound');
+    expect(buyer.select(selectors.bookingHasInboundSelector)).toBe(false);
+  });
+
+  it('brings no booking into the next sale', async () => {
+    const buyer = await startOnResults();
+    void buyer.book();
+    buyer.dispatch(actions.resetSale());
+    await buyer.settle();
+
+    expect(buyer.select(selectors.bookingIsResetSelector)).toBe(true);
+  });
+
   it('keeps the new booking when the answers for the one given up come late', async () => {
     const buyer = await startOnResults();
     await buyer.book();
@@ -93,6 +139,26 @@ it('forgets a booking that the back end fails to cancel', async () => {
   await settle();
 
   expect(select(selectors.bookingIsResetSelector)).toBe(true);
+});
+
+it('leads no further with a booking that went while it was being changed', async () => {
+  const buyer = await startBuyer();
+  await buyer.reachCart();
+  const sending = fillInContacts(buyer);
+  buyer.dispatch(actions.resetBooking());
+
+  expect(failureIn(await sending)).toBe('Booking has been given up meanwhile');
+  expect(buyer.select(selectors.bookingIsResetSelector)).toBe(true);
+});
+
+it('hands over a paid booking to be kept, even when the next sale has begun', async () => {
+  const { dispatch, reachCart, request } = await startBuyer();
+  await reachCart();
+  await request(actions.makePayment, newCard());
+  const reading = request(actions.fetchBooking);
+  dispatch(actions.resetSale());
+
+  expect((await reading).data?.isTicketAvailable).toBe(true);
 });
 
 describe('passengers to be saved', () => {

@@ -29,24 +29,33 @@ export class RefusedVoucher extends Error {
   }
 }
 
+type Work = Generator<unknown, BookingRecord>;
+
 /**
- * Tells the slice how a change of its booking ended, then gives the new record or throws. A late
- * answer never brings back a booking that has been given up meanwhile.
+ * Tells the slice how a request about its booking ended, then gives the new record or throws. A
+ * late answer never brings back a booking that has been given up meanwhile.
  */
-export function* changeBooking(change: Generator<unknown, BookingRecord>, result = updatedBooking) {
-  const changed = yield* select(bookingNumberSelector);
+export function* recordBooking(work: Work, result: typeof updatedBooking) {
+  const asked = yield* select(bookingNumberSelector);
   function* report(action: ReturnType<typeof result>) {
-    if ((yield* select(bookingNumberSelector)) === changed) yield put(action);
+    const isHeld = (yield* select(bookingNumberSelector)) === asked;
+    if (isHeld) yield put(action);
+    return isHeld;
   }
 
   try {
-    const booking = yield* change;
-    yield* report(result(booking));
-    return booking;
+    const booking = yield* work;
+    return { booking, isHeld: yield* report(result(booking)) };
   } catch (failure) {
     yield* report(
       result(undefined, failure instanceof RefusedVoucher ? failure.record : messageOf(failure)),
     );
     throw failure;
   }
+}
+
+/** Fails when the booking has gone meanwhile: a success would lead on to a screen without one. */
+export function* changeBooking(change: Work, result = updatedBooking) {
+  const { isHeld } = yield* recordBooking(change, result);
+  if (!isHeld) throw new Error('Booking has been given up meanwhile');
 }

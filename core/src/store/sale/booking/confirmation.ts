@@ -5,26 +5,30 @@ import { firmBookingOf } from '../../bookingAnswer';
 import { select } from '../../saga';
 import { askAsBuyer } from '../ensureSaleToken';
 import { paymentReset } from '../payment/actions';
-import { confirmedBooking, setIsBeingPaid, type confirmBooking } from './actions';
-import { changeBooking, heldBooking, noBookingFor } from './change';
+import { confirmedBooking, setIsBeingPaid, updatedBooking, type confirmBooking } from './actions';
+import { heldBooking, noBookingFor, recordBooking } from './change';
 import { keepingBooking } from './expiry';
 import { bookingSelector } from './selectors/record';
 
-export const readAgain = () => changeBooking(read());
-
-function* read() {
-  const { bookingNumber, customer } = yield* heldBooking('Booking must be retreived from store');
-  const answer = yield* askAsBuyer((token, language) =>
+export const askForRecord = ({ bookingNumber, customer }: BookingRecord) =>
+  askAsBuyer((token, language) =>
     getApi().saleGetBooking(token, { bookingNumber, contactEmail: customer?.email }, language),
   );
 
+export function* readAgain() {
+  const { booking } = yield* recordBooking(read(), updatedBooking);
+  return booking;
+}
+
+function* read() {
+  const answer = yield* askForRecord(yield* heldBooking('Booking must be retreived from store'));
   yield put(setIsBeingPaid(false));
   return firmBookingOf(answer);
 }
 
 export function* confirm({ payload: bookingNumber }: ReturnType<typeof confirmBooking>) {
   yield put(paymentReset());
-  yield* changeBooking(keepingBooking(confirmed(bookingNumber)), confirmedBooking);
+  yield* recordBooking(keepingBooking(confirmed(bookingNumber)), confirmedBooking);
 }
 
 function* confirmed(bookingNumber?: string) {

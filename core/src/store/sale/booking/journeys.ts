@@ -1,10 +1,11 @@
-import { put } from 'redux-saga/effects';
+import { call, put, race, take } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import type { Direction, Package } from '../../../api/records';
-import { select } from '../../saga';
+import { sagaWithCallback, select } from '../../saga';
+import { cancelledSale, resetSale } from '../actions';
 import { journeySearchParamsSelector } from '../journeySearch/selectors';
 import { settle } from '../settle';
-import type { selectPackage } from '../userSelection/actions';
+import { selectService, type selectPackage } from '../userSelection/actions';
 import { serviceSelector } from '../userSelection/selectors';
 import { resaleMatchSelector } from '../vedereviro/match';
 import {
@@ -17,11 +18,30 @@ import {
 import { askForBooking, changeBooking, heldBooking, noBookingFor } from './change';
 import { bookingSelector } from './selectors/record';
 
-export function* bookPackage({ payload }: ReturnType<typeof selectPackage>) {
+/** A choice that the traveller has walked away from is dropped, and makes way for the next one. */
+export function* choosePackage(action: ReturnType<typeof selectPackage>) {
+  yield race([call(sagaWithCallback(bookPackage), action), call(untilOutboundChanges)]);
+}
+
+function* untilOutboundChanges() {
+  const chosen = yield* select(serviceSelector('outbound'));
+  do yield take([selectService.type, resetSale.type, cancelledSale.type]);
+  while ((yield* select(serviceSelector('outbound'))) === chosen);
+}
+
+function* bookPackage({ payload }: ReturnType<typeof selectPackage>) {
   const { direction, selectedPackage, appVersion } = payload;
   if (direction === 'outbound') yield* settle(createdBooking, create(selectedPackage, appVersion));
-  if (direction === 'inbound') yield* changeBooking(addInbound(selectedPackage));
+  if (direction === 'inbound') yield* bookInbound(selectedPackage);
   yield put(watchBooking());
+}
+
+/** Its answer is awaited even when another train is chosen: it must be taken out again. */
+function* bookInbound(selectedPackage: Package) {
+  const chosen = yield* select(serviceSelector('inbound'));
+  yield* changeBooking(addInbound(selectedPackage));
+  if ((yield* select(serviceSelector('inbound'))) !== chosen)
+    throw new Error('Another service has been selected meanwhile');
 }
 
 function* chosenService(direction: Direction) {

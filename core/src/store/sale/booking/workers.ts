@@ -8,11 +8,11 @@ import { cancelHeldBooking, cancelWholeSale } from './cancellation';
 import { confirm, readAgain } from './confirmation';
 import { sendContacts, sendOptins } from './contacts';
 import { renewHold, watchBookingSaga } from './expiry';
-import { bookPackage, takeOutOptions, takeOutTravel } from './journeys';
+import { choosePackage, takeOutOptions, takeOutTravel } from './journeys';
 import { addVoucher, deleteVoucher } from './vouchers';
 
 export function* watchSaleBooking() {
-  yield takeLeading(selectPackage.type, sagaWithCallback(bookPackage));
+  yield takeLeading(selectPackage.type, choosePackage);
   yield takeLatestChange(actions.updateBookingContacts.type, sagaWithCallback(sendContacts));
   yield takeLatestChange(actions.addBookingVoucher.type, sagaWithCallback(addVoucher));
   yield takeLatestChange(actions.deleteBookingVoucher.type, sagaWithCallback(deleteVoucher));
