@@ -1,7 +1,9 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { TicketsDetails } from '../../../api/records';
 import { loading, settled, type RequestState } from '../../request';
 import { withoutBookingNumber } from '../../ticketsResult';
+import { loggedOut } from '../../user/auth/actions';
+import { createdBooking } from '../booking/actions';
 import { fetchedTickets, fetchTickets } from './actions';
 
 export const INITIAL_STATE: RequestState<TicketsDetails> = {};
@@ -9,4 +11,6 @@ export const INITIAL_STATE: RequestState<TicketsDetails> = {};
 export const ticketsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchTickets, loading);
   builder.addCase(fetchedTickets, (state, result) => settled(state, withoutBookingNumber(result)));
+  // A failed fetch keeps what is there, which must not be the tickets of the booking before.
+  builder.addMatcher(isAnyOf(createdBooking, loggedOut), () => INITIAL_STATE);
 });
