@@ -1,7 +1,15 @@
 import type { Action } from '@reduxjs/toolkit';
+import type { Fault } from '@zenta/stand-in';
 import { settings } from '../../../settings';
 import { Sale } from '..';
-import { applePay, failureIn, newCard, startBuyer, type Buyer } from '../testing/startBuyer';
+import {
+  applePay,
+  failureIn,
+  newCard,
+  savedCard,
+  startBuyer,
+  type Buyer,
+} from '../testing/startBuyer';
 
 const { actions, selectors } = Sale;
 
@@ -54,14 +62,64 @@ it("is paid when the bank's challenge is passed", async () => {
   expect(await isPaid(buyer)).toBe(true);
 });
 
-it('takes no second payment after one whose answer was lost', async () => {
+it.each<[string, Fault['play'], number]>([
+  ['sends none when the first was taken', 'cutAfter', 0],
+  ['sends it when the first never arrived', 'cutBefore', 1],
+])('ends as paid for a second payment after a lost answer, and %s', async (_, play, sent) => {
+  const buyer = await startInCart();
+  buyer.standIn.play({ match: { path: '*/makeApplePayment' }, play });
+  expect(failureIn(await buyer.request(actions.makeApplePayment, applePay()))).toBe(
+    'NETWORK_ERROR',
+  );
+
+  expect((await buyer.request(actions.makePayment, newCard())).data).toEqual({ challenge: false });
+  expect(buyer.sent('/makePayment')).toHaveLength(sent);
+  expect(await isPaid(buyer)).toBe(true);
+});
+
+it.each<[string, Omit<Fault, 'match'>, number]>([
+  ['gets no answer', { play: 'cutBefore' }, 1],
+  ['is refused', { play: 'status', status: 500 }, 2],
+])('takes no second payment when reading the booking first %s', async (_, fault, sent) => {
   const buyer = await startInCart();
   buyer.standIn.play({ match: { path: '*/makePayment' }, play: 'cutAfter' });
+  buyer.standIn.play({ match: { path: '*/booking' }, ...fault });
   const pay = async () => failureIn(await buyer.request(actions.makePayment, newCard()));
 
   expect(await pay()).toBe('NETWORK_ERROR');
   expect(await pay()).toBeDefined();
+  expect(buyer.sent('/makePayment')).toHaveLength(sent);
   expect(await isPaid(buyer)).toBe(true);
+});
+
+describe('while a card payment is under way', () => {
+  async function startPaying() {
+    const buyer = await startInCart();
+    buyer.standIn.play({ match: { path: '/Hub/*' }, play: 'delay', ms: 5000 });
+    buyer.dispatch(actions.makePayment(newCard()));
+    await buyer.settle();
+    return buyer;
+  }
+
+  it('one by another card is a second tap', async () => {
+    const { dispatch, pass, select, sent } = await startPaying();
+    const onComplete = jest.fn();
+    dispatch(actions.makeTokenPayment(savedCard('1112'), onComplete));
+    await pass(1000);
+    expect(select(selectors.paymentStatusSelector)).toBe('loading');
+
+    await pass(4000);
+    expect(select(selectors.paymentStatusSelector)).toBe('success');
+    expect([sent('/makeTokenPayment'), onComplete.mock.calls]).toEqual([[], []]);
+  });
+
+  it('Apple Pay is turned down, so that its sheet can close', async () => {
+    const { request, sent } = await startPaying();
+    expect(failureIn(await request(actions.makeApplePayment, applePay()))).toBe(
+      'Another payment is under way',
+    );
+    expect(sent('/makeApplePayment')).toEqual([]);
+  });
 });
 
 it.each([
@@ -83,4 +141,14 @@ it('keeps the tickets when they cannot be had again', async () => {
   expect(failureIn(await request(actions.fetchTickets, wanted))).toBe('NETWORK_ERROR');
   expect(select(selectors.outboundTicketsSelector)).toHaveLength(1);
   expect(select(selectors.inboundTicketsSelector)).toBeUndefined();
+});
+
+it('never shows the tickets of one booking for the next', async () => {
+  const { booking, reachCart, request, select } = await startInCart();
+  await request(actions.makePayment, newCard());
+  const wanted = { bookingNumber: booking()?.bookingNumber, email: booking()?.customer?.email };
+  expect((await request(actions.fetchTickets, wanted)).data).toBeDefined();
+
+  await reachCart();
+  expect(select(selectors.outboundTicketsSelector)).toBeUndefined();
 });

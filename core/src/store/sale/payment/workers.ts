@@ -2,10 +2,10 @@ import { put, takeLeading } from 'redux-saga/effects';
 import { getApi, refusalOf } from '../../../api';
 import type { PaymentResult, Token } from '../../../api/records';
 import type { ApiResponse } from '../../../api/response';
+import type { RequestAction } from '../../actions';
 import { dataOf } from '../../putResult';
 import { sagaWithCallback } from '../../saga';
 import { heldBooking, noBookingFor } from '../booking/change';
-import { keepingBooking } from '../booking/expiry';
 import { askAsBuyer } from '../ensureSaleToken';
 import { settle } from '../settle';
 import {
@@ -17,24 +17,31 @@ import {
   makeTokenPayment,
   vendorSessionEnded,
 } from './actions';
+import { openTill, PAID, type Till } from './till';
 
-/** The first request wins, so that a double tap pays once. */
+/** The first request wins, so that a double tap pays once. Both kinds of card share one button. */
 export function* watchSalePayment() {
-  yield takeLeading(makePayment.type, sagaWithCallback(payByNewCard));
-  yield takeLeading(makeApplePayment.type, sagaWithCallback(payByApplePay));
+  const till = openTill();
+  const atTill = <Taken extends RequestAction<never>>(
+    worker: (till: Till, action: Taken) => unknown,
+  ) => sagaWithCallback((action: Taken) => worker(till, action));
+
+  yield takeLeading([makePayment.type, makeTokenPayment.type], atTill(payByCard));
+  yield takeLeading(makeApplePayment.type, atTill(payByApplePay));
   yield takeLeading(initApplePayment.type, sagaWithCallback(openVendorSession));
-  yield takeLeading(makeTokenPayment.type, sagaWithCallback(payBySavedCard));
-  yield takeLeading(makePaymentWithInvoiceTest.type, sagaWithCallback(payByTestInvoice));
+  yield takeLeading(makePaymentWithInvoiceTest.type, atTill(payByTestInvoice));
 }
 
-const payByNewCard = ({ payload }: ReturnType<typeof makePayment>) =>
-  settle(creditCardPaymentProcessed, pay(getApi().makePayment, payload.creditCardPaymentData));
+const payByCard = (till: Till, action: ReturnType<typeof makePayment | typeof makeTokenPayment>) =>
+  settle(
+    creditCardPaymentProcessed,
+    makeTokenPayment.match(action)
+      ? askHub(till, getApi().makeTokenPayment, action.payload.creditCardPaymentData)
+      : askHub(till, getApi().makePayment, action.payload.creditCardPaymentData),
+  );
 
-const payBySavedCard = ({ payload }: ReturnType<typeof makeTokenPayment>) =>
-  settle(creditCardPaymentProcessed, pay(getApi().makeTokenPayment, payload.creditCardPaymentData));
-
-function* payByApplePay({ payload }: ReturnType<typeof makeApplePayment>) {
-  yield* pay(getApi().makeApplePayment, payload.applePaymentData);
+function* payByApplePay(till: Till, { payload }: ReturnType<typeof makeApplePayment>) {
+  yield* askHub(till, getApi().makeApplePayment, payload.applePaymentData);
   return true;
 }
 
@@ -45,25 +52,25 @@ type Pay<Body> = (
   language?: string,
 ) => Promise<ApiResponse<PaymentResult>>;
 
-const pay = <Body>(operation: Pay<Body>, body: Body) => keepingBooking(askHub(operation, body));
+const askHub = <Body>(till: Till, operation: Pay<Body>, body: Body) =>
+  till(noBookingFor('submitCreditCard'), function* (bookingNumber) {
+    const result = dataOf(
+      yield* askAsBuyer((token, language) => operation(token, bookingNumber, body, language)),
+    );
+    if (result.error) throw new Error(result.error.message || 'unknown');
+    return result;
+  });
 
-function* askHub<Body>(operation: Pay<Body>, body: Body) {
-  const { bookingNumber } = yield* heldBooking(noBookingFor('submitCreditCard'));
-  const result = dataOf(
-    yield* askAsBuyer((token, language) => operation(token, bookingNumber, body, language)),
-  );
-  if (result.error) throw new Error(result.error.message || 'unknown');
-  return result;
+function* payByTestInvoice(till: Till) {
+  yield* till(noBookingFor('paymentInvoiceTest'), sendTestInvoice);
 }
 
-const payByTestInvoice = () => keepingBooking(sendTestInvoice());
-
-function* sendTestInvoice() {
-  const { bookingNumber } = yield* heldBooking(noBookingFor('paymentInvoiceTest'));
+function* sendTestInvoice(bookingNumber: string) {
   const answer = yield* askAsBuyer((token, language) =>
     getApi().salePaymentInvoice(token, bookingNumber, { paymentMethodCode: 'NONE_INV' }, language),
   );
   if (!answer.ok) throw new Error(refusalOf(answer)?.detail || 'unknown');
+  return PAID;
 }
 
 function* openVendorSession() {
