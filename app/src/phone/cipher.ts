@@ -1,4 +1,5 @@
 import { aesDecryptAsync, aesEncryptAsync, AESEncryptionKey, AESSealedData } from 'expo-crypto';
+import { bytesOf } from './bytesOf';
 import type { Cipher } from './cipher.types';
 
 export const cipher: Cipher = async keyBase64 => {
@@ -7,7 +8,11 @@ export const cipher: Cipher = async keyBase64 => {
   return {
     encrypt: async text =>
       (await aesEncryptAsync(new TextEncoder().encode(text), key)).combined('base64'),
-    decrypt: async sealed =>
-      new TextDecoder().decode(await aesDecryptAsync(AESSealedData.fromCombined(sealed), key)),
+
+    async decrypt(sealed) {
+      // Its type allows Base64 too, but on Android it takes bytes only.
+      const data = AESSealedData.fromCombined(bytesOf(sealed));
+      return new TextDecoder().decode(await aesDecryptAsync(data, key));
+    },
   };
 };
