@@ -15,6 +15,7 @@ const OPT_IN_TAGS = 'thematique_optin';
 const quietly = (call: () => unknown) => fireAndForget(call, 'Push messaging failed');
 
 export const push: PushSdk = {
+  refreshToken: () => BatchPush.refreshToken(),
   setInAppFonts: families => quietly(() => BatchMessaging.setFontOverride(...families)),
 
   // The service no longer takes an attribution identifier.

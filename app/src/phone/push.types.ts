@@ -26,6 +26,8 @@ export type Inbox = {
 };
 
 export type PushSdk = {
+  /** At each start. Without it an iPhone has no token, and no message reaches it. */
+  refreshToken(): void;
   setInAppFonts(families: readonly string[]): void;
   saveUser(change: PushUserChange): void;
   /** Missing where the service has no event facility. */

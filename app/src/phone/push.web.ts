@@ -16,6 +16,7 @@ const inbox: Inbox = {
 };
 
 export const push: PushSdk = {
+  refreshToken: recorded('push', 'refreshToken'),
   setInAppFonts: recorded('push', 'setInAppFonts'),
   saveUser: recorded('push', 'saveUser'),
   trackEvent: recorded('push', 'trackEvent'),

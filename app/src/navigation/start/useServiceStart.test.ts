@@ -22,12 +22,13 @@ it('starts consent once at the first render, and the others in order when told',
   result.current.startServices();
   await settle();
 
-  expect(calls().slice(1, 9)).toEqual([
+  expect(calls().slice(1, 10)).toEqual([
     'firebaseAnalytics.setCollection',
     'attribution.create',
     'pianoAnalytics.configure',
     'pianoAnalytics.setPrivacyMode',
     'push.setInAppFonts',
+    'push.refreshToken',
     'push.leaveDoNotDisturb',
     'push.showWaitingMessage',
     'identity.ready',

@@ -61,6 +61,7 @@ function trackDownloadedBookingEvent(
 export const pushMessaging = {
   init() {
     tell(() => sdk.setInAppFonts(fontFamilies));
+    tell(sdk.refreshToken);
     tell(async () => sdk.saveUser({ attributionIdentifier: await advertisingId() }));
   },
 
