@@ -8,6 +8,7 @@ export const links: Links = {
   canOpen: async () => phone.settings.canOpen,
 
   async open(url) {
+    if (!phone.settings.canOpen) throw new Error('Nothing opens this link');
     // Query and fragment may hold a token.
     phone.record('links', 'open', url.replace(/[?#].*/s, ''));
     const { protocol, href } = new URL(url, location.href);

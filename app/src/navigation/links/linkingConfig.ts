@@ -1,5 +1,6 @@
 import { getStateFromPath, type LinkingOptions } from '@react-navigation/native';
 import { settings } from '@zenta/core';
+import { openOutside } from '../../design-system/links/openOutside';
 import { browserPage } from '../../phone/browserPage';
 import { links } from '../../phone/links';
 import { isBrowser } from '../../phone/platform';
@@ -42,8 +43,10 @@ function stateOf(address: string) {
     const home = { name: 'SearchEngine', params: searchParamsOf(query) };
     return { routes: [{ name: 'RootTabs', state: { routes: [home] } }] };
   }
+  // Screens expect texts. A field given twice would come as a list, and one without "=" as null.
+  const texts = new URLSearchParams(Object.fromEntries(new URLSearchParams(query)));
   try {
-    return getStateFromPath(`${path}?${query}`, config);
+    return getStateFromPath(`${path}?${texts}`, config);
   } catch {
     // A path that cannot be decoded leads nowhere, like any other that matches nothing.
   }
@@ -60,10 +63,8 @@ function sendToBrowser(link: string) {
   if (!link.includes(BROWSER_REQUEST)) return false;
 
   const address = link.replace(/\?open_browser=1&/, '?').replace(/[?&]open_browser=1/, '');
-  links
-    .canOpen(link)
-    .then(canOpen => (canOpen ? links.open(address) : undefined))
-    .catch(() => {});
+  // Any other app can hand us a link, and must not dial or open files in our name.
+  if (/^https?:/i.test(address)) void openOutside(address);
   return true;
 }
 

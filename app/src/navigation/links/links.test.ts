@@ -1,6 +1,5 @@
 import { findFocusedRoute } from '@react-navigation/native';
-import { phone, resetPhone } from '../../phone/testing';
-import { links } from '../../phone/links';
+import { callsOf, phone, resetPhone } from '../../phone/testing';
 import { linkingConfig, pathOf } from './linkingConfig';
 
 const ORIGIN = 'https://next.zenta.example';
@@ -32,6 +31,7 @@ it.each([
   ],
   ['after-sale/deep-link/refund/details?token=fees', 'PreRefundDetails', { token: 'fees' }],
   ['more/deep-link/notification', 'Notification', {}],
+  ['login?email=a&email=b&funnelType', 'CheckMailVarnConnect', { email: 'b', funnelType: '' }],
 ])('takes %s to %s', (path, name, params) => {
   expect(routeOf(`${ORIGIN}/fr-FR/${path}`)).toMatchObject({ name, params });
 });
@@ -82,19 +82,31 @@ it.each([
   expect(routeOf(link)).toBeUndefined();
 });
 
+/** What a link that arrives while the app runs has opened outside it, and inside. */
+async function receive(link: string) {
+  const listener = jest.fn();
+  const stop = linkingConfig.subscribe(listener);
+  phone.fire('link', link);
+  await new Promise(resolve => setTimeout(resolve));
+  stop();
+  return { outside: callsOf('links', 'open').flat(), inside: listener.mock.calls.flat() };
+}
+
 it.each([
   ['?open_browser=1', ''],
   ['?a=1&open_browser=1', '?a=1'],
   ['?open_browser=1&a=1', '?a=1'],
 ])('sends %s to the browser alone', async (query, left) => {
-  const open = jest.spyOn(links, 'open');
-  const listener = jest.fn();
-  const stop = linkingConfig.subscribe(listener);
+  expect(await receive(`${ORIGIN}/fr-FR/login${query}`)).toEqual({
+    outside: [`${ORIGIN}/fr-FR/login${left}`],
+    inside: [],
+  });
+});
 
-  phone.fire('link', `${ORIGIN}/fr-FR/login${query}`);
-  await new Promise(resolve => setTimeout(resolve));
-  stop();
-
-  expect(open).toHaveBeenLastCalledWith(`${ORIGIN}/fr-FR/login${left}`);
-  expect(listener).not.toHaveBeenCalled();
+it.each([
+  ['nothing can open', `${ORIGIN}/fr-FR/login`, false],
+  ['is no web page', 'tel:0899000000', true],
+])('drops a link for the browser that %s', async (_, link, canOpen) => {
+  phone.set({ canOpen });
+  expect(await receive(`${link}?open_browser=1`)).toEqual({ outside: [], inside: [] });
 });
