@@ -6,40 +6,42 @@ import { links } from '../../phone/links';
 import { isBrowser } from '../../phone/platform';
 import { push } from '../../phone/push';
 import type { RootRoutes } from '../routes';
+import { LINK_PATHS } from './paths';
 import { searchParamsOf } from './searchParams';
 
 const ORIGIN = `https://${settings.DEEP_LINKING_DOMAIN}`;
-const SEARCH_PATH = 'orientation/deep-link';
 const BROWSER_REQUEST = 'open_browser=1';
+
+const patternOf = (route: keyof typeof LINK_PATHS) => `:language/${LINK_PATHS[route]}`;
 
 const config: LinkingOptions<RootRoutes>['config'] = {
   initialRouteName: 'RootTabs',
   screens: {
-    RootTabs: { screens: { SearchEngine: `:language/${SEARCH_PATH}` } },
+    RootTabs: { screens: { SearchEngine: patternOf('SearchEngine') } },
     User: {
       screens: {
-        ResetPassword: ':language/user-account/deep-link/change-password',
-        CheckMailVarnConnect: ':language/login',
+        ResetPassword: patternOf('ResetPassword'),
+        CheckMailVarnConnect: patternOf('CheckMailVarnConnect'),
       },
     },
-    Sales: { screens: { VedereviroProposal: ':language/sale/vedereviro/match' } },
+    Sales: { screens: { VedereviroProposal: patternOf('VedereviroProposal') } },
     AfterSales: {
       screens: {
         Booking: {
-          path: ':language/after-sale/deep-link/booking',
+          path: patternOf('Booking'),
           // A plus sign that nobody has encoded arrives as a blank.
           parse: { encryptedData: (text: string) => text.replaceAll(' ', '+') },
         },
-        PreRefundDetails: ':language/after-sale/deep-link/refund/details',
+        PreRefundDetails: patternOf('PreRefundDetails'),
       },
     },
-    Mores: { screens: { Notification: ':language/more/deep-link/notification' } },
+    Mores: { screens: { Notification: patternOf('Notification') } },
   },
 };
 
 function stateOf(address: string) {
   const [, path = '', query = ''] = /^([^?#]*)\??([^#]*)/.exec(address) ?? [];
-  if (path.includes(SEARCH_PATH)) {
+  if (path.includes(LINK_PATHS.SearchEngine)) {
     const home = { name: 'SearchEngine', params: searchParamsOf(query) };
     return { routes: [{ name: 'RootTabs', state: { routes: [home] } }] };
   }
