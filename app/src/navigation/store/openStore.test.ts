@@ -1,5 +1,6 @@
 import { Store } from '@zenta/core';
 import { createStandIn, inProcess, SEED_PASSWORD } from '@zenta/stand-in';
+import { cookies } from '../../phone/cookies';
 import { crashReports } from '../../phone/crashReports';
 import { keychain } from '../../phone/keychain';
 import { storage } from '../../phone/storage';
@@ -65,6 +66,13 @@ it('writes a new key again at each return to the app, until the keychain takes i
 
   phone.set({ keychain: 'working' });
   phone.fire('appState', 'active');
+
+  expect(await run()).toBe('en-GB');
+});
+
+it('opens even when the cookies of the last run never get removed', async () => {
+  await run('en-GB');
+  jest.spyOn(cookies, 'removeSessionCookies').mockReturnValueOnce(new Promise(() => {}));
 
   expect(await run()).toBe('en-GB');
 });

@@ -9,10 +9,12 @@ import { APIConfig } from './APIConfig';
 import { crashEnhancer } from './crashEnhancer';
 import { retrieveOrGenerateSecretKey } from './secretKey';
 
+const COOKIE_PATIENCE_MS = 2000;
+
 /** Creates the store, and settles when it holds what the runs before have left. */
 export async function openStore(currentLocale?: string) {
   // Before any screen asks who is logged in, or a session that ended with the last run would answer.
-  const sessionEnded = cookies.removeSessionCookies().catch(() => {});
+  const sessionEnded = endLastSession();
 
   const encryption = await createEncryption(() => {
     console.warn(
@@ -33,6 +35,16 @@ export async function openStore(currentLocale?: string) {
   await Promise.all([persistor.restored, sessionEnded]);
   return { store, persistor, stop };
 }
+
+/** The start is not held up for long by a removal that hangs. */
+const endLastSession = () =>
+  new Promise<void>(resolve => {
+    const deadline = setTimeout(resolve, COOKIE_PATIENCE_MS);
+    void cookies
+      .removeSessionCookies()
+      .catch(() => {})
+      .then(() => resolve(clearTimeout(deadline)));
+  });
 
 /** Gives nothing without the key. What is stored is then left alone, for a start that finds it. */
 async function createEncryption(onError: () => void): Promise<CommonTypes.Transform | undefined> {
