@@ -16,7 +16,8 @@ import { salesAlertOperations } from './search/salesAlerts';
 import { searchOperations } from './search/searchOperations';
 import { seatOperations } from './seats/seatOperations';
 
-export const operations: Operations = {
+/** An operation of the app that is missing here breaks the build. */
+export const operations: Required<Operations> = {
   ...tokenOperations,
   ...accountOperations,
   ...referenceOperations,

@@ -47,7 +47,7 @@ export const afterSaleChange = (
     more,
   );
 
-export const afterSaleOperations: Operations = {
+export const afterSaleOperations = {
   afterSaleGetBooking: afterSale(
     'GET /AfterSale/{bookingNumber}/booking',
     (call, booking) => {
@@ -153,4 +153,4 @@ export const afterSaleOperations: Operations = {
         return train ? serviceInfo(call, train, ride.from, ride.to) : [];
       }),
   ),
-};
+} satisfies Operations;

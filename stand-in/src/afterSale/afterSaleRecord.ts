@@ -50,7 +50,7 @@ function additions(booking: Booking, direction: Direction) {
       children.length > 0
         ? { passengers: children, unitPrice: CHILD_FARE * legs.length }
         : undefined,
-  };
+  } satisfies Partial<APITypes.Travel>;
 }
 
 function travelAfterSale(call: Call, booking: Booking, direction: Direction): APITypes.Travel {
@@ -58,7 +58,7 @@ function travelAfterSale(call: Call, booking: Booking, direction: Direction): AP
   const [journey, firm] = [journeyIn(cart, direction), journeyIn(booking.cart, direction)];
   const [now, before] = [priceOfJourney(journey, cart), priceOfJourney(firm, booking.cart)];
   const { toPay, lost } = differenceOf(booking, direction);
-  const { isOpen, isOffered, canResell, ...allowed } = journeyRules(call, booking, direction);
+  const rules = journeyRules(call, booking, direction);
 
   return {
     ...travelRecord(call, journey, cart, firm),
@@ -73,11 +73,13 @@ function travelAfterSale(call: Call, booking: Booking, direction: Direction): AP
     ticketsPrice: now.tickets,
     ticketsOldPrice: before.tickets,
     seatmapPriceDifference: now.seats - before.seats,
-    aftersaleFee: isOpen ? feeOf(booking, direction) : null,
-    ...allowed,
-    rebook: isOpen,
-    canChangeAssistances: isOpen,
-    vedereviro: { canVedereviro: canResell, waitingSlot: isOffered ? 1 : null },
+    aftersaleFee: rules.isOpen ? feeOf(booking, direction) : null,
+    rebook: rules.isOpen,
+    canAddOption: rules.canAddOption,
+    canUpgrade: rules.canUpgrade,
+    canChangeSeat: rules.canChangeSeat,
+    canChangeAssistances: rules.isOpen,
+    vedereviro: { canVedereviro: rules.canResell, waitingSlot: rules.isOffered ? 1 : null },
   };
 }
 

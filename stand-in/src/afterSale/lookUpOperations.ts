@@ -112,7 +112,7 @@ const keptBookings = listOf(
   record({ bookingNumber: text, email: orEmpty(text), lastModified: orEmpty(text) }),
 );
 
-export const lookUpOperations: Operations = {
+export const lookUpOperations = {
   getBookingTokenByBookingNumberAndEmail: {
     route: 'POST /Token/{bookingNumber}/getTokenBookingByMail',
     bearer: 'P',
@@ -171,7 +171,7 @@ export const lookUpOperations: Operations = {
         if (parisInstant(booking.modifiedAt) === kept.lastModified) return [];
 
         const tickets = booking.isFirm ? ticketsOf(call, booking) : undefined;
-        return { booking: firmRecord(call, booking), tickets };
+        return { booking: firmRecord(call, booking), tickets } satisfies APITypes.BookingAndTickets;
       }),
   },
 
@@ -191,4 +191,4 @@ export const lookUpOperations: Operations = {
       return bookingsOfAccount(call);
     },
   },
-};
+} satisfies Operations;

@@ -4,10 +4,12 @@ import { isAhead, type Booking } from '../bookings/booking';
 import type { Call } from '../frame/operation';
 import { coveredDays } from './exchange';
 
+type CancelOverride = NonNullable<APITypes.Segment['cancelOverrides']>[number];
+
 export const disruptionOf = (call: Call, { disruption, cart }: Booking) =>
   isAhead(call, cart.outbound) ? disruption : undefined;
 
-function cancelOverride(call: Call, herited: boolean) {
+function cancelOverride(call: Call, herited: boolean): CancelOverride {
   const { t } = call;
   const messageCancelModal = t('Remboursé en bon d’achat', 'Refunded as a voucher');
   if (herited) return { herited, messageCancelModal };
@@ -31,7 +33,12 @@ export const bookingOverride = ({ t }: Call) => ({
   ),
 });
 
-function withOverride(call: Call, booking: Booking, segment: APITypes.Segment, index: number) {
+function withOverride(
+  call: Call,
+  booking: Booking,
+  segment: APITypes.Segment,
+  index: number,
+): APITypes.Segment {
   const { disruption } = booking;
   if (segment.state === 'Cancelled' || disruption === 'newDay') return segment;
 
@@ -52,7 +59,7 @@ function withOverride(call: Call, booking: Booking, segment: APITypes.Segment, i
   };
 }
 
-function rebookOverrides(call: Call, booking: Booking) {
+function rebookOverrides(call: Call, booking: Booking): APITypes.Travel['rebookOverrides'] {
   const days = coveredDays(booking, 'outbound');
   if (!days || booking.disruption !== 'newDay') return undefined;
 
@@ -68,7 +75,11 @@ function rebookOverrides(call: Call, booking: Booking) {
   ];
 }
 
-export function withOverrides(call: Call, booking: Booking, travel: APITypes.Travel) {
+export function withOverrides(
+  call: Call,
+  booking: Booking,
+  travel: APITypes.Travel,
+): APITypes.Travel {
   if (!disruptionOf(call, booking)) return travel;
 
   const isExchanged = booking.change?.exchanges.outbound !== undefined;

@@ -6,7 +6,7 @@ import { travelBlocks } from './travelBlocks';
 
 export type Blocks = Record<string, { title: string; content: string }>;
 
-export const contentOperations: Operations = {
+export const contentOperations = {
   saleGetCms: {
     route: 'GET /Data/cms',
     bearer: 'P',
@@ -18,7 +18,7 @@ export const contentOperations: Operations = {
       });
     },
   },
-};
+} satisfies Operations;
 
 const writtenBlocks = (call: Call) =>
   new Map(Object.entries({ ...homeBlocks(call), ...optionBlocks(call), ...travelBlocks(call) }));

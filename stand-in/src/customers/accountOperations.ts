@@ -26,7 +26,7 @@ import { signOnCallback } from './signOnPages';
 const TEMPORARY_PASSWORD = 'Tempo-2026';
 const MOST_JOURNEYS = 3;
 
-export const accountOperations: Operations = {
+export const accountOperations = {
   getAccount: {
     route: 'GET /Crm/getAccount',
     bearer: 'C',
@@ -127,7 +127,7 @@ export const accountOperations: Operations = {
   checkMailVarnConnectAPI: {
     route: 'POST /crm/checkConnect',
     bearer: 'P',
-    answer(call) {
+    answer(call): APITypes.CheckConnectResult {
       const query = call.body({ email });
       const account = call.state.accounts.get(query.email);
       // Terms to accept, but no single sign-on: that is how this answer says "no account".
@@ -162,7 +162,7 @@ export const accountOperations: Operations = {
       };
     },
   },
-};
+} satisfies Operations;
 
 const journeys = listOf(record({ name: text, origin: text, destination: text }));
 

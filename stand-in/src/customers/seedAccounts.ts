@@ -55,14 +55,23 @@ const person = (firstName: string, lastName: string, gender: 'F' | 'M'): Person 
 
 function alice(now: number) {
   const year = new Date(now).getUTCFullYear();
-  const traveller = (firstName: string, lastName: string, gender: string, born: string) => ({
+  const traveller = (
+    firstName: string,
+    lastName: string,
+    gender: string,
+    born: string,
+  ): APITypes.FavouritePassenger => ({
     firstName,
     lastName,
     gender,
     dateOfBirth: born,
     externalReferences: { optin: `${year - 1}-09-01T10:00:00` },
   });
-  const card = (name: string, lastDigits: string, cardBrand: string) => ({
+  const card = (
+    name: string,
+    lastDigits: string,
+    cardBrand: string,
+  ): APITypes.FavouritePaymentCard => ({
     name,
     obfuscatedCardNumber: `############${lastDigits}`,
     expiredDate: `${year + 3}12`,

@@ -12,7 +12,7 @@ import {
   renewSession,
 } from './sessions';
 
-export const tokenOperations: Operations = {
+export const tokenOperations = {
   login: {
     route: 'POST /Token/login',
     bearer: '-',
@@ -93,7 +93,7 @@ export const tokenOperations: Operations = {
       return { loggedOut: true };
     },
   },
-};
+} satisfies Operations;
 
 export function checkCredentials(call: Call, knownName: string, knownPassword: string) {
   const { username, password } = call.body({ username: text, password: text });

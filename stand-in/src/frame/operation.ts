@@ -45,9 +45,16 @@ export interface Operation<Answer = unknown> {
   answer(call: Call): Answer;
 }
 
-/** Each operation has the name of the app's, and answers with the type that the app expects. */
+// The app's `getCalendarPrices` is the very request of `saleGetCalendarPrices`.
+type OperationName = Exclude<APITypes.OperationName, 'getCalendarPrices'>;
+
+/**
+ * Each operation has the name of the app's, and answers with the type that the app expects.
+ * TypeScript sees a stray field only in a record whose type is written beside it: so write the
+ * type wherever an optional field is filled, or its renaming would pass unseen.
+ */
 export type Operations = {
-  [Name in APITypes.OperationName]?: Operation<APITypes.AnswerOf<Name>>;
+  [Name in OperationName]?: Operation<APITypes.AnswerOf<Name>>;
 };
 
 /** What lies under "/sales" without "/api": web pages, pictures, files. */

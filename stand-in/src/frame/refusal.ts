@@ -33,10 +33,13 @@ export function refuse(...refusal: ConstructorParameters<typeof Refusal>): never
 export const refusalForms = {
   record: ({ status, record }: Refusal) => ({ status, body: record }),
   booking: ({ status, record }: Refusal) => ({ status, body: { error: record } }),
-  voucher: ({ record }: Refusal) => ({ status: 200, body: { error: record } }),
+  voucher: ({ record }: Refusal) => ({
+    status: 200,
+    body: { error: record } satisfies APITypes.VoucherRefusal,
+  }),
   payment: ({ status, message }: Refusal) => ({
     status: status === 409 ? status : 200,
-    body: { challenge: false, error: { message } },
+    body: { challenge: false, error: { message } } satisfies APITypes.PaymentResult,
   }),
   invoice: ({ message }: Refusal) => ({ status: 400, body: { detail: message } }),
 };

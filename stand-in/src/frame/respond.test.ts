@@ -1,22 +1,8 @@
-import { API } from '@zenta/core';
 import { isDeepStrictEqual } from 'node:util';
 import { operations } from '../operations';
 import { connect, CUSTOMER } from '../testing/connect';
 import { traveller } from '../testing/traveller';
 import { clientOf, createRouter, type Route } from './routing';
-
-it('has an answer for every operation of the app', () => {
-  const nobody = { username: '', password: '' };
-  const api = API.getApi({
-    baseURLs: { data: '', search: '', sales: '', card: '' },
-    credentials: { main: nobody, card: nobody },
-  });
-  expect(Object.keys(api).filter(name => !(name in operations))).toEqual([
-    'config',
-    'onRefusedToken',
-    'getCalendarPrices', // the same request as saleGetCalendarPrices
-  ]);
-});
 
 it('lets the client decide before the path, whatever the case of its letters', async () => {
   const { send } = connect();

@@ -25,7 +25,12 @@ function payAtOnce(call: Call, booking: Booking) {
   makeFirm(call, booking);
 }
 
-function payByCard(call: Call, booking: Booking, lastDigits: string, cardToKeep?: CardToKeep) {
+function payByCard(
+  call: Call,
+  booking: Booking,
+  lastDigits: string,
+  cardToKeep?: CardToKeep,
+): APITypes.PaymentResult {
   const ends = call.body(endFields);
   const outcome = outcomeOf(lastDigits);
   checkPayable(call, booking);
@@ -94,7 +99,7 @@ const tokeniserSettings = (call: Call) => ({
   serviceVersion: '1.0',
 });
 
-export const paymentOperations: Operations = {
+export const paymentOperations = {
   saleGetPaymentMethods: aboutBooking(
     'GET /Sale/{bookingNumber}/getpaymentmethods',
     'S',
@@ -130,7 +135,12 @@ export const paymentOperations: Operations = {
     const lastDigits = paymentToken.slice(5, 9);
     const email = storePayment ? accountOfCaller(call)?.document.email : undefined;
     const obfuscatedCardNumber = lastDigits.padStart(16, '#');
-    const card = { name: cardName, obfuscatedCardNumber, cardBrand, optin: true };
+    const card: APITypes.FavouritePaymentCard = {
+      name: cardName,
+      obfuscatedCardNumber,
+      cardBrand,
+      optin: true,
+    };
     return payByCard(call, booking, lastDigits, email ? { email, card } : undefined);
   }),
 
@@ -170,4 +180,4 @@ export const paymentOperations: Operations = {
     refusals: 'invoice',
     answer: call => payByInvoice(call, soldBooking(call)),
   },
-};
+} satisfies Operations;

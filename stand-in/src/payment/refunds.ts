@@ -78,7 +78,7 @@ const formOf = (call: Call) =>
   call.state.refundForms.get(call.param('id')) ??
   refuse(404, call.t('Ce formulaire est fermé.', 'This form is closed.'));
 
-export const refundOperations: Operations = {
+export const refundOperations = {
   afterSaleGetVouchers: {
     route: 'GET /AfterSale/{bookingNumber}/getVouchers',
     bearer: 'B',
@@ -154,7 +154,7 @@ export const refundOperations: Operations = {
       return modalOf(call, 'info');
     },
   },
-};
+} satisfies Operations;
 
 export const refundPages: Page[] = [
   {

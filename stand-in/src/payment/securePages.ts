@@ -12,7 +12,7 @@ import { displayEuros } from '../railway/fares';
 
 export interface CardToKeep {
   email: string;
-  card: APITypes.UserAccount['externalReferences']['favouritePaymentCards'][number];
+  card: APITypes.FavouritePaymentCard;
 }
 
 /** A payment that waits for the holder of the card. */

@@ -107,10 +107,10 @@ export function removeVoucher(call: Call, { voucherCodes }: Cart) {
   voucherCodes.splice(index, 1);
 }
 
-export const voucherRecords = (call: Call, bookingNumbers: string[]): APITypes.Voucher[] =>
+export const voucherRecords = (call: Call, bookingNumbers: string[]) =>
   [...call.state.vouchers.values()]
     .filter(({ associatedBookingNumber = '' }) => bookingNumbers.includes(associatedBookingNumber))
-    .map(voucher => {
+    .map((voucher): APITypes.Voucher => {
       const { recredit, ...fields } = voucher;
       const status = statusOf(call, voucher);
       return {

@@ -52,7 +52,12 @@ const traveller: Check<Traveller> = record({
   type: oneOf('A', 'C'),
   disabilityType: orNull(oneOf('WH', 'DCH', 'ACC', 'NH')),
   discountCards: withDefault(
-    listOf(record({ code: withDefault(text, ''), serialNumber: optional(text) })),
+    listOf(
+      record({ code: withDefault(text, ''), serialNumber: optional(text) } satisfies Record<
+        keyof Traveller['discountCards'][number],
+        unknown
+      >),
+    ),
     [],
   ),
 });

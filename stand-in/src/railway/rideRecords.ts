@@ -28,7 +28,11 @@ function bookedStation(call: Call, code: string): APITypes.BookedStation {
 }
 
 /** The two ends of a ride, or of all from one ride to a later one. */
-export const endsOf = (call: Call, start: Ride, end = start) => ({
+export const endsOf = (
+  call: Call,
+  start: Ride,
+  end = start,
+): Pick<APITypes.Service, 'departureStation' | 'arrivalStation'> => ({
   departureStation: {
     ...bookedStation(call, start.from),
     departureTimestamp: parisInstant(start.departure),

@@ -57,7 +57,7 @@ function leaving(call: Call, date: APITypes.Day, origin: string, destination?: s
     .map(({ train, start, end }) => trafficRecord(call, train, start.code, end.code));
 }
 
-export const trafficOperations: Operations = {
+export const trafficOperations = {
   getServicesInfo: {
     route: 'POST /Data/getServicesInfo',
     bearer: 'P',
@@ -90,4 +90,4 @@ export const trafficOperations: Operations = {
         .flatMap(({ code }) => records.filter(({ UICStationCode }) => UICStationCode === code));
     },
   },
-};
+} satisfies Operations;

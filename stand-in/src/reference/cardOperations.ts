@@ -9,7 +9,7 @@ const VALID_CARD = '2060000001';
 const CARD_THAT_BREAKS_THE_SERVICE = '2160000003';
 
 /** The service that checks military cards: a back end of its own, with its own log-in. */
-export const cardOperations: Operations = {
+export const cardOperations = {
   checkCardLogin: {
     route: 'POST /token/login',
     client: 'card',
@@ -30,4 +30,4 @@ export const cardOperations: Operations = {
       return { result: identity === VALID_CARD };
     },
   },
-};
+} satisfies Operations;

@@ -4,7 +4,7 @@ import { pageAddress } from '../pages/layout';
 import { FAMILIES, familyName } from '../railway/families';
 import { stationRecords } from '../railway/stationRecords';
 
-export const referenceOperations: Operations = {
+export const referenceOperations = {
   getPublicStations: {
     route: 'GET /Data/GetStations',
     bearer: 'P',
@@ -124,4 +124,4 @@ export const referenceOperations: Operations = {
       return { valide: false, message, mails: [input.replace(/refused\.test$/i, 'example.test')] };
     },
   },
-};
+} satisfies Operations;

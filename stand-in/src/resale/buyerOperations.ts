@@ -63,7 +63,7 @@ function assign(call: Call, match: Match): APITypes.VedereviroAssignment {
   };
 }
 
-export const buyerOperations: Operations = {
+export const buyerOperations = {
   saleVedereviroPreOrder: {
     route: 'POST /Sale/vedereviro/preorder',
     bearer: 'S',
@@ -125,4 +125,4 @@ export const buyerOperations: Operations = {
       return { declined: true };
     },
   },
-};
+} satisfies Operations;

@@ -54,7 +54,7 @@ function withdraw(call: Call, booking: Booking) {
   return { registered: false };
 }
 
-export const sellerOperations: Operations = {
+export const sellerOperations = {
   sellersWaitingListRegistration: afterSale(
     'POST /AfterSale/{bookingNumber}/vedereviro/sell',
     sell,
@@ -63,4 +63,4 @@ export const sellerOperations: Operations = {
     'POST /AfterSale/{bookingNumber}/vedereviro/delete',
     withdraw,
   ),
-};
+} satisfies Operations;

@@ -50,7 +50,7 @@ const segment = record({
   productFamily: family,
 });
 
-export const saleOperations: Operations = {
+export const saleOperations = {
   saleCreateBooking: {
     route: 'POST /Sale/createbooking',
     bearer: 'S',
@@ -171,4 +171,4 @@ export const saleOperations: Operations = {
       return ticketsOf(call, booking);
     },
   },
-};
+} satisfies Operations;

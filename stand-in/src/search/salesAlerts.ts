@@ -41,7 +41,7 @@ export function sendDueAlerts(world: World) {
   state.salesAlerts = state.salesAlerts.filter(alert => !due.includes(alert));
 }
 
-export const salesAlertOperations: Operations = {
+export const salesAlertOperations = {
   saleRegisterSalesOpeningNotification: {
     route: 'POST /Sale/register',
     bearer: 'S',
@@ -71,4 +71,4 @@ export const salesAlertOperations: Operations = {
       return { registered: true };
     },
   },
-};
+} satisfies Operations;

@@ -42,7 +42,7 @@ function resaleAnswer(call: Call, matchId: string, searched: Demand) {
   return { ...answer, popOffer: false, popOfferLc: false };
 }
 
-export const searchOperations: Operations = {
+export const searchOperations = {
   saleJourneySearch: {
     route: 'POST /Sale/journeysearch',
     bearer: 'S',
@@ -76,7 +76,6 @@ export const searchOperations: Operations = {
     },
   },
 
-  // The app's `getCalendarPrices` is this very request.
   saleGetCalendarPrices: {
     route: 'POST /Calendar/prices',
     bearer: 'S',
@@ -112,4 +111,4 @@ export const searchOperations: Operations = {
       return priceMap(call, call.body({ origin: stationCode, ...dates }), demandIn(call));
     },
   },
-};
+} satisfies Operations;

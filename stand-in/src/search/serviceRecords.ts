@@ -98,7 +98,11 @@ function salesOpeningOf(call: Call, { trip }: Offer) {
   return t(`En vente à partir du ${opening}`, `On sale from ${opening}`);
 }
 
-function serviceRecord(call: Call, offer: Offer, search: Search) {
+function serviceRecord(
+  call: Call,
+  offer: Offer,
+  search: Search,
+): Omit<APITypes.Service, 'isBestPrice'> {
   const { t } = call;
   const { trip, state, packages, price } = offer;
   const cheapest = packages.find(each => !each.isFull && each.price === price);

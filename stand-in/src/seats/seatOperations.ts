@@ -9,7 +9,7 @@ import type { Operation } from '../frame/operation';
 import { saleChange } from '../sale/saleOperations';
 import { chooseSeats, seatMapOf } from './seatMap';
 
-export const seatOperations: Record<string, Operation> = {
+export const seatOperations = {
   saleGetSeatMap: {
     route: 'POST /Sale/{bookingNumber}/getSeatMap',
     bearer: ['S', 'F'],
@@ -39,4 +39,4 @@ export const seatOperations: Record<string, Operation> = {
     },
     { bearer: ['B', 'F'] },
   ),
-};
+} satisfies Record<string, Operation>;
