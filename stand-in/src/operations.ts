@@ -5,14 +5,13 @@ import { accountOperations } from './customers/accountOperations';
 import { tokenOperations } from './customers/tokenOperations';
 import type { Operations } from './frame/operation';
 import { paymentOperations } from './payment/paymentOperations';
-import { refundOperations } from './payment/refunds';
+import { refundOperations } from './payment/refundOperations';
 import { trafficOperations } from './railway/trafficOperations';
 import { cardOperations } from './reference/cardOperations';
 import { referenceOperations } from './reference/referenceOperations';
 import { buyerOperations } from './resale/buyerOperations';
 import { sellerOperations } from './resale/sellerOperations';
 import { saleOperations } from './sale/saleOperations';
-import { salesAlertOperations } from './search/salesAlerts';
 import { searchOperations } from './search/searchOperations';
 import { seatOperations } from './seats/seatOperations';
 
@@ -25,7 +24,6 @@ export const operations: Required<Operations> = {
   ...contentOperations,
   ...trafficOperations,
   ...searchOperations,
-  ...salesAlertOperations,
   ...saleOperations,
   ...seatOperations,
   ...paymentOperations,

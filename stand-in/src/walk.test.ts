@@ -2,10 +2,10 @@
 import { API, settings, type APITypes } from '@zenta/core';
 import { once } from 'node:events';
 import { createServer } from 'node:http';
+import { addDays, dayOf } from './frame/calendar';
+import { first, last } from './frame/lists';
 import { fromWire, toWire } from './frame/wire';
 import { createListener } from './index';
-import { addDays, dayOf } from './railway/calendar';
-import { first, last } from './railway/lists';
 import {
   BUYER,
   card,

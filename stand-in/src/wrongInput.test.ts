@@ -1,8 +1,8 @@
 import { isDeepStrictEqual } from 'node:util';
+import { first } from './frame/lists';
 import type { Operation } from './frame/operation';
 import type { Route } from './frame/routing';
 import { operations } from './operations';
-import { first } from './railway/lists';
 import { SEED_CONTACT } from './seed/seedBookings';
 import { CUSTOMER } from './testing/connect';
 import {

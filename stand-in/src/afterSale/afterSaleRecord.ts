@@ -20,9 +20,9 @@ import {
   totalOf,
 } from '../bookings/money';
 import { travelRecord } from '../bookings/travelRecord';
+import { sum } from '../frame/lists';
 import type { Call } from '../frame/operation';
 import { CHILD_FARE, displayEuros, PET_FARE } from '../railway/fares';
-import { sum } from '../railway/lists';
 import { coveredDays } from './exchange';
 import { bookingOverride, disruptionOf, withOverrides } from './overrides';
 import { bookingRules, journeyRules } from './rules';

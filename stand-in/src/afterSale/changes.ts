@@ -15,13 +15,13 @@ import { blankPassenger, journeyIn, placesOf } from '../bookings/journeys';
 import { keepOptionsInBounds } from '../bookings/options';
 import { ownerOf } from '../frame/bearers';
 import { copy } from '../frame/copy';
-import { integer, text } from '../frame/input';
+import { integer, listBetween, text } from '../frame/input';
+import { range } from '../frame/lists';
 import type { Call } from '../frame/operation';
 import { refuse } from '../frame/refusal';
 import { inSeconds } from '../frame/world';
 import { isChild } from '../railway/fares';
-import { listBetween, MAX_PASSENGERS } from '../railway/input';
-import { range } from '../railway/lists';
+import { MAX_PASSENGERS } from '../railway/input';
 import { withdrawOffer } from '../resale/market';
 import {
   freeSeats,

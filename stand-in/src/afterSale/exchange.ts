@@ -8,16 +8,27 @@ import {
   serviceFields,
 } from '../bookings/journeys';
 import { exchangeFeeOf } from '../bookings/money';
-import { day, direction, flag, optional, orEmpty, record, text } from '../frame/input';
+import { addDays } from '../frame/calendar';
+import {
+  day,
+  direction,
+  echoed,
+  flag,
+  listBetween,
+  optional,
+  orEmpty,
+  record,
+  single,
+  text,
+} from '../frame/input';
+import { first, sum } from '../frame/lists';
 import type { Call } from '../frame/operation';
 import { refuse } from '../frame/refusal';
-import { addDays } from '../railway/calendar';
-import { echoed, listBetween, rideOf, single, station, trainId } from '../railway/input';
-import { first, sum } from '../railway/lists';
+import { pairFields, rideOf, station, trainId } from '../railway/input';
 import { idOfTrip, tripsBetween } from '../railway/trips';
 import { withdrawOffer } from '../resale/market';
 import { demandOf, findOffers, offerOf, type Demand, type PricedRide } from '../search/offers';
-import { boundFields, fitsBounds, pairFields, resultsOf, searchAnswer } from '../search/results';
+import { boundFields, fitsBounds, resultsOf, searchAnswer } from '../search/results';
 import { occupancyOf } from '../seats/occupancy';
 import { checkAllowed, pendingChange } from './changes';
 import { journeyRules } from './rules';

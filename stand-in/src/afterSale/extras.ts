@@ -7,12 +7,22 @@ import {
   offeredSeatMaps,
   optionChanges,
 } from '../bookings/options';
-import { direction, flag, listOf, optional, record, text, withDefault } from '../frame/input';
+import {
+  direction,
+  echoed,
+  flag,
+  listBetween,
+  listOf,
+  optional,
+  record,
+  single,
+  text,
+  withDefault,
+} from '../frame/input';
 import type { Call } from '../frame/operation';
 import { refuse } from '../frame/refusal';
 import { familyName, familyTagline } from '../railway/families';
 import { isAdult, PLUS_PRICE } from '../railway/fares';
-import { echoed, listBetween, single } from '../railway/input';
 import { checkAllowed, pendingChange, upgrade } from './changes';
 import { journeyRules, upgradableLegs } from './rules';
 

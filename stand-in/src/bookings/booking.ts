@@ -1,7 +1,7 @@
 import type { APITypes } from '@zenta/core';
+import { first, last } from '../frame/lists';
 import type { Language } from '../frame/operation';
 import type { World } from '../frame/world';
-import { first, last } from '../railway/lists';
 import type { Ride } from '../railway/trips';
 import type { Seat } from '../seats/carriages';
 import type { SeatChoice } from '../seats/seatTypes';

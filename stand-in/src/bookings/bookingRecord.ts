@@ -1,7 +1,7 @@
 import type { APITypes } from '@zenta/core';
+import { parisInstant } from '../frame/calendar';
 import type { Call } from '../frame/operation';
 import { pageAddress } from '../pages/layout';
-import { parisInstant } from '../railway/calendar';
 import { currentCart, type Booking } from './booking';
 import { isSettled } from './life';
 import { billOf, totalOf, totalOfVouchers } from './money';

@@ -7,6 +7,7 @@ import {
   listOf,
   oneOf,
   optional,
+  orNull,
   record,
   text,
   withDefault,
@@ -14,7 +15,6 @@ import {
 } from '../frame/input';
 import type { Call } from '../frame/operation';
 import { refuse } from '../frame/refusal';
-import { orNull } from '../railway/input';
 import type { Booking, Cart } from './booking';
 
 // The app's forms also let a boy and a girl through, whom a booking does not tell from adults.

@@ -1,10 +1,10 @@
 import type { APITypes } from '@zenta/core';
-import { day, record, text, type Checked } from '../frame/input';
+import { day, listBetween, record, text, type Checked } from '../frame/input';
+import { first } from '../frame/lists';
 import { refuse } from '../frame/refusal';
 import type { World } from '../frame/world';
 import { isAdult, isChild, type Party, type Traveller } from '../railway/fares';
-import { family, listBetween, station } from '../railway/input';
-import { first } from '../railway/lists';
+import { family, station } from '../railway/input';
 import { idOfTrip } from '../railway/trips';
 import { findOffers, type Demand, type Offer, type PricedRide } from '../search/offers';
 import type { Seat } from '../seats/carriages';

@@ -1,34 +1,21 @@
-import type { Language, Words } from '../frame/operation';
-import { deepLink, sendMail, type World } from '../frame/world';
+import { sendMail, type Message } from '../frame/mails';
+import type { World } from '../frame/world';
 import type { Booking } from './booking';
-
-interface Letter {
-  subject: Words;
-  /** Of a link that opens the app, after its language. */
-  path: string;
-  query: Record<string, string>;
-  code?: string;
-}
 
 export const LINK_PREFIX = 'enc+';
 
-export function writeTo(
-  world: World,
-  { email, language }: { email: string; language: Language },
-  { subject: [french, english], path, query, code }: Letter,
-) {
-  const [locale, subject] = language === 'en' ? ['en-GB', english] : ['fr-FR', french];
-  sendMail(world, { to: email, subject, link: deepLink(world, `/${locale}${path}`, query), code });
-}
+export const linkToBooking = ({ number }: Booking) => ({
+  path: '/after-sale/deep-link/booking',
+  query: { encryptedData: LINK_PREFIX + number },
+});
 
-export function writeToContact(world: World, { cart, language }: Booking, letter: Letter) {
-  if (cart.customer) writeTo(world, { email: cart.customer.email, language }, letter);
+export function mailContact(world: World, { cart, language }: Booking, message: Message) {
+  if (cart.customer) sendMail(world, { email: cart.customer.email, language }, message);
 }
 
 export const mailTickets = (world: World, booking: Booking) =>
-  writeToContact(world, booking, {
+  mailContact(world, booking, {
     subject: [`Vos billets ${booking.number}`, `Your tickets ${booking.number}`],
-    path: '/after-sale/deep-link/booking',
-    query: { encryptedData: LINK_PREFIX + booking.number },
+    ...linkToBooking(booking),
     code: booking.number,
   });

@@ -1,8 +1,8 @@
 // Every amount of a booking is worked out here, from what the booking holds. None is stored.
 import type { APITypes } from '@zenta/core';
+import { sum } from '../frame/lists';
 import type { World } from '../frame/world';
 import { priceOfRide, roundCents } from '../railway/fares';
-import { sum } from '../railway/lists';
 import {
   currentCart,
   DIRECTIONS,

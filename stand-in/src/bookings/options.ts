@@ -1,9 +1,9 @@
 import type { APITypes } from '@zenta/core';
 import { integer, keyOf, listOf, record } from '../frame/input';
+import { sum } from '../frame/lists';
 import type { Call, Words } from '../frame/operation';
 import type { World } from '../frame/world';
 import { isAdult, isChild, type Traveller } from '../railway/fares';
-import { sum } from '../railway/lists';
 import type { Ride } from '../railway/trips';
 import { hasSeatMap } from '../seats/seatTypes';
 import type { Journey, OptionName } from './booking';

@@ -1,8 +1,8 @@
 import type { APITypes } from '@zenta/core';
+import { first, sum } from '../frame/lists';
 import type { Call } from '../frame/operation';
 import { familyName, requiredOptionsOf } from '../railway/families';
 import { fareOf, isAdult, isChild, packPriceOf, PET_FARE, type Traveller } from '../railway/fares';
-import { first, sum } from '../railway/lists';
 import { kilometresBetween } from '../railway/network';
 import { endsOf, SERVICE_TYPES } from '../railway/rideRecords';
 import { keyOfSeat } from '../seats/carriages';

@@ -1,15 +1,13 @@
+import { addDays, dayOf, displayDay } from '../frame/calendar';
 import type { Call } from '../frame/operation';
-import { instantOf } from '../frame/world';
 import { pageAddress } from '../pages/layout';
 import type { Blocks } from './contentOperations';
-import { pictureAddress } from './pictures';
-
-const WEEK_MS = 7 * 86_400_000;
+import { contentPictures } from './contentPictures';
 
 /** News, offers and switches. */
 export function homeBlocks(call: Call): Blocks {
   const { t } = call;
-  const lastDay = instantOf(call.state.seededAt + WEEK_MS).slice(0, 10);
+  const lastDay = addDays(dayOf(call.state.seededAt), 7);
 
   return {
     INFO_BANNER: {
@@ -24,7 +22,7 @@ export function homeBlocks(call: Call): Blocks {
       content: JSON.stringify({
         enabled: false,
         title: t('Ouverture des ventes dans', 'Sales open in'),
-        endDate: `${lastDay.split('-').reverse().join('/')} 06:00:00`,
+        endDate: `${displayDay(lastDay)} 06:00:00`,
         link: pageAddress(call, '/site/ouverture-des-ventes'),
         completedTitle: t('Les ventes sont ouvertes !', 'Sales are open!'),
         completedContent: t('Les petits prix partent vite.', 'The lowest fares go first.'),
@@ -33,7 +31,7 @@ export function homeBlocks(call: Call): Blocks {
     ACTU_HP: {
       title: t('Actualité', 'News'),
       content: JSON.stringify({
-        imgUrl: pictureAddress(call, 'coast'),
+        imgUrl: contentPictures.addressOf(call, 'coast'),
         title: t('Cap sur la Méditerranée', 'Off to the Mediterranean'),
         content: t(
           '<p><b>Huit trains par jour</b> de Paris à Marseille. La mer est à trois heures.</p>',
@@ -69,7 +67,7 @@ export function homeBlocks(call: Call): Blocks {
       content: JSON.stringify({
         title: t('Barcelone, porte à porte', 'Barcelona, door to door'),
         subtitle: t('Votre train et la ville en un voyage', 'Your train and the city in one trip'),
-        imgUrl: pictureAddress(call, 'city'),
+        imgUrl: contentPictures.addressOf(call, 'city'),
         backgroundTheme: 'secondary',
         hasNew: true,
         hasCo2: true,
@@ -77,7 +75,10 @@ export function homeBlocks(call: Call): Blocks {
         buttonLabel: t('Découvrir l’offre', 'See the offer'),
       }),
     },
-    POP_VIRELO_IMG: { title: t('Barcelone', 'Barcelona'), content: pictureAddress(call, 'city') },
+    POP_VIRELO_IMG: {
+      title: t('Barcelone', 'Barcelona'),
+      content: contentPictures.addressOf(call, 'city'),
+    },
     POP_VIRELO_TXT: {
       title: t('Barcelone, porte à porte', 'Barcelona, door to door'),
       content: t(

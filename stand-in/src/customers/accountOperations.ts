@@ -7,7 +7,6 @@ import {
   filledText,
   flag,
   listOf,
-  matching,
   oneOf,
   optional,
   orEmpty,
@@ -15,10 +14,12 @@ import {
   text,
   where,
 } from '../frame/input';
+import { sendMail } from '../frame/mails';
 import type { Call, Operations } from '../frame/operation';
 import { refuse } from '../frame/refusal';
-import { deepLink, invent, sendMail } from '../frame/world';
+import { invent } from '../frame/world';
 import { pageAddress } from '../pages/layout';
+import { cardToken, obfuscated } from '../payment/cards';
 import { accountOf, changePassword, documentOf, knowsPassword } from './accounts';
 import { endSessions } from './sessions';
 import { signOnCallback } from './signOnPages';
@@ -83,13 +84,16 @@ export const accountOperations = {
       const securityCode = invent(call, 12);
       account.securityCode = securityCode;
       account.temporaryPassword = TEMPORARY_PASSWORD;
-      const path = `/${call.t('fr-FR', 'en-GB')}/user-account/deep-link/change-password`;
-      sendMail(call, {
-        to,
-        subject: call.t('Votre mot de passe temporaire', 'Your temporary password'),
-        link: deepLink(call, path, { e: to, securityCode }),
-        code: TEMPORARY_PASSWORD,
-      });
+      sendMail(
+        call,
+        { email: to, language: call.language },
+        {
+          subject: ['Votre mot de passe temporaire', 'Your temporary password'],
+          path: '/user-account/deep-link/change-password',
+          query: { e: to, securityCode },
+          code: TEMPORARY_PASSWORD,
+        },
+      );
     },
   },
 
@@ -110,11 +114,11 @@ export const accountOperations = {
     route: 'POST /Crm/paymentToken',
     bearer: 'C',
     answer(call) {
-      const { encryptedData } = call.body({
-        encryptedData: matching(/^test-\d{4}/, 'a token of the card tokeniser'),
+      const { encryptedData: lastDigits } = call.body({
+        encryptedData: cardToken,
         paymentMethod: text,
       });
-      return { obfuscatedCardNumber: encryptedData.slice(5, 9).padStart(16, '#') };
+      return { obfuscatedCardNumber: obfuscated(lastDigits) };
     },
   },
 

@@ -1,7 +1,7 @@
 import type { APITypes } from '@zenta/core';
+import { deepLink } from '../frame/links';
 import type { Call, Language } from '../frame/operation';
 import { refuse } from '../frame/refusal';
-import { deepLink } from '../frame/world';
 import { pageAddress } from '../pages/layout';
 
 export interface Account {

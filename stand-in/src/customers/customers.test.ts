@@ -5,23 +5,10 @@ const asCustomer = { bearer: CUSTOMER };
 
 function start() {
   const device = connect();
-  const { send, fetch } = device;
-
-  /** Opens a page or posts its form: its text, and the address for which it leaves. */
-  async function visit(address = '', form?: Record<string, string>) {
-    const post = form && { method: 'POST', body: new URLSearchParams(form) };
-    const response = await fetch(address, { credentials: 'include', ...post });
-    const text = await response.text();
-    return {
-      status: response.status,
-      text,
-      leavesFor: /id="continue" href="(.*?)"/.exec(text)?.[1],
-    };
-  }
+  const { send } = device;
 
   return {
     ...device,
-    visit,
     check: async (email: string) =>
       (await send<APITypes.CheckConnectResult>('POST /crm/checkConnect', { email })).data,
     account: async () =>

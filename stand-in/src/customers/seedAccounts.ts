@@ -1,5 +1,6 @@
 import type { APITypes } from '@zenta/core';
 import type { World } from '../frame/world';
+import { obfuscated } from '../payment/cards';
 import type { Account } from './accounts';
 
 export const SEED_PASSWORD = 'Voyage-2026';
@@ -73,7 +74,7 @@ function alice(now: number) {
     cardBrand: string,
   ): APITypes.FavouritePaymentCard => ({
     name,
-    obfuscatedCardNumber: `############${lastDigits}`,
+    obfuscatedCardNumber: obfuscated(lastDigits),
     expiredDate: `${year + 3}12`,
     optin: true,
     cardBrand,

@@ -1,7 +1,8 @@
 import type { APITypes } from '@zenta/core';
+import { parisInstant } from '../frame/calendar';
 import type { Cookies } from '../frame/cookies';
 import type { Call } from '../frame/operation';
-import { inSeconds, instantOf, invent, type World } from '../frame/world';
+import { inSeconds, invent, type World } from '../frame/world';
 import type { Account } from './accounts';
 
 const ACCESS_COOKIE = 'zenta_customer';
@@ -58,8 +59,8 @@ export function renewSession(
 }
 
 export const describeSession = (session: Session): APITypes.CustomerSession => ({
-  expirationDate: instantOf(session.accessEnd),
-  refreshTokenExpirationDate: instantOf(session.refreshEnd),
+  expirationDate: parisInstant(session.accessEnd),
+  refreshTokenExpirationDate: parisInstant(session.refreshEnd),
   rememberMe: session.rememberMe,
 });
 

@@ -1,8 +1,9 @@
 // The pages of the single sign-on, which the app shows in a web view.
 import { email, filledText, oneOf, optional, text } from '../frame/input';
+import { deepLink, screenPath } from '../frame/links';
 import type { Call, Page } from '../frame/operation';
 import { refuse } from '../frame/refusal';
-import { deepLink, invent, type World } from '../frame/world';
+import { invent, type World } from '../frame/world';
 import { html } from '../pages/html';
 import { address, choices, leaveFor, page } from '../pages/layout';
 import { changePassword } from './accounts';
@@ -66,7 +67,7 @@ export const signOnPages: Page[] = [
     show(call) {
       call.state.signOns.delete(call.cookies.get(COOKIE) ?? '');
       call.cookies.clear(COOKIE);
-      return leaveFor(call, deepLink(call, `/${call.t('fr-FR', 'en-GB')}/logout`));
+      return leaveFor(call, deepLink(call, screenPath(call.language, '/logout')));
     },
   },
 

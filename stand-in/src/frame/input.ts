@@ -1,3 +1,4 @@
+import { first } from './lists';
 import { refuse } from './refusal';
 
 /** Gives the value with its type, or refuses the request with a sentence that names the field. */
@@ -52,11 +53,13 @@ export const day = where(
   value => new Date(value).toJSON()?.startsWith(value),
 );
 
-export const instant = where(
+const instant = where(
   text,
   'a date with a time',
   value => /^\d{4}-\d\d-\d\dT/.test(value) && !Number.isNaN(Date.parse(value)),
 );
+
+export const time: Check<number> = (value, name) => Date.parse(instant(value, name));
 
 export const EMAIL = /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/;
 
@@ -76,6 +79,12 @@ export const orEmpty =
   (value, name) =>
     value === '' ? undefined : optional(base)(value, name);
 
+/** Missing, null and "" all give null. */
+export const orNull =
+  <Value>(base: Check<Value>): Check<Value | null> =>
+  (value, name) =>
+    orEmpty(base)(value, name) ?? null;
+
 export const withDefault =
   <Value>(base: Check<Value>, fallback: NoInfer<Value>): Check<Value> =>
   (value, name) =>
@@ -85,6 +94,22 @@ export const listOf =
   <Item>(item: Check<Item>): Check<Item[]> =>
   (value, name) =>
     check('a list', Array.isArray)(value, name).map((each, at) => item(each, `${name}[${at}]`));
+
+export const listBetween = <Item>(least: number, most: number, item: Check<Item>) =>
+  where(
+    listOf(item),
+    `a list of ${least} to ${most}`,
+    ({ length }) => length >= least && length <= most,
+  );
+
+/** A list with one item, as that item. */
+export const single =
+  <Item>(item: Check<Item>): Check<Item> =>
+  (value, name) =>
+    first(listBetween(1, 1, item)(value, name));
+
+/** A list that the app sends back as it got it. Its shape is checked, and the booking is believed. */
+export const echoed = listOf(anyRecord);
 
 /** Gives the named fields that are there, and no others. */
 export const record =

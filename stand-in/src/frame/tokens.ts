@@ -1,5 +1,6 @@
 import type { APITypes } from '@zenta/core';
-import { inSeconds, instantOf, invent, type World } from './world';
+import { parisInstant } from './calendar';
+import { inSeconds, invent, type World } from './world';
 
 /** A pair of booking tokens and all its refreshes have one owner. */
 export interface BookingPair {
@@ -25,7 +26,7 @@ export function issueToken(world: World, right: Right, seconds: number): APIType
   const token = `${PREFIX}${right.kind}.${invent(world, 24)}`;
   const end = inSeconds(world, seconds);
   world.state.grants.set(token, { ...right, end });
-  return { token, expirationDate: instantOf(end) };
+  return { token, expirationDate: parisInstant(end) };
 }
 
 /** Ends the pair that this owner had before. */

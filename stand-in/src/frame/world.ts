@@ -11,16 +11,6 @@ export interface World {
   now: number;
 }
 
-export interface Mail {
-  to: string;
-  subject: string;
-  link: string;
-  code?: string;
-  time: string;
-}
-
-export const instantOf = (time: number) => new Date(time).toISOString();
-
 export const inSeconds = ({ now }: World, seconds: number) => now + seconds * 1000;
 
 const ALPHABET = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
@@ -31,12 +21,4 @@ export function invent({ state, settings, now }: World, length: number) {
     .update(`${settings.seed} ${now} ${++state.invented}`)
     .digest();
   return Array.from(bytes.subarray(0, length), byte => ALPHABET[byte % ALPHABET.length]).join('');
-}
-
-/** An address that opens the app. */
-export const deepLink = ({ settings }: World, path: string, query?: Record<string, string>) =>
-  `https://${settings.deepLinkDomain}${path}${query ? `?${new URLSearchParams(query)}` : ''}`;
-
-export function sendMail({ state, now }: World, mail: Omit<Mail, 'time'>) {
-  state.mails.unshift({ ...mail, time: instantOf(now) });
 }

@@ -1,16 +1,16 @@
-import { picturePages } from '../content/pictures';
+import { contentPictures } from '../content/contentPictures';
 import { sitePages } from '../content/sitePages';
 import { signOnPages } from '../customers/signOnPages';
 import type { Page } from '../frame/operation';
-import { refundPages } from '../payment/refunds';
+import { refundPages } from '../payment/refundPages';
 import { securePages } from '../payment/securePages';
-import { seatPicturePages } from '../seats/seatPictures';
+import { seatPictures } from '../seats/seatPictures';
 
 export const pages: Page[] = [
   ...signOnPages,
   ...sitePages,
-  ...picturePages,
+  ...contentPictures.pages,
   ...securePages,
   ...refundPages,
-  ...seatPicturePages,
+  ...seatPictures.pages,
 ];

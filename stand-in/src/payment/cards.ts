@@ -1,4 +1,5 @@
 // The test cards. No number reaches the server: it sees the first eight digits, or the last four.
+import { matching, type Check } from '../frame/input';
 import { refuse } from '../frame/refusal';
 
 export type Outcome =
@@ -26,6 +27,12 @@ const BRANDS: [prefix: string, brands: string[] | 'failure'][] = [
   ['4', ['VISA']],
   ['5', ['MASTERCARD']],
 ];
+
+/** Gives the last four digits of the card that a token stands for. */
+export const cardToken: Check<string> = (value, name) =>
+  matching(/^test-\d{4}/, 'a token of the card tokeniser')(value, name).slice(5, 9);
+
+export const obfuscated = (lastDigits: string) => lastDigits.padStart(16, '#');
 
 export const outcomeOf = (lastDigits: string) => OUTCOMES.get(lastDigits) ?? 'paid';
 

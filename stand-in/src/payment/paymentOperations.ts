@@ -10,13 +10,12 @@ import { refuse } from '../frame/refusal';
 import type { Route } from '../frame/routing';
 import { invent } from '../frame/world';
 import { address, pageAddress } from '../pages/layout';
-import { brandsOf, outcomeOf } from './cards';
+import { brandsOf, cardToken, obfuscated, outcomeOf } from './cards';
 import { keepCard, type CardToKeep } from './securePages';
 
 const METHODS = ['NONE_INV', 'NONE_INV_AP_MOBILE', 'NONE_INV_AP_WEB'].map(code => ({ code }));
 const MERCHANT_ID = 'stand-in-merchant';
 
-const cardToken = matching(/^test-\d{4}/, 'a token of the card tokeniser');
 const endFields = { returnUrl: address, pendingUrl: address, errorUrl: address };
 
 function payAtOnce(call: Call, booking: Booking) {
@@ -125,16 +124,20 @@ export const paymentOperations = {
   }),
 
   makePayment: payment('POST /Hub/{bookingNumber}/makePayment', (call, booking) => {
-    const { paymentToken, storePayment, cardName, cardBrand } = call.body({
+    const {
+      paymentToken: lastDigits,
+      storePayment,
+      cardName,
+      cardBrand,
+    } = call.body({
       paymentToken: cardToken,
       storePayment: optional(flag),
       cardName: withDefault(text, ''),
       cardBrand: optional(text),
       paymentMethod: oneOf('NONE_INV_MOBILE'),
     });
-    const lastDigits = paymentToken.slice(5, 9);
     const email = storePayment ? accountOfCaller(call)?.document.email : undefined;
-    const obfuscatedCardNumber = lastDigits.padStart(16, '#');
+    const obfuscatedCardNumber = obfuscated(lastDigits);
     const card: APITypes.FavouritePaymentCard = {
       name: cardName,
       obfuscatedCardNumber,

@@ -1,5 +1,5 @@
 import type { APITypes } from '@zenta/core';
-import { first } from '../railway/lists';
+import { first } from '../frame/lists';
 import { CUSTOMER } from '../testing/connect';
 import { BUYER, contactsFor, segmentOf, traveller } from '../testing/traveller';
 

@@ -1,11 +1,11 @@
 import type { APITypes } from '@zenta/core';
 import { currentCart, type Booking, type Cart } from '../bookings/booking';
-import { writeToContact } from '../bookings/mails';
+import { mailContact } from '../bookings/mails';
+import { addDays, dayOf } from '../frame/calendar';
 import { text } from '../frame/input';
 import type { Call, Words } from '../frame/operation';
 import { refuse } from '../frame/refusal';
 import { invent, type World } from '../frame/world';
-import { addDays, dayOf } from '../railway/calendar';
 import { roundCents } from '../railway/fares';
 
 export interface Voucher extends Omit<APITypes.Voucher, 'statusMessage' | 'refundableStatus'> {
@@ -44,7 +44,7 @@ export function addVoucher(world: World, code: string, amount: number, more?: Pa
 export function mailRefundLink(world: World, booking: Booking, voucherCode: string) {
   const token = invent(world, 20);
   world.state.refundLinks.set(token, { voucherCode });
-  writeToContact(world, booking, {
+  mailContact(world, booking, {
     subject: [`Votre bon ${voucherCode}`, `Your voucher ${voucherCode}`],
     path: '/after-sale/deep-link/refund/details',
     query: { token },

@@ -1,8 +1,8 @@
 import type { APITypes } from '@zenta/core';
+import { dayNumber, daysBetween } from '../frame/calendar';
+import { sum } from '../frame/lists';
 import type { World } from '../frame/world';
-import { dayNumber, daysBetween } from './calendar';
 import { chance } from './chance';
-import { sum } from './lists';
 import { kilometresBetween } from './network';
 import { traitsOf } from './traits';
 import { isClassic, type Ride } from './trips';

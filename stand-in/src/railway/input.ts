@@ -1,12 +1,11 @@
 import {
-  anyRecord,
   day,
-  instant,
   integer,
+  listBetween,
   listOf,
   oneOf,
   optional,
-  orEmpty,
+  orNull,
   record,
   text,
   where,
@@ -17,7 +16,6 @@ import { refuse } from '../frame/refusal';
 import type { World } from '../frame/world';
 import { FAMILIES } from './families';
 import type { Traveller } from './fares';
-import { first } from './lists';
 import { isStation } from './network';
 import { findRide } from './trips';
 
@@ -25,28 +23,8 @@ export const MAX_PASSENGERS = 9;
 
 export const stationCode = where(text, 'the code of a station', isStation);
 export const station = record({ UICStationCode: stationCode });
+export const pairFields = { origin: stationCode, destination: stationCode };
 export const family = oneOf(...FAMILIES);
-
-export const time: Check<number> = (value, name) => Date.parse(instant(value, name));
-
-export const listBetween = <Item>(least: number, most: number, item: Check<Item>) =>
-  where(
-    listOf(item),
-    `a list of ${least} to ${most}`,
-    ({ length }) => length >= least && length <= most,
-  );
-
-/** A list with one item, as that item. */
-export const single =
-  <Item>(item: Check<Item>): Check<Item> =>
-  (value, name) =>
-    first(listBetween(1, 1, item)(value, name));
-
-/** Missing, null and "" all give null. */
-export const orNull =
-  <Value>(base: Check<Value>): Check<Value | null> =>
-  (value, name) =>
-    orEmpty(base)(value, name) ?? null;
 
 const traveller: Check<Traveller> = record({
   type: oneOf('A', 'C'),
@@ -65,9 +43,6 @@ const traveller: Check<Traveller> = record({
 export const travellers = listBetween(1, MAX_PASSENGERS, traveller);
 export const companions = withDefault(integer(0, MAX_PASSENGERS), 0);
 export const partyFields = { passengers: travellers, nbAnimal: companions, nbBabies: companions };
-
-/** A list that the app sends back as it got it. Its shape is checked, and the booking is believed. */
-export const echoed = listOf(anyRecord);
 
 /** "6103-2026-05-01" */
 export const trainId: Check<{ number: string; day: string }> = (value, name) => {

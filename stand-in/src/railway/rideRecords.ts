@@ -1,7 +1,7 @@
 import type { APITypes } from '@zenta/core';
+import { parisInstant } from '../frame/calendar';
 import type { Call } from '../frame/operation';
 import { pageAddress } from '../pages/layout';
-import { parisInstant } from './calendar';
 import { codes, stationOf } from './network';
 import type { Speed } from './timetable';
 import type { Ride } from './trips';

@@ -1,6 +1,6 @@
 import type { APITypes } from '@zenta/core';
+import { MINUTE_MS, parisInstant } from '../frame/calendar';
 import type { Call, Words } from '../frame/operation';
-import { MINUTE_MS, parisInstant } from './calendar';
 import { chance } from './chance';
 import { stationOf } from './network';
 import type { Train } from './timetable';

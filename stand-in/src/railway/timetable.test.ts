@@ -1,8 +1,8 @@
+import { daysFrom, isSunday, MINUTE_MS, parisInstant } from '../frame/calendar';
+import { first, last } from '../frame/lists';
 import { defaultSettings } from '../settings';
 import { seededState } from '../state';
-import { daysFrom, isSunday, MINUTE_MS, parisInstant } from './calendar';
 import { adultFareOf } from './fares';
-import { first, last } from './lists';
 import { codes, connectedTo, routesBetween, stations } from './network';
 import { stationRecords } from './stationRecords';
 import { findTrain, trainsOfDay } from './timetable';

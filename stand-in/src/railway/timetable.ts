@@ -1,7 +1,7 @@
 import type { APITypes, Assets } from '@zenta/core';
+import { dayOf, isSunday, MINUTE_MS, minutesOf, timeOn } from '../frame/calendar';
+import { range } from '../frame/lists';
 import type { World } from '../frame/world';
-import { dayOf, isSunday, MINUTE_MS, minutesOf, timeOn } from './calendar';
-import { range } from './lists';
 import { codes, lines } from './network';
 
 type Day = APITypes.Day;

@@ -1,6 +1,6 @@
 import type { APITypes } from '@zenta/core';
+import { first, last } from '../frame/lists';
 import { codes, inDays, segmentOf, TODAY, traveller } from '../testing/traveller';
-import { first, last } from './lists';
 
 const { send, open } = traveller();
 

@@ -1,10 +1,10 @@
 import type { APITypes } from '@zenta/core';
+import { minutesOf, timeOn } from '../frame/calendar';
 import { day, matching, oneOf, text } from '../frame/input';
+import { first, last } from '../frame/lists';
 import type { Call, Operations } from '../frame/operation';
 import { refuse } from '../frame/refusal';
-import { minutesOf, timeOn } from './calendar';
-import { stationCode } from './input';
-import { first, last } from './lists';
+import { pairFields, stationCode } from './input';
 import { routesBetween, serves } from './network';
 import { SERVICE_TYPES } from './rideRecords';
 import { serviceInfo } from './running';
@@ -70,7 +70,7 @@ export const trafficOperations = {
       if (type === 'station')
         return leaving(call, date, call.body({ station: stationCode }).station);
 
-      const { origin, destination } = call.body({ origin: stationCode, destination: stationCode });
+      const { origin, destination } = call.body(pairFields);
       return leaving(call, date, origin, destination);
     },
   },

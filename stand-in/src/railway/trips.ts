@@ -1,7 +1,7 @@
 import type { APITypes } from '@zenta/core';
+import { HOUR_MS, MINUTE_MS } from '../frame/calendar';
+import { first, last } from '../frame/lists';
 import type { World } from '../frame/world';
-import { HOUR_MS, MINUTE_MS } from './calendar';
-import { first, last } from './lists';
 import { codes, routesBetween, type Stretch } from './network';
 import { findTrain, SHOW_CASE_LINE, showCase, trainsOfLine, type Train } from './timetable';
 import { traitsOf } from './traits';

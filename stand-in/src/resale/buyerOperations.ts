@@ -1,12 +1,12 @@
 import type { APITypes } from '@zenta/core';
 import { passengersOf } from '../bookings/journeys';
 import { release } from '../bookings/life';
-import { email, orEmpty, record, text } from '../frame/input';
+import { dayOf } from '../frame/calendar';
+import { email, orEmpty, record, text, time } from '../frame/input';
 import type { Call, Operations } from '../frame/operation';
 import { refuse } from '../frame/refusal';
 import { inSeconds, invent } from '../frame/world';
-import { dayOf } from '../railway/calendar';
-import { rideOf, station, stationCode, time, travellers } from '../railway/input';
+import { rideOf, station, stationCode, travellers } from '../railway/input';
 import { traitsOf } from '../railway/traits';
 import { demandOf, offerOf } from '../search/offers';
 import {

@@ -1,14 +1,14 @@
 import type { APITypes } from '@zenta/core';
 import { cartsOf, touch, type Booking } from '../bookings/booking';
 import { cancelTrains } from '../bookings/cancellation';
-import { writeTo } from '../bookings/mails';
+import { first } from '../frame/lists';
+import { sendMail } from '../frame/mails';
 import type { Call, Language } from '../frame/operation';
 import { invent, type World } from '../frame/world';
 import type { Traveller } from '../railway/fares';
-import { first } from '../railway/lists';
 import { traitsOf } from '../railway/traits';
 import type { Ride } from '../railway/trips';
-import type { Seat } from '../seats/carriages';
+import { keyOfSeat, type Seat } from '../seats/carriages';
 import { freeSeats, occupancyOf, pickSeats } from '../seats/occupancy';
 import { refuseResale } from './refusals';
 
@@ -85,7 +85,7 @@ function seatsFromElsewhere(world: World, ride: Ride, count: number) {
     .filter(match => match.ride.id === ride.id)
     .flatMap(({ seats }) => seats);
   const free = freeSeats(world, ride, occupancyOf(world), true).filter(
-    seat => !promised.some(each => each.carriage === seat.carriage && each.number === seat.number),
+    seat => !promised.some(each => keyOfSeat(each) === keyOfSeat(seat)),
   );
   return pickSeats(free, count);
 }
@@ -112,7 +112,7 @@ export function proposeOffers(world: World) {
     const [id, token] = [invent(world, 12), invent(world, 20)];
     addMatch(world, { id, token, ride, passengers, seller });
     state.waiters = state.waiters.filter(each => each !== waiter);
-    writeTo(world, waiter, {
+    sendMail(world, waiter, {
       subject: [
         `Une place s’est libérée dans le ${ride.number}`,
         `A seat is free on ${ride.number}`,

@@ -1,5 +1,5 @@
 import type { APITypes } from '@zenta/core';
-import { first } from '../railway/lists';
+import { first } from '../frame/lists';
 import { adult, codes, segmentOf, train, traveller } from '../testing/traveller';
 
 type Link = { matchingId?: string | null; token?: string | null };

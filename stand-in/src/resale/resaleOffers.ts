@@ -1,8 +1,8 @@
 import type { APITypes } from '@zenta/core';
+import { first, sum } from '../frame/lists';
 import type { Call } from '../frame/operation';
 import type { World } from '../frame/world';
 import { fareOf, isChild, type Traveller } from '../railway/fares';
-import { first, sum } from '../railway/lists';
 import { traitsOf } from '../railway/traits';
 import type { Ride } from '../railway/trips';
 import { familyOn, packageOf, type Demand, type Offer } from '../search/offers';

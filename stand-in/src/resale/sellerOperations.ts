@@ -2,9 +2,9 @@ import { afterSale } from '../afterSale/afterSaleOperations';
 import { dropChange } from '../afterSale/changes';
 import { journeyRules } from '../afterSale/rules';
 import { DIRECTIONS, firstRide, lastRide, type Booking, type Journey } from '../bookings/booking';
-import { day, flag, record, text } from '../frame/input';
+import { day, flag, listBetween, record, text } from '../frame/input';
 import type { Call, Operations } from '../frame/operation';
-import { listBetween, stationCode } from '../railway/input';
+import { stationCode } from '../railway/input';
 import { offerSeats, proposeOffers, withdrawOffer } from './market';
 import { refuseResale } from './refusals';
 

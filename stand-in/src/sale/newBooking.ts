@@ -9,14 +9,14 @@ import {
   serviceFields,
 } from '../bookings/journeys';
 import { addBooking, joinAccount } from '../bookings/life';
-import { optional, orEmpty, record, text } from '../frame/input';
+import { dayOf, daysBetween } from '../frame/calendar';
+import { echoed, listBetween, optional, orEmpty, record, single, text } from '../frame/input';
+import { first } from '../frame/lists';
 import type { Call } from '../frame/operation';
 import { refuse } from '../frame/refusal';
 import { invent } from '../frame/world';
-import { dayOf, daysBetween } from '../railway/calendar';
 import type { Party } from '../railway/fares';
-import { companions, echoed, family, listBetween, single } from '../railway/input';
-import { first } from '../railway/lists';
+import { companions, family } from '../railway/input';
 import type { Match } from '../resale/market';
 import { resaleDemand, resalePackage, unbookedMatch } from '../resale/resaleOffers';
 import { searched } from '../search/offerIds';

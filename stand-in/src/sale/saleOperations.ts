@@ -18,13 +18,12 @@ import {
   optionChanges,
 } from '../bookings/options';
 import { ticketsOf } from '../bookings/tickets';
-import { day, direction, oneOf, orEmpty, record, text } from '../frame/input';
+import { day, direction, listBetween, oneOf, orEmpty, record, text } from '../frame/input';
 import type { Call, Operation, Operations } from '../frame/operation';
 import type { Route } from '../frame/routing';
 import { inSeconds } from '../frame/world';
 import { applyVoucher, removeVoucher } from '../payment/vouchers';
-import { family, listBetween, rideOf, travellers } from '../railway/input';
-import { pairFields } from '../search/results';
+import { family, pairFields, rideOf, travellers } from '../railway/input';
 import { bookInbound, createBooking } from './newBooking';
 
 /** An operation that changes a provisional booking and answers with it. */

@@ -1,8 +1,8 @@
 import type { APITypes } from '@zenta/core';
+import { dayOf, daysBetween } from '../frame/calendar';
+import { first, lowest, sum } from '../frame/lists';
 import type { World } from '../frame/world';
-import { dayOf, daysBetween } from '../railway/calendar';
 import { adultFareOf, includesDisability, priceOfRide, type Party } from '../railway/fares';
-import { first, lowest, sum } from '../railway/lists';
 import { traitsOf } from '../railway/traits';
 import { isClassic, tripsBetween, type Ride, type Trip } from '../railway/trips';
 import { occupancyOf, seatsLeft, type Occupancy } from '../seats/occupancy';

@@ -1,9 +1,9 @@
 import type { APITypes } from '@zenta/core';
+import { addDays, daysBetween, daysFrom } from '../frame/calendar';
+import { first, last, lowest } from '../frame/lists';
 import { refuse } from '../frame/refusal';
 import type { World } from '../frame/world';
-import { addDays, daysBetween, daysFrom } from '../railway/calendar';
 import { isPromoDay } from '../railway/fares';
-import { first, last, lowest } from '../railway/lists';
 import { cityOf, connectedTo } from '../railway/network';
 import { isClassic } from '../railway/trips';
 import { findOffers, lowestPrice, type Demand, type Offer, type Wish } from './offers';

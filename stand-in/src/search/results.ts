@@ -1,9 +1,8 @@
 import type { APITypes } from '@zenta/core';
-import { orEmpty, type Checked } from '../frame/input';
+import { addDays, dayOf, daysFrom, displayDay } from '../frame/calendar';
+import { orEmpty, time, type Checked } from '../frame/input';
+import { first, last } from '../frame/lists';
 import type { Call, Words } from '../frame/operation';
-import { addDays, dayOf, daysFrom, displayDay } from '../railway/calendar';
-import { stationCode, time } from '../railway/input';
-import { first, last } from '../railway/lists';
 import { SHOW_CASE_LINE } from '../railway/timetable';
 import type { Trip } from '../railway/trips';
 import { findOffers, type Closure, type Offer, type Wish } from './offers';
@@ -44,8 +43,6 @@ const NOTICES: Record<Closure | 'OUT_OF_SALES_AR', { title: Words; content: Word
     ],
   },
 };
-
-export const pairFields = { origin: stationCode, destination: stationCode };
 
 export const boundFields = {
   outboundArrivalTimestamp: orEmpty(time),

@@ -1,11 +1,11 @@
-import { writeTo } from '../bookings/mails';
+import { dayOf } from '../frame/calendar';
 import { day, email, text } from '../frame/input';
-import type { Language, Operations, Words } from '../frame/operation';
+import { first } from '../frame/lists';
+import { sendMail } from '../frame/mails';
+import type { Call, Language, Words } from '../frame/operation';
 import { refuse } from '../frame/refusal';
 import type { World } from '../frame/world';
-import { dayOf } from '../railway/calendar';
-import { stationCode } from '../railway/input';
-import { first } from '../railway/lists';
+import { pairFields } from '../railway/input';
 import { traitsOf } from '../railway/traits';
 import { tripsBetween, type Trip } from '../railway/trips';
 import { isNotYetOnSale } from './offers';
@@ -30,7 +30,7 @@ function mailSearchLink(world: World, alert: SalesAlert, subject: Words) {
   const { origin, destination, trip } = alert;
   const search = { origin, destination, outboundDate: first(trip).day, 'passengers[0][type]': 'A' };
   const query = { target: 'routes', ...search };
-  writeTo(world, alert, { subject, path: '/orientation/deep-link/', query });
+  sendMail(world, alert, { subject, path: '/orientation/deep-link/', query });
 }
 
 export function sendDueAlerts(world: World) {
@@ -41,34 +41,27 @@ export function sendDueAlerts(world: World) {
   state.salesAlerts = state.salesAlerts.filter(alert => !due.includes(alert));
 }
 
-export const salesAlertOperations = {
-  saleRegisterSalesOpeningNotification: {
-    route: 'POST /Sale/register',
-    bearer: 'S',
-    answer(call) {
-      const { serviceName, date, ...wish } = call.body({
-        email,
-        serviceName: text,
-        origin: stationCode,
-        destination: stationCode,
-        date: day,
-      });
-      const trip =
-        tripsBetween(call, wish.origin, wish.destination, date).find(rides =>
-          rides.some(({ number }) => number === serviceName),
-        ) ?? refuse(404, 'No such train');
+export function registerAlert(call: Call) {
+  const { serviceName, date, ...wish } = call.body({
+    email,
+    serviceName: text,
+    ...pairFields,
+    date: day,
+  });
+  const trip =
+    tripsBetween(call, wish.origin, wish.destination, date).find(rides =>
+      rides.some(({ number }) => number === serviceName),
+    ) ?? refuse(404, 'No such train');
 
-      if (!isAwaited(call, trip)) refuse(400, 'This train is on sale already');
-      const isKnown = traitsOf(call, first(trip)).salesAlert === 'alreadyRegistered';
-      if (isKnown || hasAlert(call, trip, wish.email)) refuse(409, 'Already registered');
+  if (!isAwaited(call, trip)) refuse(400, 'This train is on sale already');
+  const isKnown = traitsOf(call, first(trip)).salesAlert === 'alreadyRegistered';
+  if (isKnown || hasAlert(call, trip, wish.email)) refuse(409, 'Already registered');
 
-      const alert = { ...wish, trip, language: call.language };
-      call.state.salesAlerts.push(alert);
-      mailSearchLink(call, alert, [
-        'Nous vous préviendrons à l’ouverture des ventes',
-        'We will tell you when sales open',
-      ]);
-      return { registered: true };
-    },
-  },
-} satisfies Operations;
+  const alert = { ...wish, trip, language: call.language };
+  call.state.salesAlerts.push(alert);
+  mailSearchLink(call, alert, [
+    'Nous vous préviendrons à l’ouverture des ventes',
+    'We will tell you when sales open',
+  ]);
+  return { registered: true };
+}

@@ -1,5 +1,5 @@
 import { Assets, type APITypes } from '@zenta/core';
-import { first } from '../railway/lists';
+import { first } from '../frame/lists';
 import { cityOf } from '../railway/network';
 import { adult, child, codes, inDays, train, traveller, type Place } from '../testing/traveller';
 

@@ -1,8 +1,8 @@
 import type { APITypes } from '@zenta/core';
 import { day, direction, orEmpty, text } from '../frame/input';
+import { first } from '../frame/lists';
 import type { Call, Operations } from '../frame/operation';
-import { partyFields, stationCode } from '../railway/input';
-import { first } from '../railway/lists';
+import { pairFields, partyFields, stationCode } from '../railway/input';
 import { refuseSeatGone } from '../resale/refusals';
 import {
   findMatch,
@@ -21,7 +21,8 @@ import {
   turnedRound,
   windowOf,
 } from './prices';
-import { boundFields, fitsBounds, pairFields, resultsOf, searchAnswer } from './results';
+import { boundFields, fitsBounds, resultsOf, searchAnswer } from './results';
+import { registerAlert } from './salesAlerts';
 import { serviceRecords } from './serviceRecords';
 
 const demandIn = (call: Call) => demandOf(call, call.body(partyFields));
@@ -110,5 +111,11 @@ export const searchOperations = {
       const dates = { outboundDate: orEmpty(day), inboundDate: orEmpty(day) };
       return priceMap(call, call.body({ origin: stationCode, ...dates }), demandIn(call));
     },
+  },
+
+  saleRegisterSalesOpeningNotification: {
+    route: 'POST /Sale/register',
+    bearer: 'S',
+    answer: registerAlert,
   },
 } satisfies Operations;

@@ -1,6 +1,7 @@
 import type { APITypes } from '@zenta/core';
+import { addDays, displayDay } from '../frame/calendar';
+import { first, last } from '../frame/lists';
 import type { Call } from '../frame/operation';
-import { addDays, displayDay } from '../railway/calendar';
 import {
   familyDescription,
   familyName,
@@ -8,7 +9,6 @@ import {
   requiredOptionsOf,
 } from '../railway/families';
 import { isPromoDay } from '../railway/fares';
-import { first, last } from '../railway/lists';
 import { codes } from '../railway/network';
 import { endsOf, SERVICE_TYPES } from '../railway/rideRecords';
 import { traitsOf } from '../railway/traits';

@@ -1,4 +1,4 @@
-import { range } from '../railway/lists';
+import { range } from '../frame/lists';
 import type { Speed } from '../railway/timetable';
 
 export type SeatType = 'FR_STANDARD' | 'FR_PLUG' | 'FR_SOLO';

@@ -1,8 +1,8 @@
-import { cartsOf, legsOf, type Booking } from '../bookings/booking';
+import { cartsOf, isPlus, legsOf, type Booking } from '../bookings/booking';
+import { first, last, lowest, range } from '../frame/lists';
 import { refuse } from '../frame/refusal';
 import type { World } from '../frame/world';
 import { chance } from '../railway/chance';
-import { first, last, lowest, range } from '../railway/lists';
 import { traitsOf } from '../railway/traits';
 import type { Ride } from '../railway/trips';
 import { keyOfSeat, SEATS, type Seat } from './carriages';
@@ -18,12 +18,13 @@ export function occupancyOf({ state }: World, except?: Booking): Occupancy {
   const occupancy: Occupancy = new Map();
   const others = [...state.bookings.values()].filter(({ number }) => number !== except?.number);
 
-  for (const { ride, family, isUpgrading, places } of others.flatMap(cartsOf).flatMap(legsOf)) {
+  for (const leg of others.flatMap(cartsOf).flatMap(legsOf)) {
+    const { ride, places } = leg;
     const held = occupancy.get(ride.id) ?? { seats: new Set(), plusSeats: new Set() };
     occupancy.set(ride.id, held);
     for (const key of places.map(keyOfSeat)) {
       held.seats.add(key);
-      if (family === 'PLUS' || isUpgrading) held.plusSeats.add(key);
+      if (isPlus(leg)) held.plusSeats.add(key);
     }
   }
   return occupancy;
@@ -35,10 +36,10 @@ const usualCapacity = ({ speed }: Ride) => Math.round(SEATS[speed].length * SHAR
 export const plusSeatsLeft = (world: World, ride: Ride, occupancy: Occupancy) =>
   (traitsOf(world, ride).plusCapacity ?? Infinity) - (occupancy.get(ride.id)?.plusSeats.size ?? 0);
 
-export function seatsLeft(world: World, ride: Ride, occupancy: Occupancy, isPlus = false) {
+export function seatsLeft(world: World, ride: Ride, occupancy: Occupancy, inPlus = false) {
   const { capacity = usualCapacity(ride), takenMeanwhile } = traitsOf(world, ride);
   const left = capacity - (occupancy.get(ride.id)?.seats.size ?? 0) - (takenMeanwhile?.length ?? 0);
-  return Math.max(0, isPlus ? Math.min(left, plusSeatsLeft(world, ride, occupancy)) : left);
+  return Math.max(0, inPlus ? Math.min(left, plusSeatsLeft(world, ride, occupancy)) : left);
 }
 
 /** By carriage, then by number. A seller from elsewhere has seats beyond the train's capacity. */

@@ -9,16 +9,24 @@ import {
 } from '../bookings/booking';
 import { journeyIn } from '../bookings/journeys';
 import { itemRefOf } from '../bookings/travelRecord';
-import { day, direction, integer, optional, record, text } from '../frame/input';
+import {
+  day,
+  direction,
+  echoed,
+  integer,
+  listBetween,
+  optional,
+  record,
+  text,
+} from '../frame/input';
 import type { Call } from '../frame/operation';
 import { refuse } from '../frame/refusal';
 import { chance } from '../railway/chance';
-import { echoed, listBetween, MAX_PASSENGERS } from '../railway/input';
+import { MAX_PASSENGERS, pairFields } from '../railway/input';
 import { noteIncident, traitsOf } from '../railway/traits';
-import { pairFields } from '../search/results';
 import { CARRIAGES, findSeat, keyOfSeat, PLAN, type Carriage, type SeatType } from './carriages';
 import { freeSeats, occupancyOf } from './occupancy';
-import { seatPictureAddress } from './seatPictures';
+import { seatPictures } from './seatPictures';
 import { hasSeatMap, SEAT_TYPES, seatChoice } from './seatTypes';
 
 const TYPES: SeatType[] = ['FR_STANDARD', 'FR_PLUG', 'FR_SOLO'];
@@ -80,7 +88,7 @@ function carriageRecord(
     },
     floors: floors.map(({ name, seats }) => ({
       floorName: name,
-      template: seatPictureAddress(call, isBar ? 'bar' : 'floor'),
+      template: seatPictures.addressOf(call, isBar ? 'bar' : 'floor'),
       seatWidth: PLAN.seat,
       seatHeight: PLAN.seat,
       floorplanDimensions: { width: PLAN.width, height: PLAN.height },
@@ -95,7 +103,7 @@ function carriageRecord(
         seatType: {
           code: seat.type,
           name: nameOf(seat.type),
-          icon: seatPictureAddress(call, seat.type),
+          icon: seatPictures.addressOf(call, seat.type),
         },
       })),
     })),

@@ -1,6 +1,6 @@
-import type { Call, Page } from '../frame/operation';
+import { range } from '../frame/lists';
 import { Picture, type Colour } from '../pages/picture';
-import { range } from '../railway/lists';
+import { pictureFolder } from '../pages/pictureFolder';
 import { PLAN, type SeatType } from './carriages';
 
 /** Pixels for one unit of a plan. */
@@ -40,18 +40,10 @@ function seat(colour: Colour, hasSocket: boolean) {
     : picture;
 }
 
-const DRAWINGS: Record<'floor' | 'bar' | SeatType, () => Picture> = {
+export const seatPictures = pictureFolder<'floor' | 'bar' | SeatType>('seats', {
   floor: () => floor(false),
   bar: () => floor(true),
   FR_STANDARD: () => seat('#087187', false),
   FR_PLUG: () => seat('#0096ca', true),
   FR_SOLO: () => seat('#ca005d', false),
-};
-
-export const seatPictureAddress = ({ origin }: Call, name: keyof typeof DRAWINGS) =>
-  `${origin}/sales/img/seats/${name}.png`;
-
-export const seatPicturePages: Page[] = Object.entries(DRAWINGS).map(([name, draw]) => {
-  let picture: Picture | undefined;
-  return { route: `GET /img/seats/${name}.png`, show: () => (picture ??= draw()).png() };
 });

@@ -1,5 +1,5 @@
 import { settings, type APITypes } from '@zenta/core';
-import { first } from '../railway/lists';
+import { first } from '../frame/lists';
 import { adult, freeSeatsOf, seatQuery, segmentOf, train, traveller } from '../testing/traveller';
 import type { Seat } from './carriages';
 

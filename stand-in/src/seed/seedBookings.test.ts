@@ -1,5 +1,5 @@
 import type { APITypes } from '@zenta/core';
-import { first, last } from '../railway/lists';
+import { first, last } from '../frame/lists';
 import { CUSTOMER } from '../testing/connect';
 import { codes, inDays, segmentOf, traveller } from '../testing/traveller';
 import { SEED_CONTACT } from './seedBookings';

@@ -1,6 +1,6 @@
+import { addDays, dayOf } from '../frame/calendar';
 import type { World } from '../frame/world';
 import { addVoucher, type Voucher } from '../payment/vouchers';
-import { addDays, dayOf } from '../railway/calendar';
 
 export function seedVouchers(world: World) {
   const inDays = (days: number) => addDays(dayOf(world.now), days);

@@ -53,5 +53,17 @@ export function deviceOf(standIn: StandIn) {
   const logIn = (email: string, password = SEED_PASSWORD, rememberMe = false) =>
     send<APITypes.CustomerSession>('POST /Token/getTokenCrm', { email, password, rememberMe });
 
-  return { fetch, send, publicToken, logIn };
+  /** Opens a page or posts its form: its text, and the address for which it leaves. */
+  async function visit(address = '', form?: Record<string, string>) {
+    const post = form && { method: 'POST', body: new URLSearchParams(form) };
+    const response = await fetch(address, { credentials: 'include', ...post });
+    const text = await response.text();
+    const leavesFor = /id="continue" href="(.*?)"/.exec(text)?.[1]?.replaceAll('&#38;', '&');
+    return { status: response.status, text, leavesFor };
+  }
+
+  const press = async (address: string, choice: string) =>
+    (await visit(address, { choice })).leavesFor;
+
+  return { fetch, send, publicToken, logIn, visit, press };
 }

@@ -1,8 +1,8 @@
 import { Assets, type APITypes } from '@zenta/core';
 import type { Options } from '../frame/backEnd';
+import { addDays } from '../frame/calendar';
+import { first } from '../frame/lists';
 import type { Route } from '../frame/routing';
-import { addDays } from '../railway/calendar';
-import { first } from '../railway/lists';
 import { SEED_CONTACT } from '../seed/seedBookings';
 import { connect } from './connect';
 
@@ -75,13 +75,18 @@ export const freeSeatsOf = ({ carriages }: APITypes.SeatMapAnswer, type?: string
 /** A stand-in, and the steps that a traveller takes on it. */
 export function traveller(options?: Options, start = `${TODAY}T05:00:00+02:00`) {
   const device = connect(options, start);
-  const { send, fetch } = device;
+  const { send } = device;
 
   /** The requests about one booking: `on('POST /addOptions', body)`. */
   const about =
     (prefix: string, bearer?: string) =>
     <Data = Booking>(route: Route, body?: unknown) =>
       send<Data>(route.replace(' /', ` /${prefix}/`) as Route, body, { bearer });
+
+  const payment =
+    (number: string, bearer?: string) =>
+    (lastDigits = '1112') =>
+      about(`Hub/${number}`, bearer)<APITypes.PaymentResult>('POST /makePayment', card(lastDigits));
 
   async function search(from: Place, to: Place, days: number, more?: object) {
     const wish = { origin: codes[from], destination: codes[to], outboundDate: inDays(days) };
@@ -101,8 +106,7 @@ export function traveller(options?: Options, start = `${TODAY}T05:00:00+02:00`) 
     });
     const number = booking.bookingNumber;
     const hub = about(`Hub/${number}`, bearer);
-    const pay = (lastDigits = '1112') =>
-      hub<APITypes.PaymentResult>('POST /makePayment', card(lastDigits));
+    const pay = payment(number, bearer);
     return { status, booking, number, on: about(`Sale/${number}`, bearer), hub, pay };
   }
 
@@ -115,7 +119,7 @@ export function traveller(options?: Options, start = `${TODAY}T05:00:00+02:00`) 
       email,
     });
     const on = about(`AfterSale/${number}`, pair.data.token);
-    const hub = about(`Hub/${number}`, pair.data.token);
+    const pay = payment(number, pair.data.token);
     const read = async () => (await on('GET /bookingWithoutRevert')).data;
     const booking = await read();
 
@@ -130,8 +134,6 @@ export function traveller(options?: Options, start = `${TODAY}T05:00:00+02:00`) 
       return data[direction] ?? [];
     }
 
-    const pay = (lastDigits = '1112') =>
-      hub<APITypes.PaymentResult>('POST /makePayment', card(lastDigits));
     const rebook = (service: APITypes.Service, partialRebookSegmentServiceIdentifier?: string) =>
       on('POST /rebook', {
         ...chosen(service),
@@ -163,15 +165,5 @@ export function traveller(options?: Options, start = `${TODAY}T05:00:00+02:00`) 
     };
   }
 
-  /** Presses a button of a page, and gives the address that the page then leaves for. */
-  async function press(address: string, choice: string) {
-    const response = await fetch(address, {
-      method: 'POST',
-      body: new URLSearchParams({ choice }),
-    });
-    const [, target] = /id="continue" href="([^"]+)"/.exec(await response.text()) ?? [];
-    return target?.replaceAll('&#38;', '&');
-  }
-
-  return { ...device, about, search, book, bookAny, open, press };
+  return { ...device, about, search, book, bookAny, open };
 }

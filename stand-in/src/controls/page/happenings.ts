@@ -7,12 +7,14 @@ import {
   lastRide,
   type Booking,
 } from '../../bookings/booking';
-import { LINK_PREFIX } from '../../bookings/mails';
+import { linkToBooking } from '../../bookings/mails';
 import { totalOf } from '../../bookings/money';
 import type { LogEntry } from '../../frame/backEnd';
-import type { Mail, World } from '../../frame/world';
+import { dayOf, displayDay, parisInstant } from '../../frame/calendar';
+import { deepLink, screenPath } from '../../frame/links';
+import type { Mail } from '../../frame/mails';
+import type { World } from '../../frame/world';
 import { html } from '../../pages/html';
-import { dayOf, displayDay, parisInstant } from '../../railway/calendar';
 import { stationOf } from '../../railway/network';
 import { badge, code, quiet, table } from './parts';
 
@@ -22,25 +24,27 @@ const clockOf = (time: number) => parisInstant(time).slice(11, 16);
 
 /** In a browser the app lives at this server's address, not at the domain of its links. */
 function openInApp(link: string, label: string) {
-  const { pathname, search } = new URL(link, 'https://app');
+  const { pathname, search } = new URL(link);
   return html`<a href="${pathname}${search}" target="app">${label}</a>`;
 }
 
-export function bookingsTable({ state }: World) {
-  const newestFirst = [...state.bookings.values()].sort((a, b) => b.modifiedAt - a.modifiedAt);
+export function bookingsTable(world: World) {
+  const newestFirst = [...world.state.bookings.values()].sort(
+    (a, b) => b.modifiedAt - a.modifiedAt,
+  );
   return table(
     ['Number', 'Journey', 'Leaves', 'Price', 'State'],
-    newestFirst.map(bookingRow),
+    newestFirst.map(booking => bookingRow(world, booking)),
     'No booking.',
   );
 }
 
-function bookingRow(booking: Booking) {
+function bookingRow(world: World, booking: Booking) {
   const cart = currentCart(booking);
   const [leaving, arriving] = [firstRide(cart.outbound), lastRide(cart.outbound)];
   const ends = [leaving.from, arriving.to].map(station => stationOf(station).name);
-  const query = new URLSearchParams({ encryptedData: LINK_PREFIX + booking.number });
-  const link = `/fr-FR/after-sale/deep-link/booking?${query}`;
+  const { path, query } = linkToBooking(booking);
+  const link = deepLink(world, screenPath('fr', path), query);
   const travellers = cart.passengers.length;
 
   return [
