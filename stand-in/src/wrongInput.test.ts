@@ -216,7 +216,7 @@ it.each(named(all.filter(({ route }) => BODIES[route])))(
 const aboutBookings = all.filter(({ route }) => /\{bookingNumber\}(?!\/provisional)/.test(route));
 
 it.each(named(aboutBookings))(
-  '%s knows no other booking than the caller’s',
+  "%s knows no other booking than the caller's",
   async (_, operation) => {
     const { good, ask, logIn } = await trial(operation);
     expect(await ask(good, 'NOSUCH')).toMatchObject(refusal(operation.route, 404));

@@ -83,11 +83,13 @@ function travelAfterSale(call: Call, booking: Booking, direction: Direction): AP
   };
 }
 
-function exchangeButtonOf({ t }: Call, travels: APITypes.Travel[]) {
+function exchangeButtonOf(call: Call, travels: APITypes.Travel[]) {
+  const { t } = call;
   const fee = Math.max(...travels.map(({ aftersaleFee }) => aftersaleFee ?? 0));
+  const shown = displayEuros(call, fee);
   return fee === 0
     ? t('<p>Échange <b>sans frais</b></p>', '<p>Exchange <b>without a fee</b></p>')
-    : t(`<p><b>${displayEuros(fee)}</b> par trajet</p>`, `<p><b>€${fee}</b> for each journey</p>`);
+    : t(`<p><b>${shown}</b> par trajet</p>`, `<p><b>${shown}</b> for each journey</p>`);
 }
 
 const contactsOf = ({ customer, passengers }: Booking['cart']) => ({ customer, passengers });
@@ -100,6 +102,7 @@ export function afterSaleRecord(call: Call, booking: Booking): APITypes.BookingR
   const outbound = withOverrides(call, booking, travelAfterSale(call, booking, 'outbound'));
   const inbound = cart.inbound ? travelAfterSale(call, booking, 'inbound') : null;
   const isChangeInfoFree = isRenamingFree(booking);
+  const nameFee = displayEuros(call, NAME_FEE);
 
   return {
     ...bookingFields(call, booking),
@@ -120,10 +123,7 @@ export function afterSaleRecord(call: Call, booking: Booking): APITypes.BookingR
     isChangeInfoFree,
     changeInfoText: isChangeInfoFree
       ? t('Changer de nom est gratuit.', 'A change of names is free.')
-      : t(
-          `Changer de nom coûte ${displayEuros(NAME_FEE)}.`,
-          `A change of names costs €${NAME_FEE}.`,
-        ),
+      : t(`Changer de nom coûte ${nameFee}.`, `A change of names costs ${nameFee}.`),
     canCancelOutound: outbound.rebook,
     canCancelInbound: inbound?.rebook ?? false,
     canCancelBooking: canModify && journeysOf(cart).every(journey => isAhead(call, journey)),

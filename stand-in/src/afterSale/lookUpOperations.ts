@@ -29,7 +29,7 @@ const ImportCode = APITypes.RequestErrorCodeImportBooking;
 
 const NOT_FOUND: Words = [
   'Aucune réservation ne correspond à ce numéro et à cet e-mail.',
-  'No booking has this number and this e-mail.',
+  'No booking has this number and this email.',
 ];
 
 function logIn(call: Call, booking: Booking | undefined) {

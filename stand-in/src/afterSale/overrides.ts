@@ -11,7 +11,7 @@ export const disruptionOf = (call: Call, { disruption, cart }: Booking) =>
 
 function cancelOverride(call: Call, herited: boolean): CancelOverride {
   const { t } = call;
-  const messageCancelModal = t('Remboursé en bon d’achat', 'Refunded as a voucher');
+  const messageCancelModal = t("Remboursé en bon d'achat", 'Refunded as a voucher');
   if (herited) return { herited, messageCancelModal };
 
   const message = t('Votre train est supprimé.', 'Your train is cancelled.');
@@ -28,7 +28,7 @@ function cancelOverride(call: Call, herited: boolean): CancelOverride {
 export const bookingOverride = ({ t }: Call) => ({
   messageButton: t('<p>Remboursement <b>sans frais</b></p>', '<p>Refund <b>without a fee</b></p>'),
   messageCancelModalContent: t(
-    '<p>Choisissez les trains à annuler. Vous recevrez <b>un bon d’achat</b>.</p>',
+    "<p>Choisissez les trains à annuler. Vous recevrez <b>un bon d'achat</b>.</p>",
     '<p>Choose the trains to cancel. You will get <b>a voucher</b>.</p>',
   ),
 });

@@ -15,7 +15,7 @@ export function bookingFields(call: Call, booking: Booking) {
   const vouchers = isSettled(booking) ? booking.redeemed : bill.vouchers;
   const end = pendingPayment ? undefined : (holdEnd ?? change?.end);
   const conditions = call.t(
-    'Vos billets sont nominatifs : munissez-vous d’une pièce d’identité.',
+    "Vos billets sont nominatifs : munissez-vous d'une pièce d'identité.",
     'Your tickets carry your names: take proof of identity with you.',
   );
 

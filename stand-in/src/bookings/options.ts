@@ -40,7 +40,7 @@ const PRODUCTS: Record<OptionName, Product> = {
   luggage: {
     productCode: 'ADD_BAG_GLOB',
     name: ['Bagage supplémentaire', 'Extra luggage'],
-    description: ['Jusqu’à 30 kg et 2 m.', 'Up to 30 kg and 2 m.'],
+    description: ["Jusqu'à 30 kg et 2 m.", 'Up to 30 kg and 2 m.'],
     price: 5,
     most: ({ length }) => 2 * length,
   },

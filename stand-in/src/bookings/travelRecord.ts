@@ -28,7 +28,7 @@ export const itemRefOf = ({ ride }: Leg, passengerId: string) => `${ride.id}/${p
 
 export function seatRecord({ t }: Call, { family, ride }: Leg, { carriage, number }: Place) {
   const floor = Number(number) > 100 ? t('En haut', 'Upper deck') : t('En bas', 'Lower deck');
-  const usual = ride.speed === 'high' ? floor : t('En salle', 'Open carriage');
+  const usual = ride.speed === 'high' ? floor : t('En salle', 'Open coach');
   return { carriage, number, description: family === 'BENCH' ? t('Banquette', 'Bench') : usual };
 }
 
@@ -90,7 +90,7 @@ function segmentRecord(call: Call, leg: Leg, cart: Cart, firm?: Journey): APITyp
   const { ride, family, places, isCancelled: isOff } = leg;
   const seatMapPassengers = seatEntries(call, leg, cart, firm);
   const boarding = call.t(
-    'L’embarquement ferme 5 minutes avant le départ.',
+    "L'embarquement ferme 5 minutes avant le départ.",
     'Boarding closes 5 minutes before departure.',
   );
 

@@ -13,7 +13,7 @@ export function homeBlocks(call: Call): Blocks {
     INFO_BANNER: {
       title: t('À la une', 'Headline'),
       content: t(
-        '<p>Les moins de 12 ans voyagent pour <b>8 €</b>, toute l’année.</p>',
+        "<p>Les moins de 12 ans voyagent pour <b>8 €</b>, toute l'année.</p>",
         '<p>Children under 12 travel for <b>€8</b>, all year round.</p>',
       ),
     },
@@ -45,7 +45,7 @@ export function homeBlocks(call: Call): Blocks {
     HOME_CONTENT_IMG: {
       title: t('Voyagez léger', 'Travel light'),
       content: t(
-        '<h2>Voyagez léger</h2><p>Vos billets restent dans l’application, même sans réseau.</p>',
+        "<h2>Voyagez léger</h2><p>Vos billets restent dans l'application, même sans réseau.</p>",
         '<h2>Travel light</h2><p>Your tickets stay in the app, even without a network.</p>',
       ),
     },
@@ -72,7 +72,7 @@ export function homeBlocks(call: Call): Blocks {
         hasNew: true,
         hasCo2: true,
         hasButton: true,
-        buttonLabel: t('Découvrir l’offre', 'See the offer'),
+        buttonLabel: t("Découvrir l'offre", 'See the offer'),
       }),
     },
     POP_VIRELO_IMG: {
@@ -82,7 +82,7 @@ export function homeBlocks(call: Call): Blocks {
     POP_VIRELO_TXT: {
       title: t('Barcelone, porte à porte', 'Barcelona, door to door'),
       content: t(
-        '<p>Votre billet vous emmène plus loin que la gare :</p><ul><li>le métro, le jour de l’arrivée</li><li>la consigne, jusqu’au soir</li></ul>',
+        "<p>Votre billet vous emmène plus loin que la gare :</p><ul><li>le métro, le jour de l'arrivée</li><li>la consigne, jusqu'au soir</li></ul>",
         '<p>Your ticket takes you further than the station:</p><ul><li>the metro, on the day you arrive</li><li>left luggage, until the evening</li></ul>',
       ),
     },

@@ -6,30 +6,30 @@ export const optionBlocks = ({ t }: Call): Blocks => ({
   INFO_OPTIONS: {
     title: t('Bagages et vélos', 'Luggage and bikes'),
     content: t(
-      '<p>Chaque billet comprend <b>un bagage à main et un bagage cabine</b>.</p><h4>En option</h4><ul><li>un bagage volumineux, jusqu’à 30 kg</li><li>une poussette, pliée</li><li>un vélo, sous housse ou au crochet</li></ul>',
-      '<p>Every ticket includes <b>one piece of hand luggage and one cabin bag</b>.</p><h4>As an option</h4><ul><li>a large bag, up to 30 kg</li><li>a pram, folded</li><li>a bike, in a cover or on a hook</li></ul>',
+      "<p>Chaque billet comprend <b>un bagage à main et un bagage cabine</b>.</p><h4>En option</h4><ul><li>un bagage volumineux, jusqu'à 30 kg</li><li>une poussette, pliée</li><li>un vélo, sous housse ou au crochet</li></ul>",
+      '<p>Every ticket includes <b>one piece of hand luggage and one of cabin luggage</b>.</p><h4>As an option</h4><ul><li>a large bag, up to 30 kg</li><li>a pram, folded</li><li>a bike, in a cover or on a hook</li></ul>',
     ),
   },
   FLEX_MODAL: {
     title: 'ZENTAFLEX',
     content: t(
-      '<p class="bold">Vos projets changent ? Votre billet aussi.</p><ul><li>Changez de date ou d’horaire sans frais.</li><li>Si le nouveau train est plus cher, vous ne payez que la différence.</li></ul>',
+      '<p class="bold">Vos projets changent ? Votre billet aussi.</p><ul><li>Changez de date ou d\'horaire sans frais.</li><li>Si le nouveau train est plus cher, vous ne payez que la différence.</li></ul>',
       '<p class="bold">Plans change. So can your ticket.</p><ul><li>Change the day or the time without a fee.</li><li>If the new train costs more, you only pay the difference.</li></ul>',
     ),
   },
 
   POPBAG_Activation: { title: t('Suggestion de bagage', 'Luggage suggestion'), content: 'Activé' },
   POPBAG_GLOB: {
-    title: t('Tout tient dans un bagage cabine ?', 'Does it all fit in a cabin bag?'),
+    title: t('Tout tient dans un bagage cabine ?', 'Does it all fit in your cabin luggage?'),
     content: t(
-      '<p>Un bagage de plus coûte <b>moins cher maintenant</b> qu’en gare.</p>',
+      "<p>Un bagage de plus coûte <b>moins cher maintenant</b> qu'en gare.</p>",
       '<p>An extra bag costs <b>less now</b> than at the station.</p>',
     ),
   },
   POPBAG_AR: {
-    title: t('Et dans l’autre sens ?', 'And the other way?'),
+    title: t("Et dans l'autre sens ?", 'And the other way?'),
     content: t(
-      '<p>Votre bagage n’est réservé que pour <b>un seul trajet</b>. Fera-t-il aussi l’autre ?</p>',
+      "<p>Votre bagage n'est réservé que pour <b>un seul trajet</b>. Fera-t-il aussi l'autre ?</p>",
       '<p>Your bag is booked for <b>one journey only</b>. Is it making the other one too?</p>',
     ),
   },
@@ -41,7 +41,7 @@ export const optionBlocks = ({ t }: Call): Blocks => ({
     ),
   },
   POPBAG_WE: {
-    title: t('Plus qu’un week-end ?', 'More than a weekend?'),
+    title: t("Plus qu'un week-end ?", 'More than a weekend?'),
     content: t(
       '<p>Pour plusieurs jours, <b>une grande valise</b> évite de choisir.</p>',
       '<p>For several days away, <b>a large suitcase</b> saves you from choosing.</p>',
@@ -51,7 +51,7 @@ export const optionBlocks = ({ t }: Call): Blocks => ({
     title: t('Les bagages compris', 'The luggage that is included'),
     content: t(
       '<ul><li><b>Un bagage à main</b> : 36 × 27 × 15 cm</li><li><b>Un bagage cabine</b> : 55 × 35 × 25 cm</li></ul><p>Tout autre bagage se réserve en option.</p>',
-      '<ul><li><b>One piece of hand luggage</b>: 36 × 27 × 15 cm</li><li><b>One cabin bag</b>: 55 × 35 × 25 cm</li></ul><p>Any other bag is booked as an option.</p>',
+      '<ul><li><b>One piece of hand luggage</b>: 36 × 27 × 15 cm</li><li><b>One piece of cabin luggage</b>: 55 × 35 × 25 cm</li></ul><p>Any other bag is booked as an option.</p>',
     ),
   },
 
@@ -65,7 +65,7 @@ export const optionBlocks = ({ t }: Call): Blocks => ({
   Pack_KELM_NEW: {
     title: t('Grande vitesse ou train classique ?', 'High speed or classic train?'),
     content: t(
-      '<div><h4>Grande vitesse</h4><p>Le plus court chemin entre les grandes villes.</p></div><div><h4>Train classique</h4><p>Plus d’arrêts, plus de paysage, et de petits prix.</p></div>',
+      "<div><h4>Grande vitesse</h4><p>Le plus court chemin entre les grandes villes.</p></div><div><h4>Train classique</h4><p>Plus d'arrêts, plus de paysage, et de petits prix.</p></div>",
       '<div><h4>High speed</h4><p>The shortest way between the big cities.</p></div><div><h4>Classic train</h4><p>More stops, more scenery, and low fares.</p></div>',
     ),
   },

@@ -29,7 +29,7 @@ function sitePage(call: Call) {
       </li>
     </ul>
   `;
-  return page(call, t('Site ZENTA', 'ZENTA web site'), content);
+  return page(call, t('Site ZENTA', 'ZENTA website'), content);
 }
 
 /** One page with one line of plain letters. */

@@ -63,7 +63,7 @@ export const accountOperations = {
     answer(call) {
       const body = call.body({ email, currentPassword: text, password: filledText });
       const account = accountOf(call);
-      if (body.email !== account.document.email) refuse(400, 'Not the e-mail of this account');
+      if (body.email !== account.document.email) refuse(400, 'Not the email of this account');
       if (!knowsPassword(account, body.currentPassword))
         refuse(400, 'Wrong current password', { code: 1033 });
 

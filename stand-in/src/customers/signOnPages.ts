@@ -76,7 +76,7 @@ export const signOnPages: Page[] = [
     show(call) {
       const { t } = call;
       const fields = html`
-        ${field('email', 'E-mail', 'ines@example.test', 'email')}
+        ${field('email', t('E-mail', 'Email'), 'ines@example.test', 'email')}
         ${field('firstName', t('Prénom', 'First name'), 'Inès')}
         ${field('lastName', t('Nom', 'Last name'), 'Garnier')}
       `;

@@ -39,7 +39,7 @@ export const tokenOperations = {
       const body = call.body({ email, password: text, rememberMe: withDefault(flag, false) });
       const account = call.state.accounts.get(body.email);
       if (!account || !knowsPassword(account, body.password))
-        refuse(400, call.t('E-mail ou mot de passe incorrect', 'Wrong e-mail or password'), {
+        refuse(400, call.t('E-mail ou mot de passe incorrect', 'Wrong email or password'), {
           code: 1001,
         });
       return openSession(call, account, body.rememberMe);

@@ -65,7 +65,7 @@ export const EMAIL = /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/;
 
 /** In small letters, so that two spellings of one address are equal. */
 export const email: Check<string> = (value, name) =>
-  matching(EMAIL, 'an e-mail address')(text(value, name).trim().toLowerCase(), name);
+  matching(EMAIL, 'an email address')(text(value, name).trim().toLowerCase(), name);
 
 /** A missing field and null are the same. */
 export const optional =

@@ -19,7 +19,7 @@ const MODALS: Record<Modal, { title: Words; content: Words }> = {
     ],
   },
   emailSent: {
-    title: ['Un e-mail vous attend', 'An e-mail is waiting for you'],
+    title: ['Un e-mail vous attend', 'An email is waiting for you'],
     content: ['Suivez son lien pour indiquer votre carte.', 'Follow its link to name your card.'],
   },
   refundKO: {
@@ -31,7 +31,7 @@ const MODALS: Record<Modal, { title: Words; content: Words }> = {
   },
   erreur: {
     title: ['Ce lien ne fonctionne pas', 'This link does not work'],
-    content: ['Contactez notre service clients.', 'Please contact our customer care.'],
+    content: ['Contactez notre service client.', 'Please contact our customer service team.'],
   },
 };
 

@@ -28,7 +28,7 @@ export const refundPages: Page[] = [
       return page(
         call,
         title,
-        html`<p>${displayEuros(amount)}</p>
+        html`<p>${displayEuros(call, amount)}</p>
           ${buttons}`,
       );
     },

@@ -60,7 +60,7 @@ function ask(call: Call, title: string) {
     pending: t('Laisser en attente', 'Leave pending'),
     refuse: t('Refuser', 'Refuse'),
   });
-  const summary = `${t('Réservation', 'Booking')} ${bookingNumber} · ${displayEuros(amount)}`;
+  const summary = `${t('Réservation', 'Booking')} ${bookingNumber} · ${displayEuros(call, amount)}`;
   return page(
     call,
     title,

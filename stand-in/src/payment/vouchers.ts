@@ -22,7 +22,7 @@ export type RefundLink =
 const VALID_DAYS = 365;
 
 const STATUS_TEXTS: Record<Exclude<Voucher['status'], 'Available'>, Words> = {
-  Pending: ['Ce bon est en cours d’utilisation.', 'This voucher is being used.'],
+  Pending: ["Ce bon est en cours d'utilisation.", 'This voucher is being used.'],
   Used: ['Ce bon a déjà été utilisé.', 'This voucher has already been used.'],
   Recredited: ['Ce bon a été remboursé.', 'This voucher has been paid back.'],
   Expired: ['Ce bon a expiré.', 'This voucher has expired.'],
@@ -45,7 +45,7 @@ export function mailRefundLink(world: World, booking: Booking, voucherCode: stri
   const token = invent(world, 20);
   world.state.refundLinks.set(token, { voucherCode });
   mailContact(world, booking, {
-    subject: [`Votre bon ${voucherCode}`, `Your voucher ${voucherCode}`],
+    subject: [`Votre bon d'achat ${voucherCode}`, `Your voucher ${voucherCode}`],
     path: '/after-sale/deep-link/refund/details',
     query: { token },
     code: voucherCode,

@@ -7,7 +7,7 @@ export const FAMILIES: Family[] = ['NEXT', 'PLUS', 'KELM', 'BENCH', 'WHEEL'];
 
 const INCLUDED = {
   BAGM: ['BAGM', ['bagage à main', 'piece of hand luggage']],
-  BAGC: ['BAGC', ['bagage cabine', 'cabin bag']],
+  BAGC: ['BAGC', ['bagage cabine', 'piece of cabin luggage']],
   'BAG+': ['ADD_BAGPLUS_GLOB', ['bagage XL', 'XL bag']],
   'Seatmap+': ['ADD_SEATPLUS_GLOB', ['Choix de la place', 'Choice of seat']],
   'WIFI+': ['ADD_WIPLUS_GLOB', ['Wi-Fi à bord', 'Wi-Fi on board']],
@@ -25,7 +25,7 @@ const DESCRIPTIONS: Record<Family, Description> = {
   NEXT: {
     // The app knows the essential package by this name, in every language.
     name: ['Basique', 'Basique'],
-    tagline: ['L’essentiel au meilleur prix', 'The essentials at the best price'],
+    tagline: ["L'essentiel au meilleur prix", 'The essentials at the best price'],
     seat: ['Une place assise', 'A reserved seat'],
     included: ['BAGM', 'BAGC'],
   },

@@ -1,6 +1,7 @@
 import type { APITypes } from '@zenta/core';
 import { dayNumber, daysBetween } from '../frame/calendar';
 import { sum } from '../frame/lists';
+import type { Call } from '../frame/operation';
 import type { World } from '../frame/world';
 import { chance } from './chance';
 import { kilometresBetween } from './network';
@@ -74,6 +75,8 @@ export function priceOfRide(
   };
 }
 
-/** "12,50 €" */
-export const displayEuros = (euros: number) =>
-  `${euros.toFixed(2).replace('.00', '').replace('.', ',')} €`;
+/** "12,50 €" or "€12,50": the app keeps the comma in English too. */
+export function displayEuros({ t }: Call, euros: number) {
+  const amount = euros.toFixed(2).replace('.00', '').replace('.', ',');
+  return t(`${amount} €`, `€${amount}`);
+}

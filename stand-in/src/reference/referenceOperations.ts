@@ -86,7 +86,7 @@ export const referenceOperations = {
     bearer: 'P',
     answer: ({ t }) => ({
       documentTypes: [
-        { code: 1, label: t('Carte d’identité', 'Identity card') },
+        { code: 1, label: t("Carte d'identité", 'Identity card') },
         { code: 2, label: t('Passeport', 'Passport') },
       ],
       communityCodes: [
@@ -105,8 +105,8 @@ export const referenceOperations = {
       const required = version === '0.1.0';
       const updatable = required || version === '0.9.0';
       const message = required
-        ? '<p>Cette version n’est plus prise en charge. <b>Mettez l’application à jour</b> pour continuer.</p>'
-        : '<p>Une nouvelle version de l’application vous attend.</p>';
+        ? "<p>Cette version n'est plus prise en charge. <b>Mettez l'application à jour</b> pour continuer.</p>"
+        : "<p>Une nouvelle version de l'application vous attend.</p>";
       const url = pageAddress(call, '/site/store', { platform });
       return { updatable, required, url, message: updatable ? message : '' };
     },
@@ -120,7 +120,7 @@ export const referenceOperations = {
       if (!/@refused\.test$/i.test(input))
         return { valide: EMAIL.test(input), message: '', mails: [] };
 
-      const message = t('Ce domaine ne reçoit pas d’e-mails.', 'This domain receives no e-mail.');
+      const message = t("Ce domaine ne reçoit pas d'e-mails.", 'This domain receives no email.');
       return { valide: false, message, mails: [input.replace(/refused\.test$/i, 'example.test')] };
     },
   },

@@ -114,7 +114,7 @@ export function proposeOffers(world: World) {
     state.waiters = state.waiters.filter(each => each !== waiter);
     sendMail(world, waiter, {
       subject: [
-        `Une place s’est libérée dans le ${ride.number}`,
+        `Une place s'est libérée dans le ${ride.number}`,
         `A seat is free on ${ride.number}`,
       ],
       path: '/sale/vedereviro/match',

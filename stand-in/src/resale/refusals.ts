@@ -2,7 +2,7 @@ import type { Call, Words } from '../frame/operation';
 import { refuse } from '../frame/refusal';
 
 const REASONS = {
-  'No waiting list': ['Ce train n’a pas de liste d’attente.', 'This train has no waiting list.'],
+  'No waiting list': ["Ce train n'a pas de liste d'attente.", 'This train has no waiting list.'],
   'Resale suspended': [
     'La revente est suspendue sur ce train.',
     'Resale is suspended on this train.',

@@ -68,7 +68,7 @@ export function resaleRecord(call: Call, offer: Offer, demand: Demand, email = '
     canVedereviro: true,
     canVedereviroDirect: isDirect,
     scoreMessage: hasGoodChances
-      ? call.t('Vous avez de bonnes chances d’obtenir une place', 'Your chances of a seat are good')
+      ? call.t("Vous avez de bonnes chances d'obtenir une place", 'Your chances of a seat are good')
       : null,
     waitingSlot: list.includes(email) ? list.indexOf(email) + 1 : null,
     vedereviroPrices: resalePrices(call, ride, demand),

@@ -25,20 +25,20 @@ const NOTICES: Record<Closure | 'OUT_OF_SALES_AR', { title: Words; content: Word
     content: ['Revenez un peu plus tard.', 'Come back a little later.'],
   },
   OUT_OF_SALES_AR: {
-    title: ['Votre retour n’est pas encore en vente', 'Your return is not on sale yet'],
+    title: ["Votre retour n'est pas encore en vente", 'Your return is not on sale yet'],
     content: ['Vous pouvez déjà réserver votre aller.', 'You can book your outbound journey now.'],
   },
   KELM_UFR_VC: {
     title: ['Ces trains ne sont pas accessibles', 'These trains are not accessible'],
     content: [
-      'Nos trains classiques n’ont pas d’espace pour un fauteuil roulant.',
+      "Nos trains classiques n'ont pas d'espace pour un fauteuil roulant.",
       'Our classic trains have no space for a wheelchair.',
     ],
   },
   GV_UFR_ACC: {
     title: ['Ce départ est trop proche', 'This departure is too soon'],
     content: [
-      'L’assistance en gare se réserve deux jours à l’avance.',
+      "L'assistance en gare se réserve deux jours à l'avance.",
       'Assistance in the station must be booked two days ahead.',
     ],
   },

@@ -60,7 +60,7 @@ export function registerAlert(call: Call) {
   const alert = { ...wish, trip, language: call.language };
   call.state.salesAlerts.push(alert);
   mailSearchLink(call, alert, [
-    'Nous vous préviendrons à l’ouverture des ventes',
+    "Nous vous préviendrons à l'ouverture des ventes",
     'We will tell you when sales open',
   ]);
   return { registered: true };

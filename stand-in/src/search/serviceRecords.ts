@@ -62,7 +62,7 @@ function segmentRecord(call: Call, ride: Ride): APITypes.ServiceSegment {
   const { t } = call;
   const crossesBorder = SPANISH_STATIONS.includes(ride.from) !== SPANISH_STATIONS.includes(ride.to);
   const identity = t(
-    'Une <b>pièce d’identité</b> est exigée.',
+    "Une <b>pièce d'identité</b> est exigée.",
     'You need <b>proof of identity</b>.',
   );
 
@@ -86,7 +86,9 @@ function promoMessageOf(call: Call, offer: Offer) {
   const ride = first(offer.trip);
   if (offer.price === null) return null;
   if (isGift(call, offer)) return call.t('Offert', 'Free');
-  return isPromoDay(ride.day) && traitsOf(call, ride).fare === undefined ? '-20 %' : null;
+  return isPromoDay(ride.day) && traitsOf(call, ride).fare === undefined
+    ? call.t('-20 %', '-20%')
+    : null;
 }
 
 function salesOpeningOf(call: Call, { trip }: Offer) {
@@ -110,8 +112,8 @@ function serviceRecord(
   const isAwaited = state === 'notYetOnSale';
   const isByPhone = state === 'byPhone';
   const byPhone = t(
-    'Pour voyager à bord de ce train, <b>appelez notre service clients</b>.',
-    'To travel on this train, <b>call our customer care</b>.',
+    'Pour voyager à bord de ce train, <b>appelez notre service client</b>.',
+    'To travel on this train, <b>call our customer service team</b>.',
   );
 
   return {

@@ -21,7 +21,7 @@ export function controlPage(backEnd: BackEnd) {
     <main>
       <div>
         ${section('bookings', 'Bookings', live('bookings', bookingsTable(world)))}
-        ${section('mails', 'Mails', live('mails', mailsTable(world.state.mails)))}
+        ${section('mails', 'Emails', live('mails', mailsTable(world.state.mails)))}
         ${section('requests', 'Requests', live('requests', requestsTable(backEnd.log)))}
         ${section('settings', 'Settings', settingsForm(backEnd.settings))}
       </div>

@@ -75,7 +75,7 @@ export const mailsTable = (mails: Mail[]) =>
       openInApp(mail.link, mail.subject),
       mail.code && code(mail.code),
     ]),
-    'No mail yet. Tickets, password links and resale offers arrive here.',
+    'No email yet. Tickets, password links and resale offers arrive here.',
   );
 
 export const requestsTable = (log: LogEntry[]) =>

@@ -40,7 +40,7 @@ export const expiry = () => [
     select('what', 'All tokens or holds of the kind', Object.keys(ENDS)),
     input('inSeconds', 'End in, seconds', 0),
   ),
-  button('POST forget-session', 'Forget this browser’s customer', { all: true }),
+  button('POST forget-session', "Forget this browser's customer", { all: true }),
 ];
 
 export const content = () =>
