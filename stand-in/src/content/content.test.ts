@@ -38,3 +38,16 @@ it('serves the picture and the page that the news point to', async () => {
   const page = await (await fetch(`${linkUrl}&q='x'`)).text();
   expect(page).toContain('/sales/site/destinations/marseille?lang=fr&#38;q=');
 });
+
+it('lets only the app put a page into a frame', async () => {
+  const { headers } = await connect({ appOrigins: ['https://app.test'] }).fetch('/sales/site/faq');
+  expect(headers.get('Content-Security-Policy')).toBe("frame-ancestors 'self' https://app.test");
+});
+
+it('serves the terms as a PDF whose index points at its objects', async () => {
+  const file = await (await connect().fetch('/sales/site/tos/cgu.pdf')).text();
+  const starts = Array.from(file.matchAll(/^(\d{10}) 00000 n/gm), ([, start]) => Number(start));
+  expect(starts.map(start => file.slice(start, start + 7))).toEqual(
+    [1, 2, 3, 4, 5].map(number => `${number} 0 obj`),
+  );
+});

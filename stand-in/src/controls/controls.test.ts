@@ -1,8 +1,9 @@
 import type { APITypes } from '@zenta/core';
-import { connect, CUSTOMER } from '../testing/connect';
+import { CUSTOMER } from '../testing/connect';
+import { traveller } from '../testing/traveller';
 
 function start() {
-  const device = connect();
+  const device = traveller();
   async function control(path: string, body?: unknown, method = 'POST') {
     const init = { method, body: JSON.stringify(body), credentials: 'include' } as const;
     const response = await device.fetch(`/standin/${path}`, init);
@@ -44,13 +45,24 @@ it.each([
   expect(standIn.faults()).toEqual([]);
 });
 
-it('moves the end of all sessions', async () => {
-  const { control, logIn, isLoggedIn, passSeconds } = start();
+it.each([
+  ['public', [401, 200, 200]],
+  ['booking', [200, 401, 200]],
+  ['customer', [200, 200, 401]],
+])('moves the end of the %s tokens, and of no others', async (what, later) => {
+  const { control, send, logIn, open, publicToken, passSeconds } = start();
+  const [token, { pair }] = [await publicToken(), await open('ONEWAY')];
   await logIn('alice@example.test');
-  await control('expire', { what: 'customer', inSeconds: 5 });
-  expect(await isLoggedIn()).toBe(true);
+  const statuses = async () => [
+    (await send('GET /Data/packages', undefined, { bearer: token })).status,
+    (await send('GET /AfterSale/ONEWAY/booking', undefined, { bearer: pair.data.token })).status,
+    (await send('GET /Crm/getAccount', undefined, { bearer: CUSTOMER })).status,
+  ];
+
+  await control('expire', { what, inSeconds: 5 });
+  expect(await statuses()).toEqual([200, 200, 200]);
   passSeconds(5);
-  expect(await isLoggedIn()).toBe(false);
+  expect(await statuses()).toEqual(later);
 });
 
 it.each([

@@ -101,6 +101,7 @@ it.each([
     'alice',
     password,
     {
+      favouriteOrigin: 'Paris Sud',
       favouritePassengers: some(4),
       externalReferences: { favouriteJourneys: some(3), favouritePaymentCards: some(2) },
     },
@@ -117,6 +118,8 @@ it.each([
     'chloe',
     signOn,
     {
+      logoutUrl: expect.stringContaining('/connect/logout'),
+      changePwdUrl: expect.stringContaining('redirect_uri='),
       updatable: { isUpdatableRestricted: true },
       externalReferences: { accountStatus: 'MIGRATED' },
     },
@@ -132,6 +135,16 @@ it.each([
   expect(await check(`${name}@example.test`)).toEqual(way);
   await logIn(`${name}@example.test`);
   expect(await account()).toMatchObject(document);
+});
+
+it('moves farid to the single sign-on through the migration page', async () => {
+  const { check, visit } = start();
+  const { createConnectUrl } = await check('farid@example.test');
+
+  expect((await visit(createConnectUrl)).text).toContain('id="activate"');
+  expect(await check('farid@example.test')).toMatchObject({ isConnect: false });
+  expect((await visit(createConnectUrl, { choice: 'activate' })).leavesFor).toBeUndefined();
+  expect(await check('farid@example.test')).toEqual(signOn);
 });
 
 it('runs no script that an address brings', async () => {

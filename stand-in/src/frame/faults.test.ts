@@ -50,6 +50,16 @@ it('leaves the key error out of a booking', async () => {
   expect(await read()).toEqual({ ...booking, error: undefined });
 });
 
+it('plays on the requests of a page too', async () => {
+  const { visit, standIn } = connect();
+  const remember = async () =>
+    (await visit('/sales/connect/api/accounts/me/rememberMe', {})).status;
+  standIn.play({ match: { path: '*/rememberMe' }, play: 'cutBefore' });
+
+  await expect(remember()).rejects.toThrow('Network request failed');
+  expect(await remember()).toBe(204);
+});
+
 it('uses the first rule that matches, as often as it says', async () => {
   const { send, standIn } = connect();
   const refusing = (status: number) => ({ play: 'status', status }) as const;

@@ -12,11 +12,11 @@ it.each([
 });
 
 it.each([
-  ['zoe@example.test', true],
-  ['zoe@REFUSED.test', false],
-  ['', false],
-])('judges the address "%s"', async (input, valide) => {
-  expect((await connect().send('POST /Data/CheckMail', { input })).data).toMatchObject({ valide });
+  ['zoe@example.test', { valide: true }],
+  ['zoe@REFUSED.test', { valide: false, message: expect.stringContaining('domaine') }],
+  ['', { valide: false, message: '' }],
+])('judges the address "%s"', async (input, verdict) => {
+  expect((await connect().send('POST /Data/CheckMail', { input })).data).toMatchObject(verdict);
 });
 
 it('narrows the stations to those that a train joins with the other end', async () => {

@@ -226,6 +226,18 @@ describe('the prices of days', () => {
     },
   );
 
+  it('are there from Paris to Marseille on every day that is on sale', async () => {
+    const { data } = await send<APITypes.DayPrice[]>('POST /Calendar/prices', {
+      ...query,
+      origin: codes.paris,
+      destination: codes.marseille,
+      direction: 'outbound',
+      begin: inDays(0),
+      end: inDays(271),
+    });
+    expect(data.filter(({ price }) => !price)).toMatchObject([{ date: inDays(271) }]);
+  });
+
   it('add up in the table, which also lists the pairs that cannot be sold', async () => {
     const [outboundBeginDate, outboundEndDate, inboundBeginDate, inboundEndDate] = [2, 3, 1, 4].map(
       inDays,
