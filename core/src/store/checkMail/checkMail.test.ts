@@ -7,7 +7,7 @@ it('tells why an address is refused, and forgets that when the next check fails'
   const { request, select, standIn } = startCore({ locale: 'en-GB' });
 
   const { data } = await request(actions.checkMail, { input: 'zoe@refused.test' });
-  expect(data).toMatchObject({ valide: false, message: 'This domain receives no e-mail.' });
+  expect(data).toMatchObject({ valide: false, message: 'This domain receives no email.' });
 
   standIn.setOffline(true);
   const { error } = await request(actions.checkMail, { input: 'zoe@example.test' });
