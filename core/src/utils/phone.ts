@@ -1,9 +1,27 @@
-// The only module that imports this heavy library. Its other entries refuse some valid numbers.
-export {
-  AsYouType,
-  type CountryCode,
-  getCountries,
-  getCountryCallingCode,
-  isValidPhoneNumber,
-  parsePhoneNumberFromString,
-} from 'libphonenumber-js/min';
+// The number plans of all countries weigh a tenth of what the app may load at its start, and the
+// first screen needs none. So they are fetched with the screens that do.
+import type { CountryCode } from 'libphonenumber-js/min';
+
+export type { CountryCode };
+
+type Library = typeof import('./phoneLibrary');
+
+function tooEarly(): never {
+  throw new Error('Await Utils.phone.load() before the first phone number is read.');
+}
+
+export let AsYouType = tooEarly as unknown as Library['AsYouType'];
+export let getCountries: Library['getCountries'] = tooEarly;
+export let getCountryCallingCode: Library['getCountryCallingCode'] = tooEarly;
+export let isValidPhoneNumber: Library['isValidPhoneNumber'] = tooEarly;
+export let parsePhoneNumberFromString: Library['parsePhoneNumberFromString'] = tooEarly;
+
+export async function load() {
+  ({
+    AsYouType,
+    getCountries,
+    getCountryCallingCode,
+    isValidPhoneNumber,
+    parsePhoneNumberFromString,
+  } = await import('./phoneLibrary'));
+}

@@ -1,4 +1,7 @@
+import { load as loadPhoneNumbers } from './phone';
 import { autoformat, formatToInternationalPhone, normalize } from './text';
+
+beforeAll(loadPhoneNumbers);
 
 it.each([
   ['capitalize', '  jean', '  Jean'],

@@ -1,3 +1,4 @@
+import { load as loadPhoneNumbers } from '../utils/phone';
 import { birthdateSchema } from './birthdate';
 import { DNIIdValidator, NIEIdValidator, postCodeSchema } from './codes';
 import { restrictiveEmailValidator, standardEmailValidator } from './email';
@@ -5,6 +6,8 @@ import { nickNameStringSchema, personSchema } from './names';
 import { phoneNumberSchema } from './phoneNumber';
 import { NO_KEY } from './rule';
 import { validateWithSchema } from './validate';
+
+beforeAll(loadPhoneNumbers);
 
 const rules = {
   ...personSchema,

@@ -1,11 +1,13 @@
 import * as Validators from '.';
 import { lyon, paris } from '../booking/testing/records';
+import { load as loadPhoneNumbers } from '../utils/phone';
 import { NO_KEY, type Validator } from './rule';
 
 const { afterSale, trafficInfo, vedereviro } = Validators;
 const email = 'ada@example.org';
 const date = '2027-05-01';
 
+beforeAll(loadPhoneNumbers);
 // The last evening of May on the device, June in Paris.
 beforeAll(() => jest.useFakeTimers({ now: new Date('2027-05-31T22:00:00-04:00') }));
 

@@ -1,4 +1,7 @@
+import { load as loadPhoneNumbers } from '../../utils/phone';
 import { NO_KEY, type Validator } from '../rule';
+
+beforeAll(loadPhoneNumbers);
 
 // Two birth-date bounds are fixed when the rules load.
 jest.useFakeTimers({ now: new Date('2027-05-01T12:00:00Z') });

@@ -1,7 +1,10 @@
 import { contactInfo, customer as customerAlone, emergencyRequirements } from '..';
 import type { ContactCustomer, ContactPassenger } from '../../booking/contactForm';
+import { load as loadPhoneNumbers } from '../../utils/phone';
 import { NO_KEY } from '../rule';
 import { validateWithSchema } from '../validate';
+
+beforeAll(loadPhoneNumbers);
 
 type Row = Partial<ContactPassenger>;
 

@@ -8,7 +8,10 @@ import { NativeInputMask } from './NativeInputMask';
 import { useKeptCaret } from './useKeptCaret';
 
 // It brings the names and number plans of all countries, which the first screen does not need.
-const PhoneInput = lazy(() => import('./PhoneInput'));
+const PhoneInput = lazy(async () => {
+  const [module] = await Promise.all([import('./PhoneInput'), Utils.phone.load()]);
+  return module;
+});
 
 export type MaskProps = {
   mask?: MaskName | 'phone';

@@ -1,6 +1,9 @@
+import { Utils } from '@zenta/core';
 import { applyMask, InputMasks, type MaskName } from './masks';
 import { countryOf, shownNumber, storedNumber } from './phoneNumber';
 import type { CountryCode } from './countries';
+
+beforeAll(Utils.phone.load);
 
 it.each<[string, MaskName, string, string, string?]>([
   ['eight digits', 'date', '14071989', '14/07/1989'],

@@ -5,12 +5,15 @@ import type { SelectedOption } from '../../../booking/bookedOptions';
 import type { ContactPassenger } from '../../../booking/contactForm';
 import type { Traveler } from '../../../booking/travelers';
 import { API_CONFIG, startCore } from '../../../testing/startCore';
+import { load as loadPhoneNumbers } from '../../../utils/phone';
 import { contactInfo } from '../../../validators';
 import { APIAuth } from '../../APIAuth';
 import { Stations } from '../../stations';
 import { Sale } from '..';
 
 const { actions, selectors } = Sale;
+
+beforeAll(loadPhoneNumbers);
 
 export const EMAIL = 'ada@example.org';
 

@@ -1,0 +1,8 @@
+// The only module that imports this heavy library. Its other entries refuse some valid numbers.
+export {
+  AsYouType,
+  getCountries,
+  getCountryCallingCode,
+  isValidPhoneNumber,
+  parsePhoneNumberFromString,
+} from 'libphonenumber-js/min';
