@@ -13,7 +13,7 @@ const openToAll = 'app/src/navigation/routes'; // route names, their parameters 
 const barrels = /^app\/src\/(DesignSystem|Hooks|ScreenContents)$/; // for screens and navigation alone
 const gallery = 'gallery'; // beside the floors: it may import anything, and nobody imports it
 const services =
-  /^(@batch|@preeternal|@react-native-(async|firebase)|@sentry|piano|react-native-(adjust|onetrust|permissions|webview)|expo-(?!blur|font|image|linear))/;
+  /^(@batch|@preeternal|@react-native-(async|firebase)|@sentry|piano|react-native-(adjust|onetrust|permissions|webview)|expo-(?!blur|font|linear))/;
 
 const doorOnly = 'Enter another room by its door, the package name alone.';
 const heightOf = name => floors.findIndex(floor => floor.split('|').includes(name));

@@ -1,7 +1,7 @@
 import { Assets, type AssetsTypes } from '@zenta/core';
 import { memo } from 'react';
-import { StyleSheet, type AccessibilityProps, type ViewProps } from 'react-native';
-import Svg, { G, Path } from 'react-native-svg';
+import type { AccessibilityProps, ViewProps } from 'react-native';
+import { G, Path, Svg } from '../phone/svg';
 
 export type DrawingProps = AccessibilityProps &
   Pick<ViewProps, 'style' | 'pointerEvents' | 'testID'> & {
@@ -16,18 +16,11 @@ export type DrawingProps = AccessibilityProps &
 
 type Props = DrawingProps & { drawing: AssetsTypes.Drawing };
 
-export const Drawing = memo(function Drawing({ drawing, fill, style, ...props }: Props) {
+export const Drawing = memo(function Drawing({ drawing, fill, ...props }: Props) {
   const { width, height, lineWidth, shapes, accent = Assets.TINT } = drawing;
 
   return (
-    <Svg
-      width={width}
-      height={height}
-      viewBox={`0 0 ${width} ${height}`}
-      // The browser's form takes a flat list of styles and nothing else.
-      style={[StyleSheet.flatten(style)]}
-      {...props}
-    >
+    <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`} {...props}>
       <G strokeWidth={lineWidth} strokeLinecap="round" strokeLinejoin="round">
         {draw(shapes, fill ?? accent)}
       </G>

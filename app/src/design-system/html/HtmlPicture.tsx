@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
+import { RemoteImage } from '../../phone/remoteImage';
 import type { HtmlElement } from './parseHtml';
 
 type Props = Pick<HtmlElement, 'address' | 'alt' | 'width' | 'height'> & {
@@ -18,11 +18,10 @@ export function HtmlPicture({ address, alt = '', width, height, maxWidth, style 
 
   return (
     <View style={style}>
-      <Image
-        source={address}
-        accessibilityLabel={alt}
-        contentFit="contain"
-        onLoad={({ source }) => source.height > 0 && setNatural(source)}
+      <RemoteImage
+        uri={address}
+        alt={alt}
+        onLoad={size => size.height > 0 && setNatural(size)}
         style={{
           alignSelf: 'center',
           width: Math.min(wanted, maxWidth),

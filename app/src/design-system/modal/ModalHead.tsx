@@ -1,4 +1,4 @@
-import { Image as RemoteImage } from 'expo-image';
+import { RemoteImage } from '../../phone/remoteImage';
 import { Badge } from '../notices/Badge';
 import { Icon, type IconName } from '../primitives/Icon';
 import { Image, type ImageName } from '../primitives/Image';
@@ -46,14 +46,7 @@ export function ModalHead(props: ModalHeadProps) {
         </Row>
       ) : null}
       {headImageName ? <Image name={headImageName} {...pictureSize(130)} /> : null}
-      {headImageUrl ? (
-        <RemoteImage
-          accessibilityLabel=""
-          source={headImageUrl}
-          contentFit="contain"
-          style={pictureSize(50)}
-        />
-      ) : null}
+      {headImageUrl ? <RemoteImage alt="" uri={headImageUrl} style={pictureSize(50)} /> : null}
       {badge ? (
         <Badge
           uppercase

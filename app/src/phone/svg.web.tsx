@@ -1,0 +1,7 @@
+// A browser draws still pictures by itself, which spares the start a library.
+import { unstable_createElement as createElement } from 'react-native-web';
+import type { GroupProps, PathProps, SvgProps } from './svg.types';
+
+export const Svg = (props: SvgProps) => createElement('svg', props);
+export const G = (props: GroupProps) => <g {...props} />;
+export const Path = (props: PathProps) => <path {...props} />;
