@@ -2,6 +2,9 @@
 import { readdirSync } from 'node:fs';
 import type { Case, Comparison } from './measure';
 
+// Before any case is loaded, so that the libraries leave out their checks, as in a release build.
+process.env.NODE_ENV = 'production';
+
 const ms = (time: number) => `${time.toFixed(time < 10 ? 2 : 0)} ms`;
 
 function describe({ name, against, ours, plain, aim }: Comparison) {
