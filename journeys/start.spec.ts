@@ -62,10 +62,12 @@ test('a kept token that the back end no longer knows is replaced', async ({ page
 });
 
 test('a screen whose code could not be fetched can be asked for again', async ({ page }) => {
+  await page.route('**/laterScreens-*.js', route => route.abort());
   await openApp(page);
-  await page.route('**/MyAccount-*.js', route => route.abort(), { times: 1 });
-
   await tab(page, 'Mon compte').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+
+  await page.unrouteAll();
   await page.getByRole('alert').getByRole('button').click();
 
   await expect(placeholder(page, 'MyAccount')).toBeVisible();

@@ -6,6 +6,7 @@ import { useTypeface } from '../design-system/theme/useTypeface';
 import { isIOS } from '../phone/platform';
 import { PushIdentity } from '../tracking/push/PushIdentity';
 import { UserPropertiesTracker } from '../tracking/UserPropertiesTracker';
+import { prefetchScreens } from './lazyScreen';
 import { Navigation } from './Navigation';
 import { checkEnvConfig } from './start/checkEnvConfig';
 import { SplashScreen } from './start/SplashScreen';
@@ -19,6 +20,11 @@ export function App({ children }: PropsWithChildren) {
   const canDrawTexts = useTypeface();
   useEffect(checkEnvConfig, []);
   if (!canDrawTexts) return null;
+
+  const afterSplash = () => {
+    startServices();
+    prefetchScreens();
+  };
 
   return (
     <ThemeWrapper>
@@ -39,7 +45,7 @@ export function App({ children }: PropsWithChildren) {
           </SafeAreaProvider>
         </Backdrop>
       </StoreProvider>
-      <SplashScreen onAnimationEnd={startServices} />
+      <SplashScreen onAnimationEnd={afterSplash} />
     </ThemeWrapper>
   );
 }

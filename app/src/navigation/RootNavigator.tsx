@@ -18,7 +18,7 @@ import { useStartLoads } from './start/useStartLoads';
 
 const { Navigator, Group, Screen } = createStackNavigator<RootRoutes>();
 
-const UpdateScreen = lazyScreen('UpdateScreen', () => import('../screens/shell/UpdateScreen'));
+const UpdateScreen = lazyScreen('UpdateScreen');
 
 const modals: { [Name in keyof ModalRoutes]: ComponentType<ModalProps<Name>> } = {
   ...fullScreenModals,

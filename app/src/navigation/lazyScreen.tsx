@@ -1,19 +1,30 @@
-import { type ComponentType, type FunctionComponent, lazy, Suspense, useState } from 'react';
+import { Utils } from '@zenta/core';
+import { type ComponentType, lazy, Suspense, useState } from 'react';
 import { NetworkProblem } from '../components/NetworkProblem';
 import { SmallLoader } from '../design-system/loaders/SmallLoader';
 
+type Screens = typeof import('./laterScreens');
+
+let fetched: Screens | undefined;
+
+async function fetchScreens() {
+  [fetched] = await Promise.all([import('./laterScreens'), Utils.phone.load()]);
+  return fetched;
+}
+
+/** While the traveller reads the first screen. If it fails, the next screen to open tries again. */
+export const prefetchScreens = () => void fetchScreens().catch(() => {});
+
 /**
- * A screen whose code is fetched when it is first opened, which keeps the start short.
- * In a browser that fetch can fail, and the traveller may then ask for it again.
+ * A screen whose code comes after the start, which keeps that short.
+ * In a browser its fetch can fail, and the traveller may then ask for it again.
  */
-export function lazyScreen<
-  Name extends string,
-  Module extends Record<Name, FunctionComponent<never>>,
->(name: Name, load: () => Promise<Module>) {
+export function lazyScreen<Name extends keyof Screens>(name: Name) {
+  const pick = (screens: Screens) => screens[name] as unknown as ComponentType;
   const attempt = () =>
     lazy<ComponentType>(() =>
-      load().then(
-        module => ({ default: module[name] as unknown as ComponentType }),
+      fetchScreens().then(
+        screens => ({ default: pick(screens) }),
         () => {
           Latest = attempt();
           return { default: Missing };
@@ -23,7 +34,8 @@ export function lazyScreen<
   let Latest = attempt();
 
   function Screen(props: object) {
-    const [Content] = useState(() => Latest);
+    // `lazy` shows the fallback first, even when the code has come.
+    const [Content] = useState(() => (fetched ? pick(fetched) : Latest));
     return (
       <Suspense fallback={<SmallLoader active padding="l" />}>
         <Content {...props} />
@@ -41,5 +53,5 @@ export function lazyScreen<
   }
 
   // It hands its properties on as they are, so it takes those of the screen.
-  return Screen as unknown as Module[Name];
+  return Screen as unknown as Screens[Name];
 }

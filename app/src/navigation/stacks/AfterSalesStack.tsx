@@ -7,16 +7,10 @@ import { InternalError, TicketsTabs } from './sharedScreens';
 
 const { Navigator, Screen } = createStackNavigator<AfterSalesRoutes>();
 
-const Booking = lazyScreen('Booking', () => import('../../screens/after-sale/Booking/Booking'));
-const PreRefundDetails = lazyScreen(
-  'PreRefundDetails',
-  () => import('../../screens/after-sale/PreRefundDetails/PreRefundDetails'),
-);
+const Booking = lazyScreen('Booking');
+const PreRefundDetails = lazyScreen('PreRefundDetails');
 
-export const MyBookingsNavigator = lazyScreen(
-  'MyBookings',
-  () => import('../../screens/after-sale/MyBookings/MyBookings'),
-);
+export const MyBookingsNavigator = lazyScreen('MyBookings');
 
 export function AfterSalesStack() {
   const { t } = useIntl();

@@ -8,54 +8,21 @@ import { CheckVarnConnect, InternalError, TicketsTabs } from './sharedScreens';
 
 const { Navigator, Screen } = createStackNavigator<SalesRoutes>();
 
-const SearchResults = lazyScreen(
-  'SearchResults',
-  () => import('../../screens/sale/SearchResults/SearchResults'),
-);
-const Zentaland = lazyScreen('Zentaland', () => import('../../screens/sale/Zentaland/Zentaland'));
-const PackageSelection = lazyScreen(
-  'PackageSelection',
-  () => import('../../screens/sale/PackageSelection/PackageSelection'),
-);
-const OptionsSelection = lazyScreen(
-  'OptionsSelection',
-  () => import('../../screens/sale/OptionsSelection/OptionsSelection'),
-);
-const ContactForm = lazyScreen(
-  'ContactForm',
-  () => import('../../screens/sale/ContactForm/ContactForm'),
-);
-const SeatMap = lazyScreen('SeatMap', () => import('../../screens/sale/SeatMap/SeatMap'));
-const CartSummary = lazyScreen(
-  'CartSummary',
-  () => import('../../screens/sale/CartSummary/CartSummary'),
-);
-const Payment = lazyScreen('Payment', () => import('../../screens/sale/Payment/Payment'));
-const BookingConfirmation = lazyScreen(
-  'BookingConfirmation',
-  () => import('../../screens/sale/BookingConfirmation/BookingConfirmation'),
-);
-const Login = lazyScreen('Login', () => import('../../screens/user/Login/Login'));
-const VedereviroProposal = lazyScreen(
-  'VedereviroProposal',
-  () => import('../../screens/resale/VedereviroProposal/VedereviroProposal'),
-);
-const VedereviroRefusalConfirmation = lazyScreen(
-  'VedereviroRefusalConfirmation',
-  () => import('../../screens/resale/VedereviroRefusalConfirmation/VedereviroRefusalConfirmation'),
-);
-const UnavailableTicket = lazyScreen(
-  'UnavailableTicket',
-  () => import('../../screens/resale/UnavailableTicket/UnavailableTicket'),
-);
-const TrafficInfoResults = lazyScreen(
-  'TrafficInfoResults',
-  () => import('../../screens/more/TrafficInfoResults/TrafficInfoResults'),
-);
-const Notifications = lazyScreen(
-  'Notifications',
-  () => import('../../screens/more/Notifications/Notifications'),
-);
+const SearchResults = lazyScreen('SearchResults');
+const Zentaland = lazyScreen('Zentaland');
+const PackageSelection = lazyScreen('PackageSelection');
+const OptionsSelection = lazyScreen('OptionsSelection');
+const ContactForm = lazyScreen('ContactForm');
+const SeatMap = lazyScreen('SeatMap');
+const CartSummary = lazyScreen('CartSummary');
+const Payment = lazyScreen('Payment');
+const BookingConfirmation = lazyScreen('BookingConfirmation');
+const Login = lazyScreen('Login');
+const VedereviroProposal = lazyScreen('VedereviroProposal');
+const VedereviroRefusalConfirmation = lazyScreen('VedereviroRefusalConfirmation');
+const UnavailableTicket = lazyScreen('UnavailableTicket');
+const TrafficInfoResults = lazyScreen('TrafficInfoResults');
+const Notifications = lazyScreen('Notifications');
 
 type Directed = Pick<SalesRoutes['SearchResults'], 'direction'>;
 

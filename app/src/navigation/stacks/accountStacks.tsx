@@ -6,23 +6,11 @@ import { CheckVarnConnect } from './sharedScreens';
 
 const { Navigator, Screen } = createStackNavigator<UserRoutes>();
 
-const ResetPassword = lazyScreen(
-  'ResetPassword',
-  () => import('../../screens/user/ResetPassword/ResetPassword'),
-);
+const ResetPassword = lazyScreen('ResetPassword');
 
-export const MyAccountNavigator = lazyScreen(
-  'MyAccount',
-  () => import('../../screens/user/MyAccount/MyAccount'),
-);
-export const FavouritesStack = lazyScreen(
-  'Favourites',
-  () => import('../../screens/user/Favourites/Favourites'),
-);
-export const MyFavouritesNavigator = lazyScreen(
-  'MyFavourites',
-  () => import('../../screens/user/MyFavourites/MyFavourites'),
-);
+export const MyAccountNavigator = lazyScreen('MyAccount');
+export const FavouritesStack = lazyScreen('Favourites');
+export const MyFavouritesNavigator = lazyScreen('MyFavourites');
 
 export function UserStack() {
   return (

@@ -7,15 +7,9 @@ import { useStackOptions } from './header';
 const Mores = createStackNavigator<MoresRoutes>();
 const Traffic = createStackNavigator<TrafficInfoRoutes>();
 
-const MoreView = lazyScreen('MoreView', () => import('../../screens/more/MoreView/MoreView'));
-const Notification = lazyScreen(
-  'Notification',
-  () => import('../../screens/more/Notification/Notification'),
-);
-const TrafficInfo = lazyScreen(
-  'TrafficInfo',
-  () => import('../../screens/more/TrafficInfo/TrafficInfo'),
-);
+const MoreView = lazyScreen('MoreView');
+const Notification = lazyScreen('Notification');
+const TrafficInfo = lazyScreen('TrafficInfo');
 
 export function MoresStack() {
   const { t } = useIntl();
