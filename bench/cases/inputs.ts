@@ -26,12 +26,12 @@ async function keystrokeMs(page: Page) {
   return (await busyMs(page, () => page.keyboard.type(TYPED, { delay: 30 }))) / TYPED.length;
 }
 
-// Two rows a frame, until the last station is in sight.
+// Two rows a frame, until the last stations are in sight.
 const SCROLL_TO_THE_END = `new Promise(resolve => {
   const list = [...document.querySelectorAll('div')].find(div => getComputedStyle(div).overflowY === 'auto');
   const step = () => {
     list.scrollTop += 120;
-    if (list.scrollTop > 590 * 58) resolve();
+    if (list.scrollTop > 580 * 58) resolve();
     else requestAnimationFrame(step);
   };
   step();

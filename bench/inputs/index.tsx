@@ -84,7 +84,7 @@ function Bench() {
 
 const styles = StyleSheet.create({
   field: { height: 48, borderWidth: 1 },
-  row: { height: 59, justifyContent: 'center', borderTopWidth: 1 },
+  row: { height: 58, justifyContent: 'center', borderTopWidth: 1 },
 });
 
 registerRootComponent(Bench);

@@ -1,12 +1,16 @@
+import { Assets } from '@zenta/core';
 import { memo } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, Text as NativeText } from 'react-native';
 import { useIntl } from '../../../intl';
-import { ItemList } from '../../lists/ItemList';
+import { Drawing } from '../../Drawing';
 import type { IconName } from '../../primitives/Icon';
 import { Text } from '../../primitives/Text';
-import styled, { activeTheme } from '../../styling';
+import { Touchable } from '../../primitives/Touchable';
+import styled, { activeTheme, useTheme } from '../../styling';
+import { fontFamiliesByWeight } from '../../theme/typeface';
 import type { HistoryEntry, SearchItem, SearchLine } from './searchLines';
 
+type AnyLine = SearchLine<SearchItem, HistoryEntry>;
 type Props<Line> = {
   line: Line;
   iconName?: IconName;
@@ -14,36 +18,58 @@ type Props<Line> = {
   onChoose(line: Line): void;
 };
 
-function Row<Line extends SearchLine<SearchItem, HistoryEntry>>(props: Props<Line>) {
-  const line: SearchLine<SearchItem, HistoryEntry> = props.line;
+export const ROW_HEIGHT = 58;
+export const ROW_MARGIN = 16;
+
+/** Looks like an `ItemList`, whose nested views make 600 rows too slow to scroll. */
+function Row<Line extends AnyLine>({ iconName, isSelected, ...props }: Props<Line>) {
+  const line: AnyLine = props.line;
   const { t } = useIntl();
+  const { colors, font } = useTheme();
   if (line.kind === 'title') return <Title title={line.title} />;
 
-  const isHistory = line.kind === 'history';
-  const name = isHistory ? line.entry.originDestinationName : line.item.name;
-  const distance = isHistory ? undefined : line.distance;
+  const item = line.kind === 'item' ? line : undefined;
+  const day = line.kind === 'history' ? line.entry.formattedDate : '';
+  const name = line.kind === 'item' ? line.item.name : line.entry.originDestinationName;
+  const value = item?.distance
+    ? t('journeySearch.stationLists.nearbyStations.distance', {
+        station: name,
+        distance: item.distance,
+      })
+    : name;
+  const place = line.place ? t('common.accessibility.itemList', { ...line.place, label: '' }) : '';
+  const icon = iconName && Assets.getIcon(iconName);
+  const type = {
+    color: colors.common.black,
+    fontSize: font.size.m,
+    fontFamily: fontFamiliesByWeight[isSelected ? 'medium' : 'normal'],
+  };
 
   return (
-    <View style={!isHistory && line.isMember ? rowStyles.member : rowStyles.margins}>
-      <ItemList
-        noPadding
-        noVerticalDivider
-        style={rowStyles.height}
-        border={line.border}
-        iconName={props.iconName}
-        selected={props.isSelected}
-        value={
-          distance
-            ? t('journeySearch.stationLists.nearbyStations.distance', { station: name, distance })
-            : name
-        }
-        itemListAccessibleLabel={
-          line.place ? t('common.accessibility.itemList', { ...line.place, label: '' }) : undefined
-        }
-        rightElement={isHistory ? <Day size="s">{line.entry.formattedDate}</Day> : undefined}
-        onPress={() => props.onChoose(props.line)}
-      />
-    </View>
+    <Touchable
+      role="button"
+      aria-label={`${place}${value} ${day}`.trim()}
+      style={[
+        styles.row,
+        item?.isMember && styles.member,
+        BORDERS[line.border],
+        { borderColor: colors.grey.lighter },
+      ]}
+      onPress={() => props.onChoose(props.line)}
+    >
+      {icon ? (
+        <Drawing
+          aria-hidden
+          drawing={icon}
+          width={16}
+          height={16}
+          color={isSelected ? colors.primary.dark : colors.grey.dark}
+          style={ICON}
+        />
+      ) : null}
+      <NativeText style={[styles.value, type]}>{value}</NativeText>
+      {day ? <Day size="s">{day}</Day> : null}
+    </Touchable>
   );
 }
 
@@ -59,14 +85,21 @@ function Title({ title }: { title: string }) {
   );
 }
 
-export const rowStyles = {
-  margins: { marginHorizontal: 16 },
-  member: { marginLeft: 44, marginRight: 16 },
-  height: { minHeight: 58 },
-};
+const BORDERS = { top: { borderTopWidth: 1 }, bottom: { borderBottomWidth: 1 }, none: undefined };
+const ICON = { marginRight: 24 };
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: ROW_HEIGHT,
+    marginHorizontal: ROW_MARGIN,
+  },
+  member: { marginLeft: 44 },
+  value: { flex: 1, marginTop: 2 },
+});
 
 const Day = styled(Text)`
-  align-self: center;
   margin-left: ${activeTheme.spaces.xxs}px;
   color: ${activeTheme.colors.grey.darker};
 `;

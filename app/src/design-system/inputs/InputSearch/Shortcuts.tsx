@@ -5,7 +5,7 @@ import { Badge } from '../../notices/Badge';
 import { Text } from '../../primitives/Text';
 import styled, { useTheme } from '../../styling';
 import type { SearchItem } from './searchLines';
-import { rowStyles } from './SearchRow';
+import { ROW_HEIGHT, ROW_MARGIN } from './SearchRow';
 import { type AnywhereStation, useAnywhereStation } from './useAnywhereStation';
 
 export type ShortcutProps<Item> = {
@@ -29,11 +29,11 @@ export function Shortcuts<Item extends SearchItem>(props: ShortcutProps<Item>) {
     selected: true,
     noPadding: true,
     iconColor: primary.main,
-    style: rowStyles.height,
+    style: { minHeight: ROW_HEIGHT },
   };
 
   return (
-    <View style={rowStyles.margins}>
+    <View style={{ marginHorizontal: ROW_MARGIN }}>
       {favouriteStation ? (
         <ItemList
           {...look}
