@@ -10,7 +10,7 @@ import { createStyler, type HtmlStyles } from './htmlStyles';
 import { type HtmlNode, parseHtml } from './parseHtml';
 
 type Props = HtmlStyles & {
-  source: { html: string };
+  source: { html?: string | null };
   /** The most that a picture may take. The window's width unless given. */
   contentWidth?: number;
 };
@@ -19,7 +19,7 @@ type Props = HtmlStyles & {
 export const HTML = memo(function HTML({ source: { html }, contentWidth, ...styles }: Props) {
   const { width } = useWindowDimensions();
   const { base, stylesOf } = createStyler(useTheme(), styles);
-  const nodes = useMemo(() => parseHtml(html), [html]);
+  const nodes = useMemo(() => parseHtml(html ?? ''), [html]);
 
   return (
     <HtmlSettings value={{ stylesOf, contentWidth: contentWidth ?? width }}>

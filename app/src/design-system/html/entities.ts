@@ -7,6 +7,8 @@ const NAMED = new Map(
     apos: "'",
     nbsp: '\u00a0',
     thinsp: '\u2009',
+    ensp: '\u2002',
+    emsp: '\u2003',
     shy: '\u00ad',
     laquo: '«',
     raquo: '»',
@@ -22,6 +24,8 @@ const NAMED = new Map(
     rarr: '→',
     times: '×',
     deg: '°',
+    sup2: '²',
+    ordm: 'º',
     euro: '€',
     pound: '£',
     copy: '©',
@@ -49,15 +53,21 @@ const MARKS = new Map(
 
 const LAST_CODE_POINT = 0x10ffff;
 
+// Half of a surrogate pair is no text, and a phone may refuse the whole string for it.
+const isCharacter = (code: number) =>
+  code > 0 && code <= LAST_CODE_POINT && (code < 0xd800 || code > 0xdfff);
+
 function characterOf(entity: string) {
   if (entity.startsWith('#')) {
     const code = Number(`0${entity.slice(1)}`);
-    return code > 0 && code <= LAST_CODE_POINT ? String.fromCodePoint(code) : undefined;
+    return isCharacter(code) ? String.fromCodePoint(code) : undefined;
   }
   const mark = MARKS.get(entity.slice(1));
   return mark ? (entity.charAt(0) + mark).normalize() : NAMED.get(entity);
 }
 
+const ENTITY = /&(#\d+|#x[\da-f]+|\w+);/gi;
+
 /** An entity that is not known stays as it was written. */
 export const decodeEntities = (text: string) =>
-  text.replace(/&(#?\w+);/g, (written, entity: string) => characterOf(entity) ?? written);
+  text.replace(ENTITY, (written, entity: string) => characterOf(entity) ?? written);

@@ -20,7 +20,12 @@ it.each([
   ['ends left out', '<p>a<p>b<ul><li>c<li>d<ul><li>e</ul></ul>', 'p(a)p(b)ul(li(c)li(dul(li(e))))'],
   ['ends that cross or stray', '</p><B>a<i>b</b>c</i>', 'b(ai(b))c'],
   ['unknown elements and comments', '<!doctype html><font x="a>b">a</font><!-- <b> -->b', 'ab'],
-  ['a table', '<table><tr><td>a</td><td>b</td></tr></table>', 'tr(a b )'],
+  ['numbers that are no characters', '&#xD800;&#1e3;&#b1;', '&#xD800;&#1e3;&#b1;'],
+  ['a table', '<table><tr><td>a</td><td>b<tr><td>c</table>d', 'div(tr( a b)tr( c))d'],
+  ['blocks that have no look of their own', '<dt>a</dt><dd>b</dd>', 'div(a)div(b)'],
+  ['stray quotes', `<p title=l'été>l'un</p><a href="/b"">b</a>`, "p(l'un)a@/b(b)"],
+  ['a link in a link', '<a href=/a>a<a href=/b>b', 'a@/a(a)a@/b(b)'],
+  ['a script that looks like markup', '<script><!--</script>a<style>b<c d="</STYLE>"b', 'a"b'],
   ['a script', 'a<script>"</b><p>"</script>b<style>p{}', 'ab'],
   [
     'safe addresses',
@@ -28,14 +33,39 @@ it.each([
     'a@tel:3635()a@/help?a=1&b()',
   ],
   ['other addresses', '<a href="java&#9;script:x"></a><img src="data:text/html,x">', 'a()img()'],
+  ["a link's address on a picture", '<img src="tel:3635">', 'img()'],
 ])('reads %s', (_, html, expected) => {
   expect(parseHtml(html).map(outline).join('')).toBe(expected);
+});
+
+it.each([
+  ['120', 120],
+  ['120px', 120],
+  ['50%', undefined],
+  ['-5', undefined],
+  ['1e999', undefined],
+])('takes a width of %s for %s', (written, width) => {
+  expect(parseHtml(`<img width="${written}">`)).toMatchObject([{ width }]);
+});
+
+it('draws nothing for a content block without a text', () => {
+  draw(<HTML source={{ html: null }} />);
+
+  expect(screen.queryByText(/./)).toBeNull();
 });
 
 it('drops the blanks between blocks, and those that follow a blank or a line break', () => {
   const stack = stackOf(parseHtml(' <p>a</p>\n <b> b </b> c<br> d'));
 
   expect(stack.map(entry => [entry].flat().map(outline).join(''))).toEqual(['p(a)', 'b(b )cbr()d']);
+});
+
+it('reads a tag that never ends once, and not once for each "<" in it', () => {
+  const html = `<a ${'x="<a " '.repeat(100_000)}`;
+  const start = performance.now();
+
+  expect(parseHtml(html)).toHaveLength(1);
+  expect(performance.now() - start).toBeLessThan(5000);
 });
 
 it('draws a text that is nested without end', () => {

@@ -54,14 +54,46 @@ const DROPPED_TAGS = [
   'svg',
   'textarea',
 ];
+/** Drawn as a `div`, or the words of one would run into those of the next. */
+const PLAIN_BLOCK =
+  /^(table|caption|section|article|aside|header|footer|figure|figcaption|center|pre|dl|dt|dd)$/;
 const CELL_TAGS = ['td', 'th'];
-const SAFE_ADDRESS = /^(https?:|mailto:|tel:|\/)/i;
+const SAFE_LINK = /^(https?:|mailto:|tel:|\/)/i;
+const SAFE_PICTURE = /^(https?:|\/)/i;
 /** Drawing is recursive, and no real text is nested deeper. */
 const MAX_DEPTH = 32;
 
+// A quote opens a value only after "=": anywhere else it is a slip, or an apostrophe.
+// A tag without its ">" matches too, or each "<" in it would be read to the same end again.
 const MARKUP =
-  /<!--[^]*?(?:-->|$)|<[!?][^<>]*>|<(\/?)([a-z][\w:-]*)(?![\w:-])((?:"[^"]*"|'[^']*'|[^"'<>])*)>/gi;
+  /<!--[^]*?(?:-->|$)|<[!?][^<>]*>|<(\/?)([a-z][\w:-]*)(?![\w:-])((?:=\s*(?:"[^"]*"|'[^']*'|(?![\s"']))|[^=<>])*)>?/gi;
 const ATTRIBUTE = /([\w:-]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|(\S+)))?/g;
+
+type Mark = { name: string; isEnd: boolean; attributes: string };
+
+/** The texts and the tags between them, without the comments and the dropped elements. */
+function* piecesOf(html: string): Generator<string | Mark> {
+  const markup = new RegExp(MARKUP);
+  let position = 0;
+
+  for (let found; (found = markup.exec(html)); position = markup.lastIndex) {
+    const [whole, slash, written = '', attributes = ''] = found;
+    const name = written.toLowerCase();
+    yield html.slice(position, found.index);
+
+    if (name && !whole.endsWith('>')) yield whole;
+    else if (!DROPPED_TAGS.includes(name)) yield { name, isEnd: !!slash, attributes };
+    else if (!slash && !whole.endsWith('/>'))
+      markup.lastIndex = endOf(name, html, markup.lastIndex);
+  }
+  yield html.slice(position);
+}
+
+/** What a script holds is no markup, however much it looks like it. */
+function endOf(name: string, html: string, from: number) {
+  const end = Object.assign(new RegExp(`</${name}\\s*>`, 'gi'), { lastIndex: from });
+  return end.test(html) ? end.lastIndex : html.length;
+}
 
 /** Reads HTML from outside, however broken, into a tree of the few elements that we draw. */
 export function parseHtml(html: string): HtmlNode[] {
@@ -72,35 +104,28 @@ export function parseHtml(html: string): HtmlNode[] {
     open.map(({ tag }) => tags.includes(tag)).lastIndexOf(true);
   const close = (tag: string) => depthOf(tag) >= 0 && open.splice(depthOf(tag));
 
-  let position = 0;
-  let dropped: string | undefined;
+  function begin(tag: Tag, attributes: string) {
+    // The end of a paragraph, a link, a list item or a table's row may be left out.
+    if (isBlockTag(tag) && !EMPTY_TAGS.includes(tag)) close('p');
+    if (tag === 'a') close('a');
+    if (tag === 'li' && depthOf('li') > depthOf('ul', 'ol')) close('li');
+    if (tag === 'tr' && depthOf('tr') > depthOf('div')) close('tr');
 
-  for (const { 0: markup, 1: slash, 2: written = '', 3: attributes = '', index } of html.matchAll(
-    MARKUP,
-  )) {
-    const name = written.toLowerCase();
-    if (!dropped) add(textOf(html.slice(position, index)));
-    position = index + markup.length;
-
-    if (dropped) {
-      if (slash && name === dropped) dropped = undefined;
-    } else if (slash) {
-      close(name);
-      if (CELL_TAGS.includes(name)) add(' ');
-    } else if (DROPPED_TAGS.includes(name)) {
-      if (!markup.endsWith('/>')) dropped = name;
-    } else if (isTag(name)) {
-      // The end of a paragraph or of a list item may be left out.
-      if (isBlockTag(name) && !EMPTY_TAGS.includes(name)) close('p');
-      if (name === 'li' && depthOf('li') > depthOf('ul', 'ol')) close('li');
-
-      const element = elementOf(name, attributes);
-      add(element);
-      if (!EMPTY_TAGS.includes(name) && open.length < MAX_DEPTH) open.push(element);
-    }
+    const element = elementOf(tag, attributes);
+    add(element);
+    if (!EMPTY_TAGS.includes(tag) && open.length < MAX_DEPTH) open.push(element);
   }
 
-  if (!dropped) add(textOf(html.slice(position)));
+  for (const piece of piecesOf(html)) {
+    if (typeof piece === 'string') {
+      add(textOf(piece));
+      continue;
+    }
+    const name = PLAIN_BLOCK.test(piece.name) ? 'div' : piece.name;
+    if (piece.isEnd) close(name);
+    else if (CELL_TAGS.includes(name)) add(' ');
+    else if (isTag(name)) begin(name, piece.attributes);
+  }
   return root;
 }
 
@@ -114,8 +139,9 @@ function elementOf(tag: Tag, written: string): HtmlElement {
     ]),
   );
   const wanted = attributes.get(tag === 'img' ? 'src' : 'href') ?? '';
-  const address = SAFE_ADDRESS.test(wanted) ? wanted : undefined;
-  const sizeOf = (name: string) => Number(attributes.get(name)) || undefined;
+  const address = (tag === 'img' ? SAFE_PICTURE : SAFE_LINK).test(wanted) ? wanted : undefined;
+  const sizeOf = (name: string) =>
+    Number(attributes.get(name)?.match(/^\d{1,4}(?=(px)?$)/)?.[0]) || undefined;
 
   return {
     tag,
