@@ -64,3 +64,18 @@ test('a long card says that more lies below, until it has been scrolled', async 
   await expect(hint).not.toBeAttached();
   await expect(dialog.getByRole('link')).toBeInViewport();
 });
+
+test('a list of choices over a modal has the keyboard to itself', async ({ page }) => {
+  await open(page, 'With a choice');
+  const select = page.getByRole('combobox');
+  const lastChoice = page.getByRole('button', { name: 'À l’étage' });
+
+  await select.press('Enter');
+  await expect(page.getByRole('dialog', { name: 'Étage' })).toBeVisible();
+  await page.getByRole('button', { name: 'En bas' }).press('Tab');
+  await expect(lastChoice).toBeFocused();
+
+  await page.keyboard.press('Escape');
+  await expect(lastChoice).toBeHidden();
+  await expect(select).toBeFocused();
+});

@@ -21,6 +21,9 @@ export function useDialogKeyboard(onEscape?: () => void) {
       if (!isBrowser || !(dialog instanceof HTMLElement)) return;
 
       const answer = (event: KeyboardEvent) => {
+        // A sheet that one of its inputs has opened lies outside it, and answers the keys itself.
+        if ((document.activeElement?.closest('[aria-modal]') ?? dialog) !== dialog) return;
+
         if (event.key === 'Escape' && !event.repeat) escape.current?.();
         if (event.key === 'Tab') keepInside(dialog, event);
       };

@@ -1,8 +1,9 @@
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
+import { useState } from 'react';
 import { Row, Text } from '../../design-system/primitives';
 import { useTheme } from '../../design-system/styling';
-import { Button, Link, Modal, ScrollableContainer } from '../../DesignSystem';
+import { Button, InputSelect, Link, Modal, ScrollableContainer } from '../../DesignSystem';
 import { Page, Specimen } from '../Specimen';
 
 const SENTENCE =
@@ -43,6 +44,24 @@ function WithAddressAndBadge() {
   );
 }
 
+function WithChoice() {
+  const [floor, setFloor] = useState<string>();
+
+  return (
+    <Modal title="Votre place">
+      <InputSelect
+        label="Étage"
+        placeholder="Choisir"
+        data={['En bas', 'À l’étage']}
+        keyExtractor={String}
+        labelExtractor={String}
+        selectedValue={floor}
+        onChange={setFloor}
+      />
+    </Modal>
+  );
+}
+
 /** Each is a route of the gallery. */
 export const MODALS = {
   'With icons': () => (
@@ -56,6 +75,7 @@ export const MODALS = {
     </Modal>
   ),
   'With a badge': WithAddressAndBadge,
+  'With a choice': WithChoice,
   'Not to be closed': () => (
     <Modal
       noClose
