@@ -41,6 +41,10 @@ test('an expandable box holds its content only while it is open', async ({ page 
 
   await box.getByRole('button', { name: 'Masquer le détail' }).press('Enter');
   await expect(content).not.toBeAttached();
+
+  // The handler's label looks like a link, and is no stop of its own.
+  await page.keyboard.press('Tab');
+  await expect(box.locator(':focus')).toHaveCount(0);
 });
 
 test('an expandable box at the foot of a page scrolls up as it opens', async ({ page }) => {

@@ -44,3 +44,12 @@ test('a refused form shows its errors, and brings the first into view', async ({
   await page.keyboard.type('Ana');
   await expect(firstName).not.toHaveAttribute('aria-invalid');
 });
+
+test('a refused form takes the keyboard to its first error', async ({ page }) => {
+  await page.goto('/?page=form');
+  await page.getByRole('radio', { name: 'Madame' }).press('Space');
+
+  await page.getByRole('button', { name: 'Valider' }).press('Enter');
+
+  await expect(page.getByRole('textbox', { name: 'Prénom' })).toBeFocused();
+});

@@ -43,3 +43,10 @@ export const outOfReach = (isHidden: boolean) => ({
   'aria-hidden': isHidden,
   ...(isBrowser && { inert: isHidden }),
 });
+
+/** In a browser the keyboard goes on from this element. The caller scrolls to it. */
+export function takeKeyboardTo(element: unknown) {
+  if (!isBrowser || !(element instanceof HTMLElement)) return;
+  if (element.tabIndex < 0) element.tabIndex = -1;
+  element.focus({ preventScroll: true });
+}

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { HostInstance, View } from 'react-native';
 import { useIntl } from '../../intl';
 import { type AccessibleRef, useAccessibleRef } from '../accessibility/focus';
+import { takeKeyboardTo } from '../accessibility/keyboard';
 import { useScroll } from '../hooks/useScroll';
 import { useFormContext } from './Form';
 import type { Path } from './paths';
@@ -38,7 +39,11 @@ export function useFieldManager<Value, Element extends HostInstance = View>(
   useRefusal(fieldPath, isFirst => {
     onError?.(isFirst);
     if (!isFirst || (onError && !forceAccessibleFocusOnError)) return;
-    const reveal = () => (canScroll ? scrollToElement(setAccessibleFocus) : setAccessibleFocus());
+    const focus = () => {
+      takeKeyboardTo(accessibleRef.current);
+      setAccessibleFocus();
+    };
+    const reveal = () => (canScroll ? scrollToElement(focus) : focus());
     setTimeout(reveal, REVEAL_DELAY_MS);
   });
 

@@ -100,7 +100,8 @@ export function InputStep(props: Props) {
   );
 }
 
-const BUTTON = { small: true, outlined: true, hitSlop: 12 };
+// The tab key stops at the stepper, and the arrows stand for its buttons.
+const BUTTON = { small: true, outlined: true, hitSlop: 12, tabIndex: -1 } as const;
 
 const Stepper = styled(Row)`
   border-radius: 12px;

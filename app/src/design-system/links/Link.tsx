@@ -6,6 +6,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { isBrowser } from '../../phone/platform';
 import {
   type AccessibleRef,
   useNextFocusAccessibleRefOnScreenChange,
@@ -118,17 +119,21 @@ type FrameProps = Pick<
 };
 
 function LinkFrame({ asText, centered, onPress, ref, ...props }: FrameProps) {
+  // A browser stops the tab key at every link, also at one that leads nowhere.
+  const passedBy = isBrowser && !onPress && ({ tabIndex: -1 } as const);
+
   if (asText)
     return (
       <NativeText
         {...props}
+        {...passedBy}
         {...pressedByKey(props.role, onPress)}
         ref={ref as AccessibleRef<NativeText>}
         onPress={onPress}
       />
     );
 
-  if (!onPress) return <PlainRow {...props} ref={ref} $isCentred={centered} />;
+  if (!onPress) return <PlainRow {...props} {...passedBy} ref={ref} $isCentred={centered} />;
 
   return (
     <PressableRow

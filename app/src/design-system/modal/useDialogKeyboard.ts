@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { isBrowser } from '../../phone/platform';
+import { takeKeyboardTo } from '../accessibility/keyboard';
 import { useLatest } from '../hooks/useLatest';
 
 const STOPS = 'a[href], button, input, select, textarea, iframe, [tabindex]';
@@ -29,7 +30,7 @@ export function useDialogKeyboard(onEscape?: () => void) {
       };
 
       dialog.tabIndex = -1;
-      if (!dialog.contains(document.activeElement)) dialog.focus({ preventScroll: true });
+      if (!dialog.contains(document.activeElement)) takeKeyboardTo(dialog);
       // On the way down: a text field lets no key rise.
       document.addEventListener('keydown', answer, true);
 

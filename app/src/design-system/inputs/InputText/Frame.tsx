@@ -37,10 +37,14 @@ export function Frame(props: Props) {
   const hasError = !!errorMessage || !!props.error;
   const isMarkOnRight = !rightComponent || !!props.forceAttentionIconToRight;
   const isLong = errorMessage.length > ONE_LINE_LENGTH;
+  const colors = colorsOf(theme, props, hasError);
+  // Where the border tells of something else, it shows the focus by its width.
+  const focusRing = props.isHighlighted &&
+    (hasError || props.editable === false) && { boxShadow: `0 0 0 1px ${colors.borderColor}` };
 
   return (
     <View style={isLong ? { marginBottom: theme.spaces.xs } : undefined}>
-      <View style={[styles.frame, colorsOf(theme, props, hasError), props.style]}>
+      <View style={[styles.frame, colors, focusRing, props.style]}>
         {leftIcon ? <Icon onLeft name={leftIcon} color={props.leftIconColor} /> : null}
         {leftText ? <LeftText text={leftText} /> : null}
         {errorMessage && !isMarkOnRight ? (
