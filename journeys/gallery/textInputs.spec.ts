@@ -79,3 +79,15 @@ test('a password lists its rules while it is typed, and shows on demand', async 
   await expect(password).toHaveAttribute('type', 'text');
   await expect(rule).toBeHidden();
 });
+
+test('a click below the rules of a password arrives, although they fold away', async ({ page }) => {
+  const passwords = specimen(page, 'InputPassword');
+  const rule = passwords.getByText('Un chiffre');
+  await passwords.locator('input').first().click();
+  await expect(rule).toBeVisible();
+
+  await passwords.getByRole('button', { name: 'Afficher' }).last().click({ delay: 100 });
+
+  await expect(passwords.getByRole('button', { name: 'Masquer' })).toBeVisible();
+  await expect(rule).toBeHidden();
+});

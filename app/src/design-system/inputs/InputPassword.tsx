@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useIntl } from '../../intl';
+import { isBrowser } from '../../phone/platform';
 import { withPause } from '../accessibility/spoken';
 import { Icon } from '../primitives/Icon';
 import { Row } from '../primitives/Row';
@@ -25,7 +26,7 @@ export function InputPassword({ rules, ...props }: InputTextProps & { rules?: Pa
       <InputText
         autoCapitalize="none"
         onFocus={() => setIsFocused(true)}
-        onBlur={() => setIsFocused(false)}
+        onBlur={() => afterClick(() => setIsFocused(false))}
         {...props}
         autoCorrect={false}
         keyboardType="default"
@@ -37,6 +38,12 @@ export function InputPassword({ rules, ...props }: InputTextProps & { rules?: Pa
       {rules && isFocused ? <Rules rules={rules} spoken={spokenRules} /> : null}
     </Container>
   );
+}
+
+/** A browser blurs as the mouse goes down. If the page moved then, the click would miss its button. */
+function afterClick(move: () => void) {
+  if (!isBrowser || !document.querySelector(':active')) return move();
+  document.addEventListener('mouseup', () => setTimeout(move), { once: true, capture: true });
 }
 
 function Eye({ isOpen, onPress }: { isOpen: boolean; onPress(): void }) {
