@@ -3,6 +3,7 @@ import { Row } from '../primitives/Row';
 import { Text } from '../primitives/Text';
 import styled, { activeTheme, useTheme } from '../styling';
 import { SplitFlapDigit } from './SplitFlapDigit';
+import { useCappedSize } from '../theme/textScale';
 
 export const ALL_DIGITS = ['9', '8', '7', '6', '5', '4', '3', '2', '1', '0'];
 export const HOURS_DIGITS = ['2', '1', '0'];
@@ -21,6 +22,7 @@ export type DurationKind = keyof typeof FIRST_DIGITS;
 export function SplitFlapDigitGroup({ duration, kind }: { duration: number; kind: DurationKind }) {
   const { t } = useIntl();
   const { colors } = useTheme();
+  const unitSize = useCappedSize('xs');
   if (duration < 0) return null;
 
   const digits = `${duration}`.padStart(2, '0');
@@ -35,7 +37,7 @@ export function SplitFlapDigitGroup({ duration, kind }: { duration: number; kind
         <SplitFlapDigit values={ALL_DIGITS} value={digits.charAt(1)} />
         <Bar />
       </Row>
-      <Text centered uppercase size="xs" weight={500} color={colors.common.white}>
+      <Text centered uppercase weight={500} color={colors.common.white} style={unitSize}>
         {unit}
       </Text>
     </Group>

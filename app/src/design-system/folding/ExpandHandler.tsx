@@ -52,11 +52,9 @@ function Face(props: Omit<Props, 'onPress'> & { label?: string }) {
 
   if (position === 'topLeft')
     return (
-      <Row marginLeft="xs">
-        <Box marginRight="xxs" marginTop="xxxs">
-          {arrow}
-        </Box>
-        <Text size="s" color={labelColor}>
+      <Row centeredAlign marginLeft="xs">
+        <Box marginRight="xxs">{arrow}</Box>
+        <Text size="s" color={labelColor} style={SHRINKING}>
           {label}
         </Text>
       </Row>

@@ -4,6 +4,7 @@ import { Icon } from '../primitives/Icon';
 import { Text } from '../primitives/Text';
 import { Touchable } from '../primitives/Touchable';
 import styled, { activeTheme, useTheme } from '../styling';
+import { useCappedSize } from '../theme/textScale';
 
 export type NotificationsBellProps = {
   notificationCount?: number;
@@ -18,6 +19,7 @@ export function NotificationsBell({
 }: NotificationsBellProps) {
   const { t } = useIntl();
   const { colors } = useTheme();
+  const countSize = useCappedSize('xs');
   const { navigate } = useSalesNavigation();
 
   const spoken =
@@ -35,7 +37,7 @@ export function NotificationsBell({
       <Icon name="notifs16" size={62} color={colors.primary.dark} />
       {count > 0 ? (
         <Count>
-          <Text maxFontSizeMultiplier={1.3} size="xs" weight="bold" color={colors.common.white}>
+          <Text weight="bold" color={colors.common.white} style={countSize}>
             {count}
           </Text>
         </Count>

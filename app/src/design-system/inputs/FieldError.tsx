@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { BadgeText } from '../notices/BadgeText';
 import styled from '../styling';
-import { useIsLargeType } from './textScale';
+import { useIsLargeType } from '../theme/textScale';
 
 type Props = { message?: string; style?: StyleProp<ViewStyle> };
 
@@ -44,6 +44,6 @@ const Over = styled.View`
 
 const Below = styled.View`
   align-items: flex-start;
-  margin-top: -10px;
+  margin-top: -4px;
   margin-left: 15px;
 `;

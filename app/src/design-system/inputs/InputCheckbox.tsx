@@ -11,6 +11,7 @@ import { Text } from '../primitives/Text';
 import { Touchable } from '../primitives/Touchable';
 import styled, { activeTheme, useTheme } from '../styling';
 import { FieldError } from './FieldError';
+import { useTextScale } from '../theme/textScale';
 
 type Props = {
   checked?: boolean;
@@ -61,6 +62,8 @@ function FormCheckbox({ fieldPath, onError, ...props }: Props & FieldBinding<boo
 function CheckboxRow(props: Props) {
   const { checked = false, disabled, errorMessage, checkboxTopAligned = true } = props;
   const spokenLabel = useSpokenLabel(props);
+  // The box stands level with the first line, however high that is.
+  const lineOffset = Math.max((LINE_HEIGHT * useTextScale() - 24) / 2, 0);
   const toggle = () => props.onCheck?.(!checked);
 
   return (
@@ -81,7 +84,12 @@ function CheckboxRow(props: Props) {
           })}
           $isTopAligned={checkboxTopAligned}
         >
-          <Checkbox checked={checked} disabled={disabled} error={!!errorMessage} />
+          <Checkbox
+            checked={checked}
+            disabled={disabled}
+            error={!!errorMessage}
+            style={{ marginTop: checkboxTopAligned ? lineOffset : 0 }}
+          />
           <Texts $isTopAligned={checkboxTopAligned}>
             <Wording {...props} />
             {typeof props.children === 'function' ? props.children(checked) : props.children}
@@ -94,6 +102,7 @@ function CheckboxRow(props: Props) {
             role="button"
             aria-label="Information"
             hitSlop={14}
+            style={{ marginTop: lineOffset }}
             onPress={props.onPressInfo}
           >
             <Icon name="info16" />
@@ -140,6 +149,7 @@ function Wording({ text, label, highlight, boldLabel = true, checked, disabled, 
   );
 }
 
+const LINE_HEIGHT = 19;
 const WHOLE = { width: '100%' } as const;
 const UNDER_THE_ROW = { alignSelf: 'flex-start', marginTop: 8 } as const;
 

@@ -9,7 +9,7 @@ import { Label } from '../primitives/Label';
 import styled, { activeTheme, zIndex } from '../styling';
 import { OverlaidFieldError } from './FieldError';
 import { RadioSegment } from './RadioSegment';
-import { useIsLargeType } from './textScale';
+import { useIsLargeType } from '../theme/textScale';
 
 type Props<Key> = {
   options: readonly { key: Key; label: string; detail?: string }[];

@@ -3,7 +3,7 @@ import { Icon } from '../primitives/Icon';
 import { Text } from '../primitives/Text';
 import { Touchable } from '../primitives/Touchable';
 import styled, { activeTheme, useTheme, zIndex } from '../styling';
-import { useTextScale } from './textScale';
+import { useTextScale } from '../theme/textScale';
 
 // It begins just above the field: below the label, whose text grows and whose margin does not.
 const topAt = (textScale: number) => 6 + 16 * textScale;

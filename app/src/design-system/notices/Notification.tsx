@@ -7,17 +7,20 @@ import { Row } from '../primitives/Row';
 import { Text } from '../primitives/Text';
 import { Touchable } from '../primitives/Touchable';
 import styled, { activeTheme, useTheme } from '../styling';
+import { useIsLargeType } from '../theme/textScale';
 
 type Props = { title?: string; content: string; date: string; link?: string };
 
 export function Notification({ title, content, date, link }: Props) {
   const { colors } = useTheme();
   const follow = useFollowLink();
+  // Beside its date, a large title would be cut after its first word.
+  const isStacked = useIsLargeType();
 
   const card = (
     <RoundedBox>
-      <FirstLine marginBottom="xxxs">
-        <Title weight={700} numberOfLines={1}>
+      <FirstLine marginBottom="xxxs" wrapped={isStacked}>
+        <Title weight={700} numberOfLines={isStacked ? undefined : 1} $isWhole={isStacked}>
           {title}
         </Title>
         <Text size="s" color={colors.grey.darker}>
@@ -71,7 +74,7 @@ const FirstLine = styled(Row)`
   align-items: baseline;
 `;
 
-const Title = styled(Text)`
-  flex: 1;
+const Title = styled(Text)<{ $isWhole: boolean }>`
+  ${({ $isWhole }) => ($isWhole ? 'width: 100%;' : 'flex: 1;')}
   margin-right: ${activeTheme.spaces.xxs}px;
 `;

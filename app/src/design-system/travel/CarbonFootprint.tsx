@@ -6,11 +6,13 @@ import { Icon } from '../primitives/Icon';
 import { Row } from '../primitives/Row';
 import { Text } from '../primitives/Text';
 import styled, { useTheme } from '../styling';
+import { useIsLargeType } from '../theme/textScale';
 
 export function CarbonFootprint({ messageCo2 }: { messageCo2?: string | null }) {
   const { t } = useIntl();
   const { grey, tertiaryGreen } = useTheme().colors;
   const heading = t('cartSummary.environmentalImpact');
+  const isLargeType = useIsLargeType();
 
   return (
     <Box>
@@ -33,8 +35,7 @@ export function CarbonFootprint({ messageCo2 }: { messageCo2?: string | null }) 
           color={tertiaryGreen.main}
         />
         <Figure
-          numberOfLines={2}
-          adjustsFontSizeToFit
+          numberOfLines={isLargeType ? undefined : 2}
           color={messageCo2 ? tertiaryGreen.main : grey.darker}
         >
           {messageCo2 || t('cartSummary.co2ErrorMessage')}

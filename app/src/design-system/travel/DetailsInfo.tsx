@@ -96,6 +96,7 @@ const Count = styled(Text)`
   min-width: 22px;
   min-height: 16px;
   margin-right: 4px;
+  padding-horizontal: 2px;
   border: 1px solid ${activeTheme.colors.grey.lighter};
   border-radius: 3px;
   line-height: ${({ theme }) => theme.font.size.xs * 1.4}px;

@@ -43,7 +43,7 @@ export function DrawingsPage() {
         <Row wrapped>
           {pictures.map(name => (
             <Cell key={name}>
-              <Image name={name} size={96} />
+              <Image name={name} size={96} color={primary.transparent25} />
               <Name centered size="xs">
                 {name}
               </Name>
@@ -55,8 +55,10 @@ export function DrawingsPage() {
   );
 }
 
+// As wide as the names need, so large type makes fewer columns.
 const Cell = styled.View`
-  width: 33.3%;
+  flex-grow: 1;
+  width: ${({ theme }) => theme.font.size.xs * 10.5}px;
   align-items: center;
   padding: ${activeTheme.spaces.xxs}px ${activeTheme.spaces.xxxs}px;
 `;

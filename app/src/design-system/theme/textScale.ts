@@ -1,5 +1,5 @@
 import { PixelRatio } from 'react-native';
-import { _private, useTheme } from '../styling';
+import { _private, type FontSize, useTheme } from '../styling';
 
 // Beyond it, what lies side by side or over something else no longer has the room.
 const LARGE_TYPE = 1.3;
@@ -9,3 +9,9 @@ export const useTextScale = () =>
   (useTheme().font.size.m / _private.privateDefaultTheme.font.size.m) * PixelRatio.getFontScale();
 
 export const useIsLargeType = () => useTextScale() > LARGE_TYPE;
+
+/** The style of a text that belongs to a drawing, and stops growing where large type begins. */
+export function useCappedSize(size: FontSize) {
+  const excess = Math.max(useTextScale() / LARGE_TYPE, 1);
+  return { fontSize: useTheme().font.size[size] / excess };
+}
