@@ -27,11 +27,10 @@ export async function inTurn(
   sides: Record<keyof Times, () => unknown>,
   rounds = 31,
 ): Promise<Times> {
-  const ours: number[] = [];
-  const plain: number[] = [];
-  for (let round = -Math.ceil(rounds / 4); round < rounds; round++) {
-    ours.push(await timeOf(sides.ours));
-    plain.push(await timeOf(sides.plain));
-  }
-  return { ours: median(ours.slice(-rounds)), plain: median(plain.slice(-rounds)) };
+  const times = { ours: Array<number>(), plain: Array<number>() };
+  const order: (keyof Times)[] = ['ours', 'plain'];
+  // The order changes, or one side would always pay for the other's garbage.
+  for (let round = -Math.ceil(rounds / 4); round < rounds; round++)
+    for (const side of order.reverse()) times[side].push(await timeOf(sides[side]));
+  return { ours: median(times.ours.slice(-rounds)), plain: median(times.plain.slice(-rounds)) };
 }
