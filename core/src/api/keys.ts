@@ -43,8 +43,11 @@ const converter =
       if (!isRecord(node)) return node;
 
       const converted: Record<string, unknown> = {};
-      for (const key of Object.keys(node))
-        converted[nameOf(key)] = ignoreAfterKeys.includes(key) ? node[key] : walk(node[key]);
+      for (const key in node) {
+        const child = node[key];
+        const isLeaf = typeof child !== 'object' || ignoreAfterKeys.includes(key);
+        converted[nameOf(key)] = isLeaf ? child : walk(child);
+      }
       return converted;
     };
     return walk(value);
