@@ -1,8 +1,9 @@
-// Built as the app is.
 const { getDefaultConfig } = require('expo/metro-config');
-const app = require('../../app/metro.config');
+const app = require('../app/metro.config');
 
-const config = getDefaultConfig(__dirname);
-config.transformer.getTransformOptions = app.transformer.getTransformOptions;
-
-module.exports = config;
+/** Metro's settings for a page of the bench, so that its code runs as it does in the app. */
+module.exports = function likeTheApp(project) {
+  const config = getDefaultConfig(project);
+  config.transformer.getTransformOptions = app.transformer.getTransformOptions;
+  return config;
+};

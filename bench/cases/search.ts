@@ -1,10 +1,8 @@
-import { API, type APITypes } from '@zenta/core';
 import assert from 'node:assert/strict';
-import { APIConfig } from '../../app/src/navigation/store/APIConfig';
 import { toWire } from '../../core/src/api/keys';
-import { lyon, paris } from '../../core/src/booking/testing/records';
-import { inDays, traveller } from '../../stand-in/src/testing/traveller';
-import { type Case, inTurn } from '../measure';
+import { traveller } from '../../stand-in/src/testing/traveller';
+import { build, onSlowPhone, serve } from '../browser';
+import type { Case } from '../measure';
 
 const TRAINS = 200;
 
@@ -20,23 +18,22 @@ async function longAnswer() {
 export default (async () => {
   const sent = await longAnswer();
   const text = JSON.stringify(toWire(sent));
-  const bytes = new TextEncoder().encode(text);
-  globalThis.fetch = async () =>
-    new Response(bytes, { headers: { 'Content-Type': 'application/json' } });
+  const address = await serve(build('bench/search'));
 
-  const api = API.getApi(APIConfig);
-  const token = { token: 'public' } as APITypes.Token;
-  const passengers = [{ type: 'A' as const }];
-  const query = { origin: paris, destination: lyon, outboundDate: inDays(1), passengers };
-  const search = () => api.saleJourneySearch(token, query, 'fr-FR');
-  assert.deepEqual((await search()).data, sent);
+  const { againstParsing, againstFetching, received } = await onSlowPhone(async page => {
+    await page.goto(address);
+    return page.evaluate(wire => window.timeSearch(wire), text);
+  });
+  assert.deepEqual(received, sent);
 
   return [
     {
-      name: `a search answer of ${TRAINS} trains (${Math.round(bytes.length / 1000)} KB) through the API client`,
+      name: `a search answer of ${TRAINS} trains (${Math.round(text.length / 1000)} KB) through the API client`,
       against: 'parsing its text',
       aim: 5,
-      ...(await inTurn({ ours: search, plain: () => JSON.parse(text) }, 101)),
+      ...againstParsing,
     },
+    // Most of the above is the browser's own reading of the body, which no client can spare.
+    { name: 'the same', against: 'fetch and json() alone', aim: 2, ...againstFetching },
   ];
 }) satisfies Case;
