@@ -3,7 +3,9 @@ const { stopIfBusy } = require('./stop');
 
 /** Runs Expo's command line on the app, and ends with it. */
 function runExpo(options, env = {}) {
-  const expo = spawn(process.execPath, [require.resolve('expo/bin/cli'), ...options, 'app'], {
+  const expo = spawn(process.execPath, [require.resolve('expo/bin/cli'), ...options], {
+    // The pictures that app.json names are looked for from here.
+    cwd: 'app',
     stdio: 'inherit',
     env: { EXPO_NO_TELEMETRY: '1', EXPO_NO_DEPENDENCY_VALIDATION: '1', ...process.env, ...env },
   });
