@@ -81,6 +81,7 @@ function useBarOptions(): BottomTabNavigationOptions {
   return {
     headerShown: false,
     tabBarHideOnKeyboard: true,
+    tabBarLabelPosition: 'below-icon',
     tabBarActiveTintColor: colors.secondary.main,
     tabBarInactiveTintColor: colors.grey.darker,
     tabBarItemStyle: { height: ITEM_HEIGHT },
