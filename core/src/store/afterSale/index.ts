@@ -1,4 +1,5 @@
 import * as passengerUtils from '../../booking/passengers';
+import { ticketsSelectorsOf } from '../ticketsSelectors';
 import { getServiceInfos } from '../../utils/service';
 import { resetAfterSale } from './actions';
 import * as auth from './auth/actions';
@@ -11,7 +12,7 @@ import {
 } from './booking/actions';
 import * as bookingSelectors from './booking/selectors';
 import { fetchTickets, resetTickets } from './tickets/actions';
-import * as ticketsSelectors from './tickets/selectors';
+import { ticketsSlice } from './tickets/slices';
 
 const { dataReceived: _result, ...authActions } = auth;
 const {
@@ -31,6 +32,6 @@ export const AfterSale = {
     fetchTickets,
     resetTickets,
   },
-  selectors: { ...publicAuthSelectors, ...bookingSelectors, ...ticketsSelectors },
+  selectors: { ...publicAuthSelectors, ...bookingSelectors, ...ticketsSelectorsOf(ticketsSlice) },
   utils: { ...passengerUtils, getServiceInfos },
 };

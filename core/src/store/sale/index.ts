@@ -1,4 +1,5 @@
 import * as passengerUtils from '../../booking/passengers';
+import { ticketsSelectorsOf } from '../ticketsSelectors';
 import { cancelSale, resetSale } from './actions';
 import { fetchAppCmsData, fetchBlocCms } from './blockCms/actions';
 import * as blockCmsSelectors from './blockCms/selectors';
@@ -21,7 +22,7 @@ import { registerSalesOpeningNotification } from './salesOpening/actions';
 import * as seatMap from './seatMap/selectors';
 import * as errorsSelectors from './selectors';
 import { fetchTickets } from './tickets/actions';
-import * as ticketsSelectors from './tickets/selectors';
+import { ticketsSlice } from './tickets/slices';
 import * as selectionActions from './userSelection/actions';
 import * as selection from './userSelection/selectors';
 import * as resale from './vedereviro/actions';
@@ -112,7 +113,7 @@ export const Sale = {
     shouldDisplaySeatMapSelector: seatMap.shouldDisplaySeatMapSelector,
     previousSegmentsSeatRecapSelector: seatMap.previousSegmentsSeatRecapSelector,
     nextSegmentsSeatRecapSelector: seatMap.nextSegmentsSeatRecapSelector,
-    ...ticketsSelectors,
+    ...ticketsSelectorsOf(ticketsSlice),
     ...blockCmsSelectors,
     ...resaleSelectors,
   },
