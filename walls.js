@@ -8,20 +8,29 @@ const rooms = {
   'stand-in': ['core'],
   journeys: [],
 };
-const floors = ['phone', 'design-system|intl', 'tracking', 'components', 'screens', 'navigation'];
-const openToAll = 'app/src/navigation/routes'; // route names, their parameters and links
+// Route names and their parameters are types that every floor may import.
+const floors = [
+  'routes',
+  'phone',
+  'design-system|intl',
+  'tracking',
+  'components',
+  'screens',
+  'navigation',
+];
 const barrels = /^app\/src\/(DesignSystem|Hooks|ScreenContents)$/; // for screens and navigation alone
 const gallery = 'gallery'; // beside the floors: it may import anything, and nobody imports it
 const services =
   /^(@batch|@preeternal|@react-native-(async|firebase)|@sentry|piano|react-native-(adjust|onetrust|permissions|webview)|expo-(?!blur|font|linear))/;
 
 const doorOnly = 'Enter another room by its door, the package name alone.';
+const isTest = file => /\.(test|fake)\.|\/testing\//.test(file);
 const heightOf = name => floors.findIndex(floor => floor.split('|').includes(name));
 
 function faultOfPackage(file, name) {
   const [room, , floor] = file.split('/');
   const [, other, inside] = /^@zenta\/([^/]+)(\/.*)?$/.exec(name) ?? [];
-  const known = /\.test\.|\/testing\//.test(file) ? [...rooms[room], 'stand-in'] : rooms[room];
+  const known = isTest(file) ? [...rooms[room], 'stand-in'] : rooms[room];
 
   if (inside) return doorOnly;
   if (other && !known.includes(other)) return `${room} does not know ${other}.`;
@@ -36,8 +45,9 @@ function faultOfFile(file, path) {
   const [targetRoom, , targetFloor] = target.split('/');
 
   if (targetRoom !== room) return doorOnly;
-  if (room !== 'app' || target === openToAll || floor === gallery) return;
+  if (room !== 'app' || floor === gallery || isTest(file)) return;
   if (targetFloor === gallery) return 'The gallery is no part of the app.';
+  if (isTest(`${target}/`)) return 'Only tests import what is made for tests.';
   if (barrels.test(target) && heightOf(floor) < heightOf('screens'))
     return 'Import the single module, not the barrel.';
   if (heightOf(floor) >= 0 && heightOf(targetFloor) > heightOf(floor))

@@ -2,7 +2,7 @@ import { type APITypes, type CommonTypes, Store } from '@zenta/core';
 import assert from 'node:assert/strict';
 import { randomBytes } from 'node:crypto';
 import { APIConfig } from '../../app/src/navigation/store/APIConfig';
-import { cipher } from '../../app/src/phone/cipher.web';
+import { cipher } from '../../app/src/phone/storage/cipher.web';
 import { refreshedBookingsAndTickets } from '../../core/src/store/savedBookings/actions';
 import { fetchedStations } from '../../core/src/store/stations/actions';
 import { memoryStorage } from '../../core/src/testing/memoryStorage';

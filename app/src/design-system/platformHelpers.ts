@@ -1,4 +1,4 @@
-import { deviceInfo } from '../phone/deviceInfo';
+import { deviceInfo } from '../phone/device/deviceInfo';
 import { isANDROID, isIOS } from '../phone/platform';
 
 export { isANDROID, isIOS };

@@ -1,4 +1,4 @@
-import { appWindow } from '../phone/appWindow';
+import { appWindow } from '../phone/window/appWindow';
 
 /** As they were at the start: they follow no rotation. */
 export const { width, height } = appWindow.size();

@@ -9,7 +9,7 @@ import {
   useReducer,
 } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { deviceInfo } from '../phone/deviceInfo';
+import { deviceInfo } from '../phone/device/deviceInfo';
 import './dateLanguages';
 
 export type IntlContextValue = i18nTypes.I18n & {

@@ -10,7 +10,7 @@ import { Provider as IntlProvider } from '../intl/intl-context';
 import { linkingConfig } from './links/linkingConfig';
 import { useLinks } from './links/useLinks';
 import { RootNavigator } from './RootNavigator';
-import type { RootRoutes } from './routes';
+import type { RootRoutes } from '../routes';
 import { useBrowserBackButton } from './useBrowserBackButton';
 import { useRouteTracking } from './useRouteTracking';
 

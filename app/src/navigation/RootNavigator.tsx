@@ -5,11 +5,11 @@ import {
 } from '@react-navigation/stack';
 import { type ComponentType, useEffect } from 'react';
 import { useIntl } from '../intl';
-import { browserPage } from '../phone/browserPage';
+import { browserPage } from '../phone/window/browserPage';
 import { lazyScreen } from './lazyScreen';
 import { fullScreenModals, transparentModals } from './modals';
 import { RootTabs } from './RootTabs';
-import type { ModalProps, ModalRoutes, RootRoutes } from './routes';
+import type { ModalProps, ModalRoutes, RootRoutes } from '../routes';
 import { AfterSalesStack } from './stacks/AfterSalesStack';
 import { FavouritesStack, MyFavouritesNavigator, UserStack } from './stacks/accountStacks';
 import { MoresStack, TrafficInfoNavigator } from './stacks/moreStacks';

@@ -1,8 +1,8 @@
 import { type PropsWithChildren, useEffect, useMemo, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { _private, ThemeProvider } from '../design-system/styling';
-import { appWindow } from '../phone/appWindow';
-import { isHighContrastEnabled } from '../phone/highContrast';
+import { appWindow } from '../phone/window/appWindow';
+import { isHighContrastEnabled } from '../phone/accessibility/highContrast';
 
 export function ThemeWrapper({ children }: PropsWithChildren) {
   const isHighContrast = useHighContrast();

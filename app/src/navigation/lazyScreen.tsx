@@ -1,6 +1,6 @@
 import { Utils } from '@zenta/core';
 import { type ComponentType, lazy, Suspense, useState } from 'react';
-import { NetworkProblem } from '../components/NetworkProblem';
+import { NetworkProblem } from '../components/failures/NetworkProblem';
 import { SmallLoader } from '../design-system/loaders/SmallLoader';
 
 type Screens = typeof import('./laterScreens');

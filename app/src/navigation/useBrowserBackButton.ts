@@ -1,7 +1,7 @@
 import type { NavigationContainerRef } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { browserPage } from '../phone/browserPage';
-import type { RootRoutes } from './routes';
+import { browserPage } from '../phone/window/browserPage';
+import type { RootRoutes } from '../routes';
 
 /** Makes the browser's back button the phone's back key, under the same guards. */
 export function useBrowserBackButton(navigation: NavigationContainerRef<RootRoutes>) {

@@ -1,5 +1,5 @@
 import { settings } from '@zenta/core';
-import { attribution as sdk } from '../phone/attribution';
+import { attribution as sdk } from '../phone/analytics/attribution';
 import { fireAndForget } from '../phone/fireAndForget';
 import { type ConsentMap, GIVEN } from './consent';
 

@@ -1,7 +1,7 @@
 import { settings } from '@zenta/core';
-import { consent as sdk } from '../phone/consent';
-import type { ConsentStatus } from '../phone/consent.types';
-import { crashReports } from '../phone/crashReports';
+import { consent as sdk } from '../phone/analytics/consent';
+import type { ConsentStatus } from '../phone/analytics/consent.types';
+import { crashReports } from '../phone/crashes/crashReports';
 import { isIOS } from '../phone/platform';
 
 export const categories = ['C0002', 'C0003', 'C0004', 'C0005'] as const;

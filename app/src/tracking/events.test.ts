@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { settings } from '@zenta/core';
-import { attribution } from '../phone/attribution';
-import { firebaseAnalytics } from '../phone/firebaseAnalytics';
+import { attribution } from '../phone/analytics/attribution';
+import { firebaseAnalytics } from '../phone/analytics/firebaseAnalytics';
 import { callsOf, phone, resetPhone } from '../phone/testing';
 import * as adjust from './adjust';
 import { initFirebase } from './firebase';

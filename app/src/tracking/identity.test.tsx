@@ -3,7 +3,7 @@ import { settings, Store, Utils } from '@zenta/core';
 import { createStandIn, inProcess, SEED_CONTACT, SEED_PASSWORD } from '@zenta/stand-in';
 import { createRef } from 'react';
 import { Provider } from 'react-redux';
-import { notificationPermission } from '../phone/notificationPermission';
+import { notificationPermission } from '../phone/notifications/notificationPermission';
 import { callsOf, phone, resetPhone } from '../phone/testing';
 import { getOrCreateUUID } from './installationId';
 import pianoTracker, { setInitializationFlag } from './piano';

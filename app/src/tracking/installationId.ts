@@ -1,6 +1,6 @@
 import { fireAndForget } from '../phone/fireAndForget';
-import { random } from '../phone/random';
-import { storage } from '../phone/storage';
+import { random } from '../phone/storage/random';
+import { storage } from '../phone/storage/storage';
 
 const KEY = 'ZENTA_ASYNC_STORAGE_INSTALLATION_ID_KEY';
 

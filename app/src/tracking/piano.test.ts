@@ -9,7 +9,7 @@ function newRun() {
   const piano: typeof import('./piano') = require('./piano');
   const {
     pianoAnalytics: sdk,
-  }: typeof import('../phone/pianoAnalytics') = require('../phone/pianoAnalytics');
+  }: typeof import('../phone/analytics/pianoAnalytics') = require('../phone/analytics/pianoAnalytics');
 
   const knowTheDevice = () =>
     (['userAgent', 'visitorId', 'userProperties'] as const).forEach(piano.setInitializationFlag);

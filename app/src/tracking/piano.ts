@@ -1,7 +1,7 @@
 import { settings } from '@zenta/core';
 import { fireAndForget } from '../phone/fireAndForget';
-import { pianoAnalytics as sdk } from '../phone/pianoAnalytics';
-import type { PianoEvent } from '../phone/pianoAnalytics.types';
+import { pianoAnalytics as sdk } from '../phone/analytics/pianoAnalytics';
+import type { PianoEvent } from '../phone/analytics/pianoAnalytics.types';
 import { isANDROID } from '../phone/platform';
 import { type ConsentMap, hasGivenAny } from './consent';
 import type { ScreenTrackingRow } from './screenTable';

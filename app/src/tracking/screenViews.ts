@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { crashReports } from '../phone/crashReports';
+import { crashReports } from '../phone/crashes/crashReports';
 import { logFirebaseEvent } from './firebase';
 import pianoTracker from './piano';
 import { type ScreenEntry, type ScreenTrackingRow, staticData } from './screenTable';

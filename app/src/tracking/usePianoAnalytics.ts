@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { deviceInfo } from '../phone/deviceInfo';
+import { deviceInfo } from '../phone/device/deviceInfo';
 import { fireAndForget } from '../phone/fireAndForget';
-import { pianoAnalytics } from '../phone/pianoAnalytics';
+import { pianoAnalytics } from '../phone/analytics/pianoAnalytics';
 import { getOrCreateUUID } from './installationId';
 import { setInitializationFlag, setPianoProperties } from './piano';
 import { useTrackingContext } from './useTrackingContext';

@@ -6,7 +6,7 @@ import {
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import * as platform from '../../phone/platform.web';
-import { readingOrder } from '../../phone/readingOrder';
+import { readingOrder } from '../../phone/accessibility/readingOrder';
 import { callsOf, phone, resetPhone } from '../../phone/testing';
 import { AccessibleView, TouchableFocusOnBack } from '../primitives';
 import { draw } from '../testing/draw';

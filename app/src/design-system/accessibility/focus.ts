@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type RefObject, useCallback, useRef } from 'react';
 import type { View } from 'react-native';
-import { screenReader } from '../../phone/screenReader';
+import { screenReader } from '../../phone/accessibility/screenReader';
 import { useTabPressedEvent } from '../navigation/useTabPressedEvent';
 
 const RETURN_DELAY_MS = 250;

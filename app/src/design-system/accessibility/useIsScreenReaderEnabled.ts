@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { screenReader } from '../../phone/screenReader';
+import { screenReader } from '../../phone/accessibility/screenReader';
 
 /** With `isWanted` off the phone is not asked, which spares a long list a question for each row. */
 export function useIsScreenReaderEnabled(isWanted = true) {

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StatusBar as SystemStatusBar, View } from 'react-native';
-import { deviceInfo } from '../../phone/deviceInfo';
+import { deviceInfo } from '../../phone/device/deviceInfo';
 import { isIOS } from '../../phone/platform';
-import { systemBars } from '../../phone/systemBars';
+import { systemBars } from '../../phone/window/systemBars';
 import { useTheme } from '../styling';
 
 function heightOf(isLandscape: boolean) {

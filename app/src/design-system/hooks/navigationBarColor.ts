@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { systemBars } from '../../phone/systemBars';
+import { systemBars } from '../../phone/window/systemBars';
 import { useTheme } from '../styling';
 
 // Nothing is restored on leaving: the next screen paints its own colour.

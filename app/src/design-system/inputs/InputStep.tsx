@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import type { AccessibilityActionEvent, ViewProps } from 'react-native';
 import { useIntl } from '../../intl';
 import { isBrowser } from '../../phone/platform';
-import { screenReader } from '../../phone/screenReader';
+import { screenReader } from '../../phone/accessibility/screenReader';
 import { onKeys } from '../accessibility/keyboard';
 import { CircleButton } from '../buttons/CircleButton';
 import { Row } from '../primitives/Row';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { useIntl } from '../../intl';
-import { screenReader } from '../../phone/screenReader';
+import { screenReader } from '../../phone/accessibility/screenReader';
 import { useTiming } from '../motion';
 import { Touchable } from '../primitives/Touchable';
 import styled, { activeTheme } from '../styling';

@@ -1,4 +1,4 @@
-import { links } from '../../phone/links';
+import { links } from '../../phone/web/links';
 
 /** Hands an address to the phone. Where nothing opens it, nothing happens. */
 export const openOutside = (address: string) => links.open(address).catch(() => {});

@@ -5,7 +5,7 @@ import {
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { systemBars } from '../../phone/systemBars';
+import { systemBars } from '../../phone/window/systemBars';
 import { phone } from '../../phone/testing';
 import { _private, ThemeProvider } from '../styling';
 import { Modal } from './Modal';

@@ -1,4 +1,4 @@
-import { RemoteImage } from '../../phone/remoteImage';
+import { RemoteImage } from '../../phone/drawing/remoteImage';
 import { Badge } from '../notices/Badge';
 import { Icon, type IconName } from '../primitives/Icon';
 import { Image, type ImageName } from '../primitives/Image';

@@ -8,7 +8,7 @@ import type {
   RootTabsRoutes,
   SalesRoutes,
   UserRoutes,
-} from '../../navigation/routes';
+} from '../../routes';
 
 /** A route's name with its parameters, which may be left out where the route needs none. */
 export type Destination<Routes> = {

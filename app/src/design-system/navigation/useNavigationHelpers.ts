@@ -5,7 +5,7 @@ import {
   useNavigation,
 } from '@react-navigation/native';
 import { useMemo } from 'react';
-import type { RootTabsRoutes } from '../../navigation/routes';
+import type { RootTabsRoutes } from '../../routes';
 
 type Navigation = NavigationProp<ParamListBase>;
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useIntl } from '../../intl';
-import { systemBars } from '../../phone/systemBars';
+import { systemBars } from '../../phone/window/systemBars';
 import { Icon } from '../primitives/Icon';
 import { Text } from '../primitives/Text';
 import { Touchable } from '../primitives/Touchable';

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { Box, Text } from '../../design-system/primitives';
 import { BallsLoader, Button } from '../../DesignSystem';
-import { WebView } from '../../phone/webView';
-import type { WebViewHandle } from '../../phone/webView.types';
+import { WebView } from '../../phone/web/webView';
+import type { WebViewHandle } from '../../phone/web/webView.types';
 import { Page, Shelf, Specimen } from '../Specimen';
 
 const ADDRESSES = {

@@ -1,11 +1,11 @@
 import { getStateFromPath, type LinkingOptions } from '@react-navigation/native';
 import { settings } from '@zenta/core';
 import { openOutside } from '../../design-system/links/openOutside';
-import { browserPage } from '../../phone/browserPage';
-import { links } from '../../phone/links';
+import { browserPage } from '../../phone/window/browserPage';
+import { links } from '../../phone/web/links';
 import { isBrowser } from '../../phone/platform';
-import { push } from '../../phone/push';
-import type { RootRoutes } from '../routes';
+import { push } from '../../phone/notifications/push';
+import type { RootRoutes } from '../../routes';
 import { LINK_PATHS } from './paths';
 import { searchParamsOf } from './searchParams';
 

@@ -1,5 +1,5 @@
 import { Utils } from '@zenta/core';
-import type { SearchDeepLinkParams } from '../routes';
+import type { SearchDeepLinkParams } from '../../routes';
 
 const PASSENGER_FIELD = /^passengers\[(\d+)\]\[(\w+)\]$/;
 /** The home tab takes these for values of another kind than a text. */

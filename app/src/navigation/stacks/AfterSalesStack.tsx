@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useIntl } from '../../intl';
 import { lazyScreen } from '../lazyScreen';
-import type { AfterSalesRoutes } from '../routes';
+import type { AfterSalesRoutes } from '../../routes';
 import { useStackOptions } from './header';
 import { InternalError, TicketsTabs } from './sharedScreens';
 

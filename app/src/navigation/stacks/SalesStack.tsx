@@ -2,7 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { preventBackNavigation } from '../../design-system/navigation';
 import { useIntl } from '../../intl';
 import { lazyScreen } from '../lazyScreen';
-import type { SalesRoutes, SalesScreenProps } from '../routes';
+import type { SalesRoutes, SalesScreenProps } from '../../routes';
 import { useStackOptions } from './header';
 import { CheckVarnConnect, InternalError, TicketsTabs } from './sharedScreens';
 

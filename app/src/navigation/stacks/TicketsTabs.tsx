@@ -7,12 +7,12 @@ import { useSelector } from 'react-redux';
 import { useTheme } from '../../design-system/styling';
 import { fontFamiliesByWeight } from '../../design-system/theme/typeface';
 import { useIntl } from '../../intl';
-import { ApplePay } from '../../phone/applePay';
+import { ApplePay } from '../../phone/payment/applePay';
 import { fireAndForget } from '../../phone/fireAndForget';
 import { isANDROID, isBrowser } from '../../phone/platform';
-import { Tickets as AfterSaleTickets } from '../../screens/after-sale/Tickets/Tickets';
-import { Tickets as SaleTickets } from '../../screens/sale/Tickets/Tickets';
-import type { TicketsRoutes } from '../routes';
+import { Tickets as AfterSaleTickets } from '../../screens/after-sale/booking/Tickets';
+import { Tickets as SaleTickets } from '../../screens/sale/checkout/Tickets';
+import type { TicketsRoutes } from '../../routes';
 import { TopTabBar } from './TopTabBar';
 
 const { Navigator, Screen } = createMaterialTopTabNavigator<TicketsRoutes>();

@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { lazyScreen } from '../lazyScreen';
-import type { UserRoutes } from '../routes';
+import type { UserRoutes } from '../../routes';
 import { useStackOptions } from './header';
 import { CheckVarnConnect } from './sharedScreens';
 

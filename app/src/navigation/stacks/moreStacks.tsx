@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useIntl } from '../../intl';
 import { lazyScreen } from '../lazyScreen';
-import type { MoresRoutes, TrafficInfoRoutes } from '../routes';
+import type { MoresRoutes, TrafficInfoRoutes } from '../../routes';
 import { useStackOptions } from './header';
 
 const Mores = createStackNavigator<MoresRoutes>();

@@ -5,7 +5,7 @@ import { Image, Text } from '../../design-system/primitives';
 import styled, { activeTheme, useTheme } from '../../design-system/styling';
 import { height, width } from '../../design-system/windowMetrics';
 import { useIntl } from '../../intl';
-import { appWindow } from '../../phone/appWindow';
+import { appWindow } from '../../phone/window/appWindow';
 import { OVERHANG, useSplashAnimation } from './useSplashAnimation';
 
 const LOGO_SIZE = 126;

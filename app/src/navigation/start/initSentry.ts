@@ -1,6 +1,6 @@
 import { settings } from '@zenta/core';
-import { crashReports } from '../../phone/crashReports';
-import { deviceInfo } from '../../phone/deviceInfo';
+import { crashReports } from '../../phone/crashes/crashReports';
+import { deviceInfo } from '../../phone/device/deviceInfo';
 
 export function initSentry() {
   if (!settings.SENTRY_DSN) throw new Error('Sentry: Config or Config.SENTRY_DSN is missing');

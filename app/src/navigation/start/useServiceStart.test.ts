@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import { consent } from '../../phone/consent';
+import { consent } from '../../phone/analytics/consent';
 import { phone, resetPhone } from '../../phone/testing';
 import { useServiceStart } from './useServiceStart';
 

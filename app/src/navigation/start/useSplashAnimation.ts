@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated } from 'react-native';
 import { hasNativeDriver as useNativeDriver } from '../../design-system/motion';
 import { height } from '../../design-system/windowMetrics';
-import { reducedMotion } from '../../phone/reducedMotion';
+import { reducedMotion } from '../../phone/accessibility/reducedMotion';
 
 /** How far the panel reaches below the window, so that its lift shows nothing behind it. */
 export const OVERHANG = 50;

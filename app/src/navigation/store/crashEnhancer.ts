@@ -1,5 +1,5 @@
 import { type CommonTypes, settings } from '@zenta/core';
-import { crashReports } from '../../phone/crashReports';
+import { crashReports } from '../../phone/crashes/crashReports';
 
 // Tokens and their likes, tickets, and addresses of pages, which may hold any of them.
 const SECRET_KEY = /token|password|key|encrypted|billetText|qrCode|url$/i;

@@ -1,9 +1,9 @@
 import { Store } from '@zenta/core';
 import { createStandIn, inProcess, SEED_PASSWORD } from '@zenta/stand-in';
-import { cookies } from '../../phone/cookies';
-import { crashReports } from '../../phone/crashReports';
-import { keychain } from '../../phone/keychain';
-import { storage } from '../../phone/storage';
+import { cookies } from '../../phone/storage/cookies';
+import { crashReports } from '../../phone/crashes/crashReports';
+import { keychain } from '../../phone/storage/keychain';
+import { storage } from '../../phone/storage/storage';
 import { callsOf, phone, resetPhone } from '../../phone/testing';
 import { openStore } from './openStore';
 

@@ -1,9 +1,9 @@
 import { type CommonTypes, Store } from '@zenta/core';
-import { appWindow } from '../../phone/appWindow';
-import { cipher } from '../../phone/cipher';
-import { cookies } from '../../phone/cookies';
-import { crashReports } from '../../phone/crashReports';
-import { storage } from '../../phone/storage';
+import { appWindow } from '../../phone/window/appWindow';
+import { cipher } from '../../phone/storage/cipher';
+import { cookies } from '../../phone/storage/cookies';
+import { crashReports } from '../../phone/crashes/crashReports';
+import { storage } from '../../phone/storage/storage';
 import { tellListeners } from './actionListeners';
 import { APIConfig } from './APIConfig';
 import { crashEnhancer } from './crashEnhancer';

@@ -1,6 +1,6 @@
-import { appWindow } from '../../phone/appWindow';
-import { keychain } from '../../phone/keychain';
-import { random } from '../../phone/random';
+import { appWindow } from '../../phone/window/appWindow';
+import { keychain } from '../../phone/storage/keychain';
+import { random } from '../../phone/storage/random';
 
 const KEY_BYTES = 32;
 

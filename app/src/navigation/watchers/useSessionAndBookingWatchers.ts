@@ -3,7 +3,7 @@ import { Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useModalNavigation, useNavigationHelpers } from '../../design-system/navigation';
-import { appWindow } from '../../phone/appWindow';
+import { appWindow } from '../../phone/window/appWindow';
 import { onAction } from '../store/actionListeners';
 
 const { Sale, User } = Store;

@@ -1,5 +1,5 @@
-import { screenReader } from '../screenReader';
-import { systemBars } from '../systemBars';
+import { screenReader } from '../accessibility/screenReader';
+import { systemBars } from '../window/systemBars';
 import { phone, resetPhone } from '../testing';
 
 beforeEach(resetPhone);

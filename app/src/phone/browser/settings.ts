@@ -1,5 +1,5 @@
 import type { PlatformName } from '../platform.types';
-import type { InboxMessage } from '../push.types';
+import type { InboxMessage } from '../notifications/push.types';
 
 /** What the phone is like, and how its services answer. */
 export type PhoneSettings = {

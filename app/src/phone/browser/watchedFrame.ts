@@ -1,6 +1,6 @@
 import { fireAndForget } from '../fireAndForget';
-import { links } from '../links';
-import type { WebViewHandle, WebViewProps } from '../webView.types';
+import { links } from '../web/links';
+import type { WebViewHandle, WebViewProps } from '../web/webView.types';
 import { element } from './element';
 
 export type FrameState = 'loading' | 'shown' | 'failed';

@@ -1,4 +1,4 @@
-import type { WebViewProps } from '../webView.types';
+import type { WebViewProps } from '../web/webView.types';
 
 type WebPage = {
   props: WebViewProps;

@@ -1,7 +1,7 @@
 import { Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { CancelModal } from '../../components/CancelModal';
+import { CancelModal } from '../../components/modals/CancelModal';
 import { useNavigationHelpers } from '../../design-system/navigation';
 
 const { actions, selectors } = Store.Sale;

@@ -1,11 +1,11 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
-import { ModalActions } from '../../components/ModalActions';
+import { ModalActions } from '../../components/modals/ModalActions';
 import { Button } from '../../design-system/buttons/Button';
 import { Modal } from '../../design-system/modal/Modal';
 import { Text } from '../../design-system/primitives';
 import { useIntl } from '../../intl';
-import type { ModalRoutes } from '../../navigation/routes';
+import type { ModalRoutes } from '../../routes';
 
 /** Says that a request has failed, in the usual words unless it is given others. */
 export function Error({ children }: PropsWithChildren<object>) {

@@ -4,7 +4,7 @@ import { Text } from '../../design-system/primitives';
 import { useTheme } from '../../design-system/styling';
 import { useIntl } from '../../intl';
 import { openOutside } from '../../design-system/links/openOutside';
-import { InfoModal } from './InfoModal';
+import { InfoModal } from '../../components/modals/InfoModal';
 
 const { MOBILITY_MAIL_ADDRESS, LINK_PRIVACY_POLICY } = Constants.URLS;
 

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { HTML } from '../../design-system/html/HTML';
 import { useTheme } from '../../design-system/styling';
-import type { ModalProps } from '../../navigation/routes';
-import { InfoModal } from './InfoModal';
+import type { ModalProps } from '../../routes';
+import { InfoModal } from '../../components/modals/InfoModal';
 
 const HEAD_ICON = { width: 80, height: 80 };
 

@@ -1,11 +1,11 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { ModalActions } from '../../components/ModalActions';
+import { ModalActions } from '../../components/modals/ModalActions';
 import { Button } from '../../design-system/buttons/Button';
 import { HTML } from '../../design-system/html/HTML';
 import { Modal } from '../../design-system/modal/Modal';
 import { Box, Text } from '../../design-system/primitives';
-import type { ModalProps } from '../../navigation/routes';
+import type { ModalProps } from '../../routes';
 import { useHtmlStyles, useUpdate } from './update';
 
 export function UpdateWithoutForcingModal({ navigation }: ModalProps<'UpdateWithoutForcingModal'>) {

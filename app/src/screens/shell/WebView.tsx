@@ -1,15 +1,15 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { NetworkProblem, Panel } from '../../components/NetworkProblem';
+import { NetworkProblem, Panel } from '../../components/failures/NetworkProblem';
 import { BallsLoader } from '../../design-system/loaders/BallsLoader';
 import { capitalizeFirstLetter } from '../../design-system/capitalizeFirstLetter';
 import { useAndroidBackHandler } from '../../design-system/hooks/useAndroidBackHandler';
 import { Modal } from '../../design-system/modal/Modal';
 import styled, { activeTheme } from '../../design-system/styling';
-import type { ModalProps } from '../../navigation/routes';
-import { consent } from '../../phone/consent';
+import type { ModalProps } from '../../routes';
+import { consent } from '../../phone/analytics/consent';
 import { openOutside } from '../../design-system/links/openOutside';
-import { WebView as Page } from '../../phone/webView';
-import type { WebViewHandle } from '../../phone/webView.types';
+import { WebView as Page } from '../../phone/web/webView';
+import type { WebViewHandle } from '../../phone/web/webView.types';
 
 const TITLE_REPORTER = `setTimeout(function () {
   var report = function () {

@@ -1,6 +1,6 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { Store } from '@zenta/core';
-import { notificationPermission } from '../../phone/notificationPermission';
+import { notificationPermission } from '../../phone/notifications/notificationPermission';
 import { isIOS } from '../../phone/platform';
 import { pushMessaging } from './pushMessaging';
 

@@ -1,4 +1,4 @@
-import { push } from '../../phone/push';
+import { push } from '../../phone/notifications/push';
 import { callsOf, phone, resetPhone } from '../../phone/testing';
 import { returnTrip } from '../testing/returnTrip';
 import { pushMessaging } from './pushMessaging';

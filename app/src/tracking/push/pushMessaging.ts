@@ -1,9 +1,9 @@
 import type { APITypes } from '@zenta/core';
 import { fontFamilies } from '../../design-system/theme/typeface';
-import { deviceInfo } from '../../phone/deviceInfo';
+import { deviceInfo } from '../../phone/device/deviceInfo';
 import { fireAndForget } from '../../phone/fireAndForget';
-import { push as sdk } from '../../phone/push';
-import type { PushUserChange } from '../../phone/push.types';
+import { push as sdk } from '../../phone/notifications/push';
+import type { PushUserChange } from '../../phone/notifications/push.types';
 import type { TrackedBooking } from '../trackedBooking';
 import { type EventData, toPushEventData } from './eventData';
 

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { useIntl } from '../../../intl';
-import { Path, Svg } from '../../../phone/svg';
+import { Path, Svg } from '../../../phone/drawing/svg';
 import { Text } from '../../primitives/Text';
 import { Touchable } from '../../primitives/Touchable';
 import styled, { useTheme } from '../../styling';

@@ -1,0 +1,34 @@
+import { Button } from '../../design-system/buttons/Button';
+import { Box, Text } from '../../design-system/primitives';
+import styled, { activeTheme } from '../../design-system/styling';
+import { useIntl } from '../../intl';
+
+/** Stands in place of whatever could not be loaded. */
+export function NetworkProblem({ onRefresh }: { onRefresh(): void }) {
+  const { t } = useIntl();
+
+  return (
+    <Panel padding="s" role="alert">
+      <Box marginVertical="s">
+        <Text centered role="heading" size="l" weight={500}>
+          {t('common.modal.networkError.title')}
+        </Text>
+      </Box>
+      <Text centered>{t('common.modal.networkError.message')}</Text>
+      <Box marginVertical="l">
+        <Button label={t('common.cta.refresh')} icon="arrowCircle16" onPress={onRefresh} />
+      </Box>
+    </Panel>
+  );
+}
+
+export const Panel = styled(Box)`
+  position: absolute;
+  top: 0;
+  right: 0;
+  bottom: 0;
+  left: 0;
+  align-items: center;
+  justify-content: center;
+  background-color: ${activeTheme.colors.common.white};
+`;

@@ -1,0 +1,26 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ComponentProps } from 'react';
+import { ModalActions } from './ModalActions';
+import { Button } from '../../design-system/buttons/Button';
+import { Modal } from '../../design-system/modal/Modal';
+import { useIntl } from '../../intl';
+
+type Props = ComponentProps<typeof Modal> & { smallBtn?: boolean };
+
+/** A modal that only tells something, with one button that closes it. */
+export function InfoModal({ smallBtn, children, ...layout }: Props) {
+  const { t } = useIntl();
+  const navigation = useNavigation();
+
+  return (
+    <Modal {...layout}>
+      {children}
+      <ModalActions marginTop="xs">
+        <Button
+          label={t(smallBtn ? 'common.cta.gotIt' : 'common.cta.ok')}
+          onPress={() => navigation.goBack()}
+        />
+      </ModalActions>
+    </Modal>
+  );
+}

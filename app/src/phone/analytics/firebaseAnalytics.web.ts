@@ -1,0 +1,14 @@
+import { phone } from '../browser/phone';
+import type { FirebaseAnalytics } from './firebaseAnalytics.types';
+
+const recorded =
+  (call: keyof FirebaseAnalytics) =>
+  async (...args: unknown[]) =>
+    phone.record('firebaseAnalytics', call, ...args);
+
+export const firebaseAnalytics: FirebaseAnalytics = {
+  setCollection: recorded('setCollection'),
+  setUserProperty: recorded('setUserProperty'),
+  setUserId: recorded('setUserId'),
+  logEvent: recorded('logEvent'),
+};

@@ -1,7 +1,0 @@
-import { phone } from './browser/phone';
-import type { Cookies } from './cookies.types';
-
-export const cookies: Cookies = {
-  removeSessionCookies: async () => phone.record('cookies', 'removeSessionCookies'),
-  removeAll: async addresses => phone.record('cookies', 'removeAll', addresses),
-};

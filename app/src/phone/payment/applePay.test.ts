@@ -1,0 +1,48 @@
+import type { PlatformName } from '../platform.types';
+import { callsOf, phone, resetPhone } from '../testing';
+
+const request = {
+  merchantIdentifier: 'merchant.test',
+  supportedNetworks: ['VISA'],
+  label: 'ZENTA',
+  countryCode: 'FR',
+  currencyCode: 'EUR',
+  total: '49.90',
+};
+const response = { ephemeralPublicKey: 'key', paymentNetwork: 'VISA', tokenID: 'token' };
+
+function applePayOn(platform: PlatformName) {
+  resetPhone();
+  phone.set({ platform });
+  jest.resetModules();
+  return jest.requireActual<typeof import('./applePay')>('./applePay').ApplePay;
+}
+
+it('gives an acceptance to the open sheet, never to one that was dismissed before', async () => {
+  const ApplePay = applePayOn('ios');
+  const afterDismissed = jest.fn();
+  ApplePay.show(request).then(afterDismissed);
+  phone.fire('applePayDismiss');
+
+  const second = ApplePay.show(request);
+  phone.fire('applePayAccept', response);
+  const { paymentResponse, complete } = await second;
+  complete('success');
+
+  expect(paymentResponse).toEqual(response);
+  expect(callsOf('applePay', 'complete')).toEqual([['success']]);
+  expect(afterDismissed).not.toHaveBeenCalled();
+});
+
+it.each<[PlatformName, boolean, number]>([
+  ['ios', true, 2],
+  ['android', false, 0],
+])('on %s, paying and switching the passes are possible: %s', async (platform, canPay, calls) => {
+  const ApplePay = applePayOn(platform);
+
+  await ApplePay.suppressNFCAutomaticPassPresentation();
+  await ApplePay.enableNFCAutomaticPassPresentation();
+
+  expect(ApplePay.canMakePayments).toBe(canPay);
+  expect(phone.calls).toHaveLength(calls);
+});

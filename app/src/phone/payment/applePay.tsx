@@ -1,0 +1,37 @@
+import { applePayModule as native } from './applePayModule';
+import type {
+  ApplePayButtonProps,
+  ApplePayModule,
+  ApplePayRequest,
+  ApplePayResponse,
+} from './applePayModule.types';
+import { isIOS } from '../platform';
+
+type Acceptance = { paymentResponse: ApplePayResponse; complete: ApplePayModule['complete'] };
+
+/** Safe to call on every platform. */
+export const ApplePay = {
+  canMakePayments: isIOS && native.canMakePayments,
+
+  /** Never settles when the sheet is dismissed: nothing may stay busy on it. */
+  show: (request: ApplePayRequest) =>
+    new Promise<Acceptance>(resolve => {
+      const stops = [
+        native.onAccept(paymentResponse => resolve({ paymentResponse, complete: native.complete })),
+        native.onDismiss(() => stops.forEach(stop => stop())),
+      ];
+      native.show(request);
+    }),
+
+  async suppressNFCAutomaticPassPresentation() {
+    if (isIOS) await native.suppressNFCAutomaticPassPresentation();
+  },
+
+  async enableNFCAutomaticPassPresentation() {
+    if (isIOS) await native.enableNFCAutomaticPassPresentation();
+  },
+};
+
+export function ApplePayButton(props: ApplePayButtonProps) {
+  return native.Button ? <native.Button {...props} /> : null;
+}

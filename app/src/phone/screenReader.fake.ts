@@ -1,9 +1,0 @@
-import { recorded } from './browser/phone';
-import type { ScreenReader } from './screenReader.types';
-import { screenReader as browser } from './screenReader.web';
-
-export const screenReader: ScreenReader = {
-  ...browser,
-  focus: recorded('screenReader', 'focus'),
-  announce: recorded('screenReader', 'announce'),
-};

@@ -1,0 +1,7 @@
+import { phone } from '../browser/phone';
+import type { Cookies } from './cookies.types';
+
+export const cookies: Cookies = {
+  removeSessionCookies: async () => phone.record('cookies', 'removeSessionCookies'),
+  removeAll: async addresses => phone.record('cookies', 'removeAll', addresses),
+};

@@ -1,0 +1,12 @@
+import { phone } from '../browser/phone';
+import type { Links } from './links.types';
+import { links as browser } from './links.web';
+
+export const links: Links = {
+  ...browser,
+
+  async open(url) {
+    if (!phone.settings.canOpen) throw new Error('Nothing opens this link');
+    phone.record('links', 'open', url);
+  },
+};

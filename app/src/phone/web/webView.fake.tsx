@@ -1,0 +1,43 @@
+import { useEffect, useImperativeHandle, useState } from 'react';
+import { View } from 'react-native';
+import { phone, recorded } from '../browser/phone';
+import { shownPages } from '../testing/webPage';
+import type { WebViewProps } from './webView.types';
+
+/** Loads nothing by itself: a test plays the page with `webPage()`. */
+export function WebView({ ref, ...props }: WebViewProps) {
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+
+  useImperativeHandle(ref, () => ({
+    stopLoading: recorded('webView', 'stopLoading'),
+    reload() {
+      phone.record('webView', 'reload');
+      setState('loading');
+    },
+  }));
+
+  useEffect(() => {
+    shownPages.push({
+      props,
+      post: data => props.onMessage?.({ nativeEvent: { data } }),
+      load(url = props.uri) {
+        if (props.onShouldStartLoadWithRequest?.({ url }) === false) return false;
+        props.onAddressChange(url);
+        setState('shown');
+        return true;
+      },
+      fail() {
+        setState('failed');
+        props.onError?.(new Error('The page could not be loaded'));
+      },
+    });
+    return () => void shownPages.pop();
+  });
+
+  return (
+    <View>
+      {state === 'loading' ? props.renderLoading() : null}
+      {state === 'failed' ? props.renderError() : null}
+    </View>
+  );
+}

@@ -1,0 +1,31 @@
+// The page has two entries in the browser's history, and stands on the second. Screens have none: with
+// entries of their own they would show in the address bar, and "forward" would bring back what was left.
+import { phone } from '../browser/phone';
+import type { BrowserPage } from './browserPage.types';
+
+const HELD = 'held';
+let hasSecondEntry = history.state === HELD;
+
+window.addEventListener('popstate', ({ state }) => {
+  if (state === HELD) return;
+  if (phone.pressBack()) return history.forward();
+  hasSecondEntry = false;
+  history.back();
+});
+
+export const browserPage: BrowserPage = {
+  takePath() {
+    const path = location.pathname + location.search;
+    history.replaceState(history.state, '', '/');
+    return path === '/' ? undefined : path;
+  },
+
+  setLanguage: tag => void (document.documentElement.lang = tag),
+
+  holdBackButton() {
+    if (!hasSecondEntry) history.pushState(HELD, '');
+    hasSecondEntry = true;
+  },
+
+  onUnansweredBack: handler => phone.on('unansweredBack', handler),
+};

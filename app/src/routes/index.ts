@@ -1,0 +1,58 @@
+// Every route's name and parameters. Any floor may import this folder, so it holds types only.
+import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { StackScreenProps } from '@react-navigation/stack';
+import type { AfterSaleModals, AfterSalesRoutes } from './afterSale';
+import type { MoresRoutes } from './more';
+import type { ResaleModals } from './resale';
+import type { SaleModals, SalesRoutes } from './sale';
+import type { SearchDeepLinkParams, SearchModals } from './search';
+import type { ShellModals } from './shell';
+import type { UserModals, UserRoutes } from './user';
+
+export type * from './afterSale';
+export type * from './more';
+export type * from './resale';
+export type * from './sale';
+export type * from './search';
+export type * from './shell';
+export type * from './tracking';
+export type * from './user';
+
+export type RootTabsRoutes = {
+  SearchEngine: Partial<SearchDeepLinkParams> | undefined;
+  MyBookings: undefined;
+  TrafficInfo: undefined;
+  MyAccount: undefined;
+  More: undefined;
+};
+
+export type ModalRoutes = ShellModals &
+  SearchModals &
+  SaleModals &
+  AfterSaleModals &
+  UserModals &
+  ResaleModals;
+
+export type RootRoutes = ModalRoutes & {
+  UpdateScreen: undefined;
+  RootTabs: NavigatorScreenParams<RootTabsRoutes> | undefined;
+  Sales: NavigatorScreenParams<SalesRoutes>;
+  AfterSales: NavigatorScreenParams<AfterSalesRoutes>;
+  User: NavigatorScreenParams<UserRoutes>;
+  Favourites: NavigatorScreenParams<Record<string, object | undefined>>;
+  MyFavourites: NavigatorScreenParams<Record<string, object | undefined>>;
+  Mores: NavigatorScreenParams<MoresRoutes>;
+  TrafficInfo: undefined;
+};
+
+export type ModalProps<Name extends keyof ModalRoutes> = StackScreenProps<RootRoutes, Name>;
+export type SalesScreenProps<Name extends keyof SalesRoutes> = StackScreenProps<SalesRoutes, Name>;
+export type AfterSalesScreenProps<Name extends keyof AfterSalesRoutes> = StackScreenProps<
+  AfterSalesRoutes,
+  Name
+>;
+export type RootTabsScreenProps<Name extends keyof RootTabsRoutes> = BottomTabScreenProps<
+  RootTabsRoutes,
+  Name
+>;

@@ -1,0 +1,6 @@
+export type TrafficInfoRoutes = { TrafficInfo: undefined };
+
+export type MoresRoutes = {
+  MoreView: undefined;
+  Notification: undefined;
+};

@@ -1,0 +1,51 @@
+import type { APITypes } from '@zenta/core';
+import type { TrackingParams } from './tracking';
+import type { LoginParams } from './user';
+
+type Direction = APITypes.Direction;
+
+export type SalesRoutes = {
+  InternalError: { isAfterSale: boolean };
+  SearchResults: TrackingParams & { direction: Direction; isCalendarView?: boolean };
+  Zentaland: undefined;
+  PackageSelection: TrackingParams & { direction: Direction };
+  OptionsSelection: TrackingParams & { direction: Direction };
+  CheckMailVarnConnect: LoginParams | undefined;
+  Login: LoginParams | undefined;
+  ContactForm: TrackingParams | undefined;
+  SeatMap: TrackingParams & { direction: Direction; segmentIndex: number };
+  CartSummary: TrackingParams | undefined;
+  Payment: TrackingParams | undefined;
+  BookingConfirmation: TrackingParams & { isPaymentPending: boolean; isPurchase: boolean };
+  Tickets: { isAfterSale: boolean };
+  VedereviroProposal: { matching_id?: string; token?: string };
+  VedereviroRefusalConfirmation: undefined;
+  UnavailableTicket: undefined;
+  TrafficInfoResults: undefined;
+  Notifications: TrackingParams | undefined;
+};
+
+export type TicketsRoutes = Record<'Outbound' | 'Inbound', { direction: Direction }>;
+
+export type SaleModals = {
+  CcaaSelectModal: undefined;
+  ChooseSeatModal: undefined;
+  ExchangeConditionsModal: undefined;
+  SeatMapNearlyFull: undefined;
+  NeedAssistanceInStationModal: undefined;
+  AskAssistanceModal: undefined;
+  ProhibitedLuggageModal: undefined;
+  ProhibitedBikeModal: undefined;
+  RefreshBookingModal: undefined;
+  SuggestAddLuggageModal: undefined;
+  ComparePackageModal: undefined;
+  AddAdditionalOptions: undefined;
+  PaymentFailed: undefined;
+  PaymentNetworkErrorModal: undefined;
+  PaymentInitFailedModal: undefined;
+  PaymentFetchCardBrandsFailedModal: undefined;
+  AisleSeatInfoModal: undefined;
+  LuggageAndBikeInformationModal: undefined;
+  FlexInformationModal: undefined;
+  VireloModal: undefined;
+};

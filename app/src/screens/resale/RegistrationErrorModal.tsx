@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as RegistrationErrorModal } from '../../components/NotBuiltYet';

@@ -1,1 +1,0 @@
-export { NotBuiltYetModal as RegistrationErrorModal } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as VedereviroInfosModal } from '../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYetModal as FailedModal } from '../../components/NotBuiltYet';

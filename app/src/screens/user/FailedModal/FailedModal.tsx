@@ -1,1 +1,0 @@
-export { NotBuiltYetModal as FailedModal } from '../../../components/NotBuiltYet';
