@@ -2,10 +2,11 @@ import { failureOf, refusalOf } from '../api';
 import type { BookingRecord } from '../api/records';
 import type { ApiResponse } from '../api/response';
 import { resaleFailureOf } from './afterSale/resaleFailure';
+import { RequestFailure } from './failure';
 
 /** A booking that does not say `error: null` is no success. */
 export function bookingOf(answer: ApiResponse<BookingRecord>, failure = failureOf(answer)) {
-  if (!answer.ok || answer.data?.error !== null) throw new Error(failure);
+  if (!answer.ok || answer.data?.error !== null) throw new RequestFailure(failure);
   return answer.data;
 }
 

@@ -20,7 +20,8 @@ export function initStore(options: StoreOptions) {
   const { APIConfig, config, otherMiddlewares = [], enhancers = [], currentLocale } = options;
   getApi(APIConfig);
 
-  const workers = createSagaMiddleware({ context: { removeCookies: options.removeCookies } });
+  const { removeCookies, reportBug } = options;
+  const workers = createSagaMiddleware({ context: { removeCookies, reportBug } });
   const store = configureStore({
     reducer: restoring(rootReducer),
     preloadedState: { locale: { currentLocale } },

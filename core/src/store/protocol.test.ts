@@ -2,13 +2,14 @@ import { configureStore } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { takeLatest, takeLeading } from 'redux-saga/effects';
 import { asPayload, createActionWithCallback } from './actions';
+import { RequestFailure } from './failure';
 import { call, sagaWithCallback } from './saga';
 
 const ask = createActionWithCallback<string>()('test/ask', asPayload<() => Promise<string>>);
 const settle = () => new Promise(resolve => setImmediate(resolve));
 
-function watching(watcher: typeof takeLatest) {
-  const workers = createSagaMiddleware();
+function watching(watcher: typeof takeLatest, reportBug = jest.fn()) {
+  const workers = createSagaMiddleware({ context: { reportBug } });
   const { dispatch } = configureStore({
     reducer: () => null,
     middleware: standard => standard({ serializableCheck: false }).concat(workers),
@@ -47,9 +48,9 @@ it.each([
 });
 
 it('goes on watching after a worker has failed and its callback has thrown', async () => {
-  const log = jest.spyOn(console, 'error').mockImplementation();
-  const dispatch = watching(takeLatest);
-  const failure = new Error('SERVER_ERROR');
+  const reportBug = jest.fn();
+  const dispatch = watching(takeLatest, reportBug);
+  const failure = new RequestFailure('SERVER_ERROR');
   const onComplete = jest.fn().mockImplementationOnce(() => {
     throw new Error('a broken screen');
   });
@@ -63,5 +64,25 @@ it('goes on watching after a worker has failed and its callback has thrown', asy
     [{ error: { content: failure }, cancelled: false }],
     [{ data: 'fine', cancelled: false }],
   ]);
-  expect(log).toHaveBeenCalledTimes(1);
+  expect(reportBug.mock.calls).toEqual([[new Error('a broken screen')]]);
+});
+
+const typeError = Object.assign(new TypeError('x is undefined'), { card: '4111' });
+
+it.each([
+  ['an error', typeError, { name: 'TypeError', message: 'x is undefined', stack: typeError.stack }],
+  ['a record', { card: '4111' }, { message: 'A worker threw a value of type object' }],
+])('reports %s that no worker expects without its data, and calls back', async (_, bug, report) => {
+  const reportBug = jest.fn();
+  const onComplete = jest.fn();
+
+  watching(takeLatest, reportBug)(ask(() => Promise.reject(bug), onComplete));
+  await settle();
+
+  expect(reportBug).toHaveBeenCalledTimes(1);
+  expect(reportBug.mock.calls[0][0]).toMatchObject(report);
+  expect(reportBug.mock.calls[0][0]).not.toHaveProperty('card');
+  expect(onComplete.mock.calls).toEqual([
+    [{ error: { content: new Error('unknown') }, cancelled: false }],
+  ]);
 });

@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import * as effects from 'redux-saga/effects';
 import type { CompletionResult, Creator, RequestAction } from './actions';
+import { RequestFailure } from './failure';
 import type { RootState } from './state';
 
 // These effects keep their types: `const answer = yield* call(getApi().login)`.
@@ -40,6 +41,8 @@ export function* unless<Value>(
 /** What workers need of the phone. The app hands it to `initStore`. */
 export interface DeviceServices {
   removeCookies?(addresses: string[]): Promise<void>;
+  /** Crash reporting. */
+  reportBug?(bug: Error): void;
 }
 
 export function* deviceService<Name extends keyof DeviceServices>(
@@ -48,24 +51,37 @@ export function* deviceService<Name extends keyof DeviceServices>(
   return yield effects.getContext(name);
 }
 
-/** Its message only: whatever else it holds may be the traveller's. */
-const log = (failure: unknown) =>
-  console.error('A worker of the store failed:', messageOf(failure));
+/** Name, message and stack only: whatever else was thrown may be the traveller's. */
+function withoutPayload(bug: unknown) {
+  if (!(bug instanceof Error)) return new Error(`A worker threw a value of type ${typeof bug}`);
+  return Object.assign(new Error(bug.message), { name: bug.name, stack: bug.stack });
+}
 
-export const messageOf = (failure: unknown) =>
-  failure instanceof Error ? failure.message : 'unknown';
+/** For each `catch` that does not throw again. */
+export function* reportIfBug(failure: unknown) {
+  if (failure instanceof RequestFailure) return;
 
-/** Logs a worker's failure. Unguarded, it would end every watcher. */
+  const reportBug = (yield* deviceService('reportBug')) ?? console.error;
+  reportBug(withoutPayload(failure));
+}
+
+/** For work that the caller can do without: gives nothing when it fails. */
+export function* attempt<Value>(work: Generator<unknown, Value>) {
+  try {
+    return yield* work;
+  } catch (failure) {
+    yield* reportIfBug(failure);
+    return undefined;
+  }
+}
+
+/** Keeps a worker's failure in. Unguarded, it would end every watcher. */
 export const guarded = <Args extends unknown[]>(worker: (...args: Args) => unknown) =>
   function* (...args: Args) {
-    try {
-      yield* call(worker, ...args);
-    } catch (failure) {
-      log(failure);
-    }
+    yield* attempt(call(worker, ...args));
   };
 
-/** Reports what a worker returns or throws to the callback of its action. */
+/** Reports what a worker returns or throws to the callback of its action. A bug is "unknown" there. */
 export const sagaWithCallback = <Taken extends RequestAction<never>>(
   worker: (action: Taken) => unknown,
 ) =>
@@ -74,7 +90,9 @@ export const sagaWithCallback = <Taken extends RequestAction<never>>(
     try {
       result = { data: yield* call(worker, action), cancelled: false };
     } catch (failure) {
-      result = { error: { content: failure as Error }, cancelled: false };
+      yield* reportIfBug(failure);
+      const content = failure instanceof RequestFailure ? failure : new RequestFailure('unknown');
+      result = { error: { content }, cancelled: false };
     }
     action.meta?.onComplete?.(result as CompletionResult<never>);
   });

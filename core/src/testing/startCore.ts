@@ -18,10 +18,15 @@ export const API_CONFIG = {
 type Options = StandInOptions & { now?: string; locale?: string; otherMiddlewares?: Middleware[] };
 
 let stopWorkers: (() => void) | undefined;
+const bugs: Error[] = [];
 
 afterEach(() => {
   stopWorkers?.();
   jest.useRealTimers();
+
+  // A bug in a worker fails the test, even one that expected its request to fail.
+  const [bug] = bugs.splice(0);
+  if (bug) throw bug;
 });
 
 /** Lets all work that waits for no timer come to its end. */
@@ -52,6 +57,7 @@ export function startCore({
       currentLocale: locale,
       otherMiddlewares,
       removeCookies,
+      reportBug: bug => bugs.push(bug),
     });
     stopWorkers = launched.stop;
     return launched;

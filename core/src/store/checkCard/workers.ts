@@ -1,9 +1,12 @@
 import { put, takeLatest, takeLeading } from 'redux-saga/effects';
-import { failureOf, getApi } from '../../api';
+import { getApi } from '../../api';
+import { askForToken } from '../APIAuth/askForToken';
 import { isTokenValid } from '../APIAuth/ensureToken';
+import { RequestFailure } from '../failure';
 import { ensureLocale } from '../locale/ensureLocale';
-import { putResult } from '../putResult';
+import { dataFrom } from '../answers';
 import { call, guarded, sagaWithCallback, select, take } from '../saga';
+import { settle } from '../settle';
 import { checkCard, checkedCard, logged, login } from './actions';
 import { statusSelector, tokenSelector } from './selectors';
 
@@ -12,20 +15,18 @@ export function* watchCardCheck() {
   yield takeLeading(login.type, guarded(logIn));
 }
 
+/** A failed login has reached the slice already, with its own text. */
 function* check({ payload }: ReturnType<typeof checkCard>) {
   const token = yield* ensureCheckCardToken();
   const language = yield* ensureLocale();
 
-  const answer = yield* call(getApi().checkCardAPI, token, payload, language);
-  return yield* putResult(checkedCard, answer);
-}
-
-function* logIn() {
-  const answer = yield* call(getApi().checkCardLogin);
-  yield put(
-    answer.ok && answer.data?.token ? logged(answer.data) : logged(undefined, failureOf(answer)),
+  return yield* settle(
+    checkedCard,
+    dataFrom(call(getApi().checkCardAPI, token, payload, language)),
   );
 }
+
+const logIn = () => settle(logged, askForToken(getApi().checkCardLogin));
 
 export function* ensureCheckCardToken() {
   const stored = yield* select(tokenSelector);
@@ -35,6 +36,6 @@ export function* ensureCheckCardToken() {
   if ((yield* select(statusSelector)) === 'loading') yield* take(logged);
 
   const token = yield* select(tokenSelector);
-  if (!token) throw new Error('Unable to create a new token');
+  if (!token) throw new RequestFailure('Unable to create a new token');
   return token;
 }

@@ -1,8 +1,9 @@
 import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../api';
 import { askPublicly } from '../APIAuth/askPublicly';
-import { putResult } from '../putResult';
+import { dataFrom } from '../answers';
 import { sagaWithCallback } from '../saga';
+import { settle } from '../settle';
 import { checkedMail, checkMail } from './actions';
 
 export function* checkMailSaga() {
@@ -10,8 +11,6 @@ export function* checkMailSaga() {
 }
 
 function* checkAddress({ payload }: ReturnType<typeof checkMail>) {
-  const answer = yield* askPublicly((token, language) =>
-    getApi().checkMailAPI(token, payload, language),
-  );
-  return yield* putResult(checkedMail, answer);
+  const asking = askPublicly((token, language) => getApi().checkMailAPI(token, payload, language));
+  return yield* settle(checkedMail, dataFrom(asking));
 }

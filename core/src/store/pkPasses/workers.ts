@@ -1,7 +1,7 @@
 import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../api';
 import { askPublicly } from '../APIAuth/askPublicly';
-import { bodyOf } from '../putResult';
+import { bodyOf } from '../answers';
 import { sagaWithCallback } from '../saga';
 import { getPkPasses } from './actions';
 

@@ -1,13 +1,14 @@
 import type { Action } from '@reduxjs/toolkit';
-import { put, takeLatest } from 'redux-saga/effects';
-import { failureOf } from '../../api';
+import { takeLatest } from 'redux-saga/effects';
 import type { Token } from '../../api/records';
 import type { ApiResponse } from '../../api/response';
 import type { createResultAction, Creator } from '../actions';
+import { bodyOf } from '../answers';
 import { askPublicly } from '../APIAuth/askPublicly';
 import { reset } from '../errors/actions';
 import { loading, restarted, settled, type RequestState } from '../request';
 import { guarded } from '../saga';
+import { settle } from '../settle';
 
 interface Options<Key, Request extends Action, Data, Initial> {
   /** Where the root reducer mounts the slice. */
@@ -43,15 +44,15 @@ export function referenceSlice<
     return reset.match(action) ? initialState : state;
   };
 
-  function* fetchData(request: Request) {
+  const fetchData = (request: Request) => settle(fetched, askForData(request));
+
+  function* askForData(request: Request) {
     const ask = () => askPublicly((token, language) => load(token, language, request));
     let answer = yield* ask();
     // These are the first requests of a start, whose kept token the back end may have forgotten.
     if (answer.status === 401) answer = yield* ask();
 
-    yield put(
-      answer.ok ? fetched(answer.data || emptyData) : fetched(undefined, failureOf(answer)),
-    );
+    return bodyOf(answer) || emptyData;
   }
 
   function* watch(): Generator<unknown, void> {

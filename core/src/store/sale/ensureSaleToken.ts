@@ -1,8 +1,9 @@
 import type { Token } from '../../api/records';
 import type { ApiResponse } from '../../api/response';
 import { ensureToken, isTokenValid } from '../APIAuth/ensureToken';
+import { messageOf, RequestFailure } from '../failure';
 import { ensureLocale } from '../locale/ensureLocale';
-import { call, messageOf, select } from '../saga';
+import { call, reportIfBug, select } from '../saga';
 import { ensureCrmToken } from '../user/auth/ensureCrmToken';
 import { isAuthenticatedSelector, tokenSelector } from '../user/auth/selectors';
 
@@ -11,6 +12,7 @@ export function* ensureSaleToken() {
   try {
     if (yield* select(isAuthenticatedSelector)) return yield* customerToken();
   } catch (failure) {
+    yield* reportIfBug(failure);
     console.warn('ensureCrmToken failed', messageOf(failure));
   }
   return yield* ensureToken();
@@ -22,7 +24,7 @@ function* customerToken() {
 
   // A new one is not tested: on a phone whose clock runs ahead, it looks expired too.
   const isRenewed = token.expirationDate !== before?.expirationDate;
-  if (!isRenewed && !isTokenValid(token)) throw new Error('Unable to refresh token');
+  if (!isRenewed && !isTokenValid(token)) throw new RequestFailure('Unable to refresh token');
   return token;
 }
 

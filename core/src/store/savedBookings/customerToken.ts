@@ -1,10 +1,5 @@
+import { attempt } from '../saga';
 import { ensureCrmToken } from '../user/auth/ensureCrmToken';
 
 /** Nothing for a guest, and for a customer whose session has ended. */
-export function* customerToken() {
-  try {
-    return yield* ensureCrmToken();
-  } catch {
-    return undefined;
-  }
-}
+export const customerToken = () => attempt(ensureCrmToken());

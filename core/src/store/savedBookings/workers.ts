@@ -1,6 +1,7 @@
 import { delay, put, takeLatest, throttle } from 'redux-saga/effects';
 import { fetchedBooking } from '../afterSale/booking/actions';
 import { fetchedTickets } from '../afterSale/tickets/actions';
+import { RequestFailure } from '../failure';
 import { guarded, sagaWithCallback, select, unless } from '../saga';
 import { logout } from '../user/auth/actions';
 import * as actions from './actions';
@@ -56,7 +57,9 @@ function* showSavedBooking({
     return;
   }
   if (!booking?.isAftersale)
-    throw new Error("can't load booking because no saved after sale version could be found");
+    throw new RequestFailure(
+      "can't load booking because no saved after sale version could be found",
+    );
 
   yield put(fetchedBooking(booking));
 }
@@ -72,7 +75,7 @@ function* showSavedTickets({
     console.info('not loading cached tickets because its an old pre-correspondance ticket');
     return;
   }
-  if (!tickets) throw new Error("didn't found saved tickets");
+  if (!tickets) throw new RequestFailure("didn't found saved tickets");
 
   yield put(fetchedTickets(bookingNumber, tickets));
 }

@@ -1,21 +1,23 @@
 import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../api';
 import { askPublicly } from '../APIAuth/askPublicly';
-import { putResult } from '../putResult';
+import { bodyOf } from '../answers';
 import { sagaWithCallback } from '../saga';
+import { settle } from '../settle';
 import { fetchedTrafficInfoAction, fetchTrafficInfoAction } from './actions';
 
 export function* watchTrafficInfo() {
   yield takeLatest(fetchTrafficInfoAction.type, sagaWithCallback(searchTraffic));
 }
 
-function* searchTraffic({ payload }: ReturnType<typeof fetchTrafficInfoAction>) {
+function* searchTraffic(action: ReturnType<typeof fetchTrafficInfoAction>) {
+  yield* settle(fetchedTrafficInfoAction, findTrains(action));
+}
+
+function* findTrains({ payload }: ReturnType<typeof fetchTrafficInfoAction>) {
   const answer = yield* askPublicly((token, language) =>
     getApi().getServicesInfo(payload, language, token),
   );
   // No body means no train.
-  yield* putResult(
-    fetchedTrafficInfoAction,
-    answer.ok ? { ...answer, data: answer.data || [] } : answer,
-  );
+  return bodyOf(answer) || [];
 }

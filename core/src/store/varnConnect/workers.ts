@@ -1,8 +1,9 @@
 import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../api';
 import { askPublicly } from '../APIAuth/askPublicly';
-import { putResult } from '../putResult';
+import { dataFrom } from '../answers';
 import { sagaWithCallback } from '../saga';
+import { settle } from '../settle';
 import {
   checkedMailVarnConnect,
   checkMailVarnConnect,
@@ -16,15 +17,15 @@ export function* varnConnectSaga() {
 }
 
 function* findWayToLogIn({ payload }: ReturnType<typeof checkMailVarnConnect>) {
-  const answer = yield* askPublicly((token, language) =>
+  const asking = askPublicly((token, language) =>
     getApi().checkMailVarnConnectAPI(token, payload, language),
   );
-  return yield* putResult(checkedMailVarnConnect, answer);
+  return yield* settle(checkedMailVarnConnect, dataFrom(asking));
 }
 
 function* findCreationPage() {
-  const answer = yield* askPublicly((token, language) =>
+  const asking = askPublicly((token, language) =>
     getApi().getCreateConnectUrlAPI(token, undefined, language),
   );
-  return yield* putResult(createdConnectUrl, answer);
+  return yield* settle(createdConnectUrl, dataFrom(asking));
 }

@@ -1,6 +1,7 @@
 import { put } from 'redux-saga/effects';
 import { isTokenValid } from '../../APIAuth/ensureToken';
-import { messageOf, select, take } from '../../saga';
+import { messageOf, RequestFailure } from '../../failure';
+import { reportIfBug, select, take } from '../../saga';
 import { ensureCrmToken } from '../../user/auth/ensureCrmToken';
 import { isAuthenticatedSelector } from '../../user/auth/selectors';
 import { dataReceived, refresh } from './actions';
@@ -17,7 +18,7 @@ export function* ensureBookingToken() {
 
   const token = yield* select(tokenSelector);
   if (token) return token;
-  throw new Error(
+  throw new RequestFailure(
     stored ? 'Unable to refresh token' : 'No bookingToken found, you need to login first',
   );
 }
@@ -27,6 +28,7 @@ export function* ensureAfterSaleToken() {
   try {
     if (yield* select(isAuthenticatedSelector)) return yield* ensureCrmToken();
   } catch (failure) {
+    yield* reportIfBug(failure);
     console.warn('ensureCrmToken failed', messageOf(failure));
   }
   return yield* ensureBookingToken();

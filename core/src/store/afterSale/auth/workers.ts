@@ -2,6 +2,7 @@ import { put, takeLatest, takeLeading } from 'redux-saga/effects';
 import { failureOf, getApi, refusalOf } from '../../../api';
 import { askPublicly } from '../../APIAuth/askPublicly';
 import { ensureToken, isTokenValid } from '../../APIAuth/ensureToken';
+import { RequestFailure } from '../../failure';
 import { call, guarded, sagaWithCallback, select, unless } from '../../saga';
 import { ensureCrmToken } from '../../user/auth/ensureCrmToken';
 import { refreshTokenSelector as crmRefreshTokenSelector } from '../../user/auth/selectors';
@@ -26,7 +27,7 @@ function* logInByEmail({ payload }: ReturnType<typeof actions.loginByBookingNumb
     const { code, messageFront } = refusalOf(answer) ?? {};
     const failure = resaleFailureOf(code) ?? failureOf(answer);
     yield put(actions.dataReceived(undefined, failure, code, messageFront));
-    throw new Error(failure);
+    throw new RequestFailure(failure);
   }
 
   yield put(actions.dataReceived(fromApiResponseToBookingToken(answer.data)));
@@ -37,7 +38,7 @@ function* logInByLink({ payload }: ReturnType<typeof actions.loginByDeeplink>) {
   const answer = yield* call(getApi().getTokenByEncryptedData, yield* ensureToken(), payload);
   if (!answer.ok || !answer.data) {
     yield put(actions.dataReceived(undefined, failureOf(answer), answer.status));
-    throw new Error(failureOf(answer));
+    throw new RequestFailure(failureOf(answer));
   }
 
   yield put(actions.dataReceived(fromApiResponseToBookingToken(answer.data)));
@@ -48,7 +49,7 @@ function* logInByLink({ payload }: ReturnType<typeof actions.loginByDeeplink>) {
 function* logInAsCustomer() {
   const token = yield* ensureCrmToken();
   const refreshToken = yield* select(crmRefreshTokenSelector);
-  if (!refreshToken) throw new Error('Unable to get token or refresh token');
+  if (!refreshToken) throw new RequestFailure('Unable to get token or refresh token');
 
   yield put(actions.dataReceived(fromCrmTokenToBookingToken({ token, refreshToken })));
 }
@@ -73,5 +74,5 @@ function* refreshPair({ payload: { token } }: ReturnType<typeof actions.refresh>
 
 function* resendTickets({ payload }: ReturnType<typeof actions.resendTicket>) {
   const answer = yield* call(getApi().resendTicket, yield* ensureToken(), payload);
-  if (answer.status !== 204) throw new Error(failureOf(answer));
+  if (answer.status !== 204) throw new RequestFailure(failureOf(answer));
 }

@@ -1,42 +1,40 @@
 import { put, takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import { bookingOf, firmBookingOf } from '../../bookingAnswer';
+import { RequestFailure } from '../../failure';
 import { sagaWithCallback, select } from '../../saga';
-import { reportingTo } from '../../user/auth/askAsCustomer';
+import { settle } from '../../settle';
 import { askForBooking } from '../auth/askForBooking';
 import { fetchBooking, fetchedBooking, revertAfterSale, revertedAfterSale } from './actions';
 import { bookingNumberSelector, bookingStatusSelector } from './selectors';
 
 export function* watchAfterSaleBooking() {
-  yield takeLatest(fetchBooking.type, sagaWithCallback(reporting(failed, loadBooking)));
+  yield takeLatest(fetchBooking.type, sagaWithCallback(loadBooking));
   yield takeLatest(revertAfterSale.type, sagaWithCallback(revertChanges));
 }
 
-const reporting = reportingTo(bookingStatusSelector);
-const failed = (failure: string) => fetchedBooking(undefined, failure);
+const loadBooking = ({ payload }: ReturnType<typeof fetchBooking>) =>
+  settle(fetchedBooking, readBooking(payload.bookingNumber), { isAwaited: bookingStatusSelector });
 
-function* loadBooking({ payload: { bookingNumber } }: ReturnType<typeof fetchBooking>) {
+function* readBooking(bookingNumber: string) {
   const answer = yield* askForBooking((token, language) =>
     getApi().afterSaleGetBooking(token, bookingNumber, language),
   );
-  const booking = firmBookingOf(answer);
-
-  yield put(fetchedBooking(booking));
-  return booking;
+  return firmBookingOf(answer);
 }
 
 function* revertChanges() {
   const bookingNumber = yield* select(bookingNumberSelector);
   if (!bookingNumber)
-    throw new Error('Booking must be created before dispatching revertBooking action');
+    throw new RequestFailure('Booking must be created before dispatching revertBooking action');
 
-  yield* reporting(failed, revertBooking)(bookingNumber);
+  yield* settle(fetchedBooking, revertBooking(bookingNumber), { isAwaited: bookingStatusSelector });
+  yield put(revertedAfterSale());
 }
 
 function* revertBooking(bookingNumber: string) {
   const answer = yield* askForBooking(token =>
     getApi().afterSaleRevertBooking(token, bookingNumber),
   );
-  yield put(fetchedBooking(bookingOf(answer)));
-  yield put(revertedAfterSale());
+  return bookingOf(answer);
 }

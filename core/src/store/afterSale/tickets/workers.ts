@@ -1,7 +1,9 @@
-import { put, takeLatest } from 'redux-saga/effects';
+import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../../api';
-import { dataOf } from '../../putResult';
-import { messageOf, sagaWithCallback, select } from '../../saga';
+import { dataOf } from '../../answers';
+import { RequestFailure } from '../../failure';
+import { sagaWithCallback, select } from '../../saga';
+import { settle } from '../../settle';
 import { NO_BOOKING_NUMBER } from '../../ticketsResult';
 import { askForBooking } from '../auth/askForBooking';
 import { bookingNumberSelector } from '../booking/selectors';
@@ -13,17 +15,17 @@ export function* watchAfterSaleTickets() {
 
 function* loadTickets() {
   const bookingNumber = yield* select(bookingNumberSelector);
-  try {
-    if (!bookingNumber) throw new Error(NO_BOOKING_NUMBER);
+  return yield* settle(
+    (...outcome) => fetchedTickets(bookingNumber, ...outcome),
+    askForTickets(bookingNumber),
+  );
+}
 
-    const answer = yield* askForBooking((token, language) =>
-      getApi().afterSaleGetTickets(token, bookingNumber, language),
-    );
-    const tickets = dataOf(answer);
-    yield put(fetchedTickets(bookingNumber, tickets));
-    return tickets;
-  } catch (failure) {
-    yield put(fetchedTickets(bookingNumber, undefined, messageOf(failure)));
-    throw failure;
-  }
+function* askForTickets(bookingNumber?: string) {
+  if (!bookingNumber) throw new RequestFailure(NO_BOOKING_NUMBER);
+
+  const answer = yield* askForBooking((token, language) =>
+    getApi().afterSaleGetTickets(token, bookingNumber, language),
+  );
+  return dataOf(answer);
 }

@@ -1,8 +1,10 @@
-import { put } from 'redux-saga/effects';
 import type { BookingRecord, OperationalError, Token } from '../../../api/records';
 import type { ApiResponse } from '../../../api/response';
 import { bookingOf } from '../../bookingAnswer';
-import { messageOf, select } from '../../saga';
+import { RequestFailure } from '../../failure';
+import { select } from '../../saga';
+import { settle } from '../../settle';
+import type { RootState } from '../../state';
 import { askAsBuyer } from '../ensureSaleToken';
 import { updatedBooking } from './actions';
 import { bookingNumberSelector, bookingSelector } from './selectors/record';
@@ -12,7 +14,7 @@ export const noBookingFor = (action: string) =>
 
 export function* heldBooking(failure: string) {
   const booking = yield* select(bookingSelector);
-  if (!booking?.bookingNumber) throw new Error(failure);
+  if (!booking?.bookingNumber) throw new RequestFailure(failure);
   return booking;
 }
 
@@ -23,11 +25,14 @@ export function* askForBooking(
 }
 
 /** Reaches the slice whole, for the cart to show the back end's own words. */
-export class RefusedVoucher extends Error {
+export class RefusedVoucher extends RequestFailure {
   constructor(readonly record: OperationalError) {
     super(record.message);
   }
 }
+
+const voucherRefusalOf = (failure: unknown) =>
+  failure instanceof RefusedVoucher ? failure.record : undefined;
 
 type Work = Generator<unknown, BookingRecord>;
 
@@ -37,25 +42,14 @@ type Work = Generator<unknown, BookingRecord>;
  */
 export function* recordBooking(work: Work, result: typeof updatedBooking) {
   const asked = yield* select(bookingNumberSelector);
-  function* report(action: ReturnType<typeof result>) {
-    const isHeld = (yield* select(bookingNumberSelector)) === asked;
-    if (isHeld) yield put(action);
-    return isHeld;
-  }
+  const isAwaited = (state: RootState) => bookingNumberSelector(state) === asked;
 
-  try {
-    const booking = yield* work;
-    return { booking, isHeld: yield* report(result(booking)) };
-  } catch (failure) {
-    yield* report(
-      result(undefined, failure instanceof RefusedVoucher ? failure.record : messageOf(failure)),
-    );
-    throw failure;
-  }
+  const booking = yield* settle(result, work, { isAwaited, detailOf: voucherRefusalOf });
+  return { booking, isHeld: yield* select(isAwaited) };
 }
 
 /** Fails when the booking has gone meanwhile: a success would lead on to a screen without one. */
 export function* changeBooking(change: Work, result = updatedBooking) {
   const { isHeld } = yield* recordBooking(change, result);
-  if (!isHeld) throw new Error('Booking has been given up meanwhile');
+  if (!isHeld) throw new RequestFailure('Booking has been given up meanwhile');
 }

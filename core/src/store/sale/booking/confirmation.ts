@@ -2,6 +2,7 @@ import { put } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import type { BookingRecord } from '../../../api/records';
 import { firmBookingOf } from '../../bookingAnswer';
+import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
 import { askAsBuyer } from '../ensureSaleToken';
 import { paymentReset } from '../payment/actions';
@@ -32,7 +33,7 @@ export function* confirm({ payload: bookingNumber }: ReturnType<typeof confirmBo
 }
 
 function* confirmed(bookingNumber?: string) {
-  if (!bookingNumber) throw new Error(noBookingFor('confirmedBooking'));
+  if (!bookingNumber) throw new RequestFailure(noBookingFor('confirmedBooking'));
 
   const before = yield* select(bookingSelector);
   const answer = yield* askAsBuyer((token, language) =>

@@ -3,6 +3,7 @@ import type { FavouritePassenger, UserAccount } from '../../../api/records';
 import type { ContactFormValues, ContactPassenger } from '../../../booking/contactForm';
 import { prepareContactsBookingUpdate } from '../../../booking/contactsUpdate';
 import { formatBirthdateToISO } from '../../../utils/date';
+import { attempt } from '../../saga';
 import { optinTime } from '../../user/account/edits';
 import { changeAccount } from '../../user/account/queue';
 import { ensureCrmToken } from '../../user/auth/ensureCrmToken';
@@ -30,11 +31,8 @@ function* saveFavourites(passengers: ContactPassenger[]) {
   if (passengers.length === 0) return;
 
   yield* ensureCrmToken();
-  try {
-    yield* changeAccount(account => withNewFavourites(account, passengers.map(favouriteOf)));
-  } catch {
-    // Favourites are a convenience: the sale goes on without them.
-  }
+  // Favourites are a convenience: the sale goes on without them.
+  yield* attempt(changeAccount(account => withNewFavourites(account, passengers.map(favouriteOf))));
 }
 
 const favouriteOf = (passenger: ContactPassenger): FavouritePassenger => ({

@@ -2,7 +2,8 @@ import dayjs from 'dayjs';
 import { delay, put } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import { now } from '../../../utils/clock';
-import { select } from '../../saga';
+import { RequestFailure } from '../../failure';
+import { reportIfBug, select } from '../../saga';
 import { vedereviroAssignSellersMatchingIdSelector } from '../vedereviro/slices';
 import { refreshedBooking, resetBooking, setIsBeingPaid, updateExpiryStatus } from './actions';
 import { askForBooking, changeBooking, heldBooking } from './change';
@@ -12,7 +13,7 @@ const CHECK_INTERVAL_MS = 10_000;
 const NEARLY_EXPIRED_SECONDS = 300;
 
 /** The booking is still held. */
-export class ExpirationError extends Error {
+export class ExpirationError extends RequestFailure {
   constructor(readonly expirationDiff: number) {
     super('Token has not expired yet');
   }
@@ -21,8 +22,8 @@ export class ExpirationError extends Error {
 /** One check. It completes only by clearing a booking whose hold has run out. */
 export function* watchBookingExpiration() {
   const { data: booking, isBeingPaid } = yield* select(bookingSlice);
-  if (!booking) throw new Error('No watchable booking');
-  if (!booking.expiryTimestamp) throw new Error('No watchable timestamp');
+  if (!booking) throw new RequestFailure('No watchable booking');
+  if (!booking.expiryTimestamp) throw new RequestFailure('No watchable timestamp');
 
   const secondsLeft = dayjs(booking.expiryTimestamp).diff(now(), 'second');
   if (secondsLeft <= 0) {
@@ -43,6 +44,7 @@ function* failureOfCheck() {
     yield* watchBookingExpiration();
     return undefined;
   } catch (failure) {
+    yield* reportIfBug(failure);
     return failure;
   }
 }

@@ -1,10 +1,11 @@
 import { call, put, race, take } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import type { Direction, Package } from '../../../api/records';
+import { RequestFailure } from '../../failure';
 import { sagaWithCallback, select } from '../../saga';
+import { settle } from '../../settle';
 import { cancelledSale, resetSale } from '../actions';
 import { journeySearchParamsSelector } from '../journeySearch/selectors';
-import { settle } from '../settle';
 import { selectService, type selectPackage } from '../userSelection/actions';
 import { serviceSelector } from '../userSelection/selectors';
 import { resaleMatchSelector } from '../vedereviro/match';
@@ -41,12 +42,13 @@ function* bookInbound(selectedPackage: Package) {
   const chosen = yield* select(serviceSelector('inbound'));
   yield* changeBooking(addInbound(selectedPackage));
   if ((yield* select(serviceSelector('inbound'))) !== chosen)
-    throw new Error('Another service has been selected meanwhile');
+    throw new RequestFailure('Another service has been selected meanwhile');
 }
 
 function* chosenService(direction: Direction) {
   const service = yield* select(serviceSelector(direction));
-  if (!service) throw new Error('Service must be selected before dispatching selectPackage action');
+  if (!service)
+    throw new RequestFailure('Service must be selected before dispatching selectPackage action');
   return { ...service, direction };
 }
 
@@ -74,7 +76,7 @@ function* addInbound(selectedPackage: Package) {
 }
 
 const noTravelFor = (action: string) =>
-  new Error(`Travel must be created before dispatching ${action} action`);
+  new RequestFailure(`Travel must be created before dispatching ${action} action`);
 
 export function* takeOutOptions({ payload }: ReturnType<typeof revertOptions>) {
   yield* changeBooking(withoutOptions(payload.direction));

@@ -2,9 +2,9 @@ import { takeEvery } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import type { PivotQuery } from '../../../api/types';
 import { askPublicly } from '../../APIAuth/askPublicly';
-import { bodyOf } from '../../putResult';
+import { bodyOf } from '../../answers';
 import { sagaWithCallback } from '../../saga';
-import { settle } from '../settle';
+import { settle } from '../../settle';
 import { fetchCalendarPivotPrices, fetchedCalendarPivotPrices } from './actions';
 
 export function* watchSaleCalendarPivotPrices() {

@@ -1,9 +1,11 @@
 import dayjs from 'dayjs';
 import { put, takeEvery } from 'redux-saga/effects';
-import { failureOf, getApi } from '../../../api';
+import { getApi } from '../../../api';
 import { DATE_PARSING_FORMAT, MONTH_PARSING_FORMAT } from '../../../constants/general';
+import { bodyOf } from '../../answers';
 import { askPublicly } from '../../APIAuth/askPublicly';
 import { guarded } from '../../saga';
+import { settle } from '../../settle';
 import { askForBlocks } from '../blockCms/askForBlocks';
 import {
   fetchCalendarPrices,
@@ -16,16 +18,17 @@ export function* watchSaleCalendarPrices() {
   yield takeEvery(fetchCalendarPrices.type, guarded(loadPromoMessages));
 }
 
-function* loadDayPrices({ payload: params }: ReturnType<typeof fetchCalendarPrices>) {
+type Request = ReturnType<typeof fetchCalendarPrices>;
+
+const loadDayPrices = (request: Request) =>
+  settle((...outcome) => fetchedCalendarPrices(request.payload, ...outcome), askForPrices(request));
+
+function* askForPrices({ payload: params }: Request) {
   const answer = yield* askPublicly(token => getApi().saleGetCalendarPrices(token, params));
-  yield put(
-    answer.ok
-      ? fetchedCalendarPrices(params, answer.data ?? [])
-      : fetchedCalendarPrices(params, undefined, failureOf(answer)),
-  );
+  return bodyOf(answer) ?? [];
 }
 
-function* loadPromoMessages({ payload }: ReturnType<typeof fetchCalendarPrices>) {
+function* loadPromoMessages({ payload }: Request) {
   const { begin, end, direction } = payload;
   if (!dayjs(begin).isBefore(end)) return;
 

@@ -3,12 +3,13 @@ import { failureOf, getApi } from '../../../api';
 import type { Query } from '../../../api/address';
 import type { BookingRecord, Direction, Token } from '../../../api/records';
 import { getDateBoundsAround } from '../../../utils/date';
+import { messageOf, RequestFailure } from '../../failure';
 import { ensureLocale } from '../../locale/ensureLocale';
-import { call, guarded, messageOf, sagaWithCallback, select } from '../../saga';
+import { call, guarded, reportIfBug, sagaWithCallback, select } from '../../saga';
+import { settle } from '../../settle';
 import { askForBlocks } from '../blockCms/askForBlocks';
 import { bookingSelector } from '../booking/selectors/record';
 import { ensureSaleToken } from '../ensureSaleToken';
-import { settle } from '../settle';
 import { fetchedJourneys, fetchedVireloMessage, fetchJourneys, type BestPrices } from './actions';
 import { amplitudeOf, dateOf, type JourneySearchParams } from './params';
 
@@ -27,7 +28,7 @@ function* findJourneys(params: JourneySearchParams) {
   const body = searchBodyOf(params, yield* select(bookingSelector));
 
   const answer = yield* call(getApi().saleJourneySearch, token, body, language);
-  if (!answer.ok) throw new Error(failureOf(answer));
+  if (!answer.ok) throw new RequestFailure(failureOf(answer));
 
   return { services: answer.data ?? {}, bestPrices: yield* loadBestPrices(params, token) };
 }
@@ -52,6 +53,7 @@ function* loadBestPrices(
     const inbound = yield* loadPricesAround(params, 'inbound', token);
     return { outbound, inbound };
   } catch (failure) {
+    yield* reportIfBug(failure);
     console.warn('getJourneyBestPrices failed', messageOf(failure));
     return {};
   }

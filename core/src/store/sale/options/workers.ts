@@ -4,13 +4,14 @@ import type { Direction } from '../../../api/records';
 import type { SelectedOption } from '../../../booking/bookedOptions';
 import { prepareOptionsForBookingUpdate } from '../../../booking/offeredOptions';
 import { toProductSearchRequestParams } from '../../../booking/productSearch';
-import { dataOf } from '../../putResult';
+import { dataOf } from '../../answers';
+import { RequestFailure } from '../../failure';
 import { sagaWithCallback, select } from '../../saga';
+import { settle } from '../../settle';
 import { askForBooking, changeBooking, heldBooking, noBookingFor } from '../booking/change';
 import { askAsBuyer } from '../ensureSaleToken';
 import { fetchJourneys } from '../journeySearch/actions';
 import { journeySearchParamsSelector } from '../journeySearch/selectors';
-import { settle } from '../settle';
 import { takeLatestChange } from '../takeLatestChange';
 import { optionsMatchingIdSelector } from '../vedereviro/match';
 import { fetchedOptions, fetchOptions, submitBothDirectionOptions, submitOptions } from './actions';
@@ -29,7 +30,9 @@ function* searchProducts(direction: Direction) {
   const booking = yield* heldBooking(noBookingFor('fetchOptions'));
   const travel = booking[direction];
   if (!travel)
-    throw new Error('Booking service must be available before dispatching fetchOptions action');
+    throw new RequestFailure(
+      'Booking service must be available before dispatching fetchOptions action',
+    );
 
   const matchingId = yield* select(optionsMatchingIdSelector);
   const body = toProductSearchRequestParams(travel, booking, direction, matchingId);
@@ -58,7 +61,7 @@ function* addOptions(direction: Direction, selected: SelectedOption[]) {
 
 function* withOptions(direction: Direction, selected: SelectedOption[]) {
   const booking = yield* heldBooking(noBookingFor('submitOptions'));
-  if (!booking[direction]) throw new Error(noBookingFor('submitOptions'));
+  if (!booking[direction]) throw new RequestFailure(noBookingFor('submitOptions'));
 
   const offered = yield* select(productsSelector(direction));
   const options = prepareOptionsForBookingUpdate(offered, selected);

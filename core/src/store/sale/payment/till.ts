@@ -1,5 +1,6 @@
 import { failureOf } from '../../../api';
 import type { BookingRecord, PaymentResult } from '../../../api/records';
+import { RequestFailure } from '../../failure';
 import { heldBooking } from '../booking/change';
 import { askForRecord } from '../booking/confirmation';
 import { keepingBooking } from '../booking/expiry';
@@ -23,7 +24,7 @@ export function openTill() {
 
   return function* (failureWithoutBooking: string, send: Send) {
     const booking = yield* heldBooking(failureWithoutBooking);
-    if (isBusy) throw new Error('Another payment is under way');
+    if (isBusy) throw new RequestFailure('Another payment is under way');
 
     isBusy = true;
     try {
@@ -39,7 +40,7 @@ type Send = (bookingNumber: string) => Generator<unknown, PaymentResult>;
 /** Fails when no answer comes. After any other doubt, it is for the hub to refuse. */
 function* isPaid(booking: BookingRecord) {
   const answer = yield* askForRecord(booking);
-  if (!answer.status) throw new Error(failureOf(answer));
+  if (!answer.status) throw new RequestFailure(failureOf(answer));
 
   const record = answer.ok ? answer.data : undefined;
   return record?.error === null && !record.expiryTimestamp && !record.paymentPending;

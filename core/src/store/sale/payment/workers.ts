@@ -3,11 +3,12 @@ import { getApi, refusalOf } from '../../../api';
 import type { PaymentResult, Token } from '../../../api/records';
 import type { ApiResponse } from '../../../api/response';
 import type { RequestAction } from '../../actions';
-import { dataOf } from '../../putResult';
+import { dataOf } from '../../answers';
+import { RequestFailure } from '../../failure';
 import { sagaWithCallback } from '../../saga';
+import { settle } from '../../settle';
 import { heldBooking, noBookingFor } from '../booking/change';
 import { askAsBuyer } from '../ensureSaleToken';
-import { settle } from '../settle';
 import {
   creditCardPaymentProcessed,
   initApplePayment,
@@ -57,7 +58,7 @@ const askHub = <Body>(till: Till, operation: Pay<Body>, body: Body) =>
     const result = dataOf(
       yield* askAsBuyer((token, language) => operation(token, bookingNumber, body, language)),
     );
-    if (result.error) throw new Error(result.error.message || 'unknown');
+    if (result.error) throw new RequestFailure(result.error.message || 'unknown');
     return result;
   });
 
@@ -69,7 +70,7 @@ function* sendTestInvoice(bookingNumber: string) {
   const answer = yield* askAsBuyer((token, language) =>
     getApi().salePaymentInvoice(token, bookingNumber, { paymentMethodCode: 'NONE_INV' }, language),
   );
-  if (!answer.ok) throw new Error(refusalOf(answer)?.detail || 'unknown');
+  if (!answer.ok) throw new RequestFailure(refusalOf(answer)?.detail || 'unknown');
   return PAID;
 }
 

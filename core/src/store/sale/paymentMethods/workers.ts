@@ -1,10 +1,10 @@
 import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../../api';
-import { dataOf } from '../../putResult';
+import { dataOf } from '../../answers';
 import { sagaWithCallback } from '../../saga';
+import { settle } from '../../settle';
 import { heldBooking, noBookingFor } from '../booking/change';
 import { askAsBuyer } from '../ensureSaleToken';
-import { settle } from '../settle';
 import { fetchedPaymentMethods, fetchPaymentMethods } from './actions';
 
 export function* watchSalePaymentMethods() {

@@ -1,9 +1,10 @@
 import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../../api';
-import { dataOf } from '../../putResult';
+import { dataOf } from '../../answers';
+import { RequestFailure } from '../../failure';
 import { sagaWithCallback } from '../../saga';
+import { settle } from '../../settle';
 import { askAsBuyer } from '../ensureSaleToken';
-import { settle } from '../settle';
 import { NO_BOOKING_NUMBER } from '../../ticketsResult';
 import { fetchedTickets, fetchTickets } from './actions';
 
@@ -18,8 +19,8 @@ const loadTickets = ({ payload: { bookingNumber, email } }: ReturnType<typeof fe
   );
 
 function* askForTickets(bookingNumber?: string, email?: string) {
-  if (!bookingNumber) throw new Error(NO_BOOKING_NUMBER);
-  if (!email) throw new Error('Booking email is missing !');
+  if (!bookingNumber) throw new RequestFailure(NO_BOOKING_NUMBER);
+  if (!email) throw new RequestFailure('Booking email is missing !');
 
   const answer = yield* askAsBuyer((token, language) =>
     getApi().saleGetTickets(token, { bookingNumber, email }, language),

@@ -1,10 +1,11 @@
 import { put, takeLatest, takeLeading } from 'redux-saga/effects';
 import { failureOf, getApi, refusalOf } from '../../../api';
 import type { ApiResponse, JourneysQuery, VedereviroAssignment } from '../../../api/types';
+import { RequestFailure } from '../../failure';
 import { sagaWithCallback, select } from '../../saga';
+import { settle } from '../../settle';
 import { destinationStationsSelector, originStationsSelector } from '../../stations/selectors';
 import { askAsBuyer } from '../ensureSaleToken';
-import { settle } from '../settle';
 import { takeLatestChange } from '../takeLatestChange';
 import {
   assignDirectSellers,
@@ -45,7 +46,7 @@ function* joinWaitingList({ payload }: ReturnType<typeof preOrder>) {
   const messageFront = refusalOf(answer)?.messageFront;
   const message = typeof answer.data === 'string' ? answer.data : messageFront;
   yield put(preOrdered(undefined, { message }));
-  if (!messageFront) throw new Error(failureOf(answer));
+  if (!messageFront) throw new RequestFailure(failureOf(answer));
   return undefined;
 }
 
@@ -57,7 +58,7 @@ function* takeUpMatch({ payload: { matchingId, token } }: ReturnType<typeof assi
     const failure =
       refusalTextOf(answer) ?? (typeof answer.data === 'string' ? failureOf(answer) : 'unknown');
     yield put(assignedSellers(undefined, undefined, undefined, failure));
-    throw new Error(failure);
+    throw new RequestFailure(failure);
   }
 
   yield put(assignedSellers(answer.data, token, matchingId));
@@ -72,7 +73,7 @@ function* takeUpDirectOffer({ payload }: ReturnType<typeof assignDirectSellers>)
   if (!answer.ok || !answer.data) {
     const failure = refusalTextOf(answer) ?? failureOf(answer);
     yield put(assignedDirectSellers(undefined, failure));
-    throw new Error(failure);
+    throw new RequestFailure(failure);
   }
 
   yield put(assignedDirectSellers(answer.data));
@@ -107,7 +108,7 @@ function* findTrains(query: JourneysQuery) {
   const answer = yield* askAsBuyer((token, language) =>
     getApi().saleJourneySearch(token, query, language),
   );
-  if (!answer.ok) throw new Error(failureOf(answer));
+  if (!answer.ok) throw new RequestFailure(failureOf(answer));
   return answer.data?.outbound ?? [];
 }
 
@@ -118,7 +119,7 @@ function* decline({ payload: { matchingId, token } }: ReturnType<typeof declineM
   if (!answer.ok || answer.status !== 200) {
     const failure = failureOf(answer);
     yield put(declinedMatching(undefined, failure));
-    throw new Error(failure);
+    throw new RequestFailure(failure);
   }
 
   yield put(declinedMatching(true));

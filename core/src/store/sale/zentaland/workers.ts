@@ -1,8 +1,9 @@
 import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import { askPublicly } from '../../APIAuth/askPublicly';
-import { putResult } from '../../putResult';
+import { dataFrom } from '../../answers';
 import { sagaWithCallback } from '../../saga';
+import { settle } from '../../settle';
 import { fetchedZentaland, fetchZentaland } from './actions';
 
 export function* watchZentaland() {
@@ -11,8 +12,6 @@ export function* watchZentaland() {
 
 function* loadPriceMap({ payload: { params } }: ReturnType<typeof fetchZentaland>) {
   const body = { ...params, origin: params.origin.parent || params.origin.UICStationCode };
-  const answer = yield* askPublicly((token, language) =>
-    getApi().saleGetZentaland(token, body, language),
-  );
-  yield* putResult(fetchedZentaland, answer);
+  const asking = askPublicly((token, language) => getApi().saleGetZentaland(token, body, language));
+  yield* settle(fetchedZentaland, dataFrom(asking));
 }

@@ -2,8 +2,10 @@ import { put } from 'redux-saga/effects';
 import { failureOf, getApi, refusalOf } from '../../../api';
 import type { PasswordUpdate } from '../../../api/operations/account';
 import { askPublicly } from '../../APIAuth/askPublicly';
-import { dataOf, putResult } from '../../putResult';
+import { dataFrom, dataOf } from '../../answers';
+import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
+import { onFailure, settle } from '../../settle';
 import { askAsCustomer } from '../auth/askAsCustomer';
 import { logIn } from '../auth/login';
 import * as actions from './actions';
@@ -14,11 +16,11 @@ const WRONG_CURRENT_PASSWORD = 1033;
 
 export function* changePassword({ payload }: ReturnType<typeof actions.updatePassword>) {
   const email = yield* select(userEmailSelector);
-  if (!email) throw new Error('email should be defined');
+  if (!email) throw new RequestFailure('email should be defined');
 
   const answer = yield* sendPassword({ ...payload, email });
   if (refusalOf(answer)?.code === WRONG_CURRENT_PASSWORD)
-    throw new Error('CURRENT_PASSWORD_INCORRECT');
+    throw new RequestFailure('CURRENT_PASSWORD_INCORRECT');
   dataOf(answer);
 }
 
@@ -39,19 +41,22 @@ const sendPassword = ({ email, currentPassword, password }: PasswordUpdate) =>
     return answer;
   });
 
-export function* askForResetMail({ payload }: ReturnType<typeof actions.newPassword>) {
+export const askForResetMail = (action: ReturnType<typeof actions.newPassword>) =>
+  settle(
+    onFailure(failure => actions.setAccountData(undefined, failure)),
+    sendResetMail(action),
+  );
+
+function* sendResetMail({ payload }: ReturnType<typeof actions.newPassword>) {
   const answer = yield* askPublicly((token, language) =>
     getApi().newPassword(token, payload, language),
   );
-  if (answer.status === 204) return;
-
-  yield put(actions.setAccountData(undefined, failureOf(answer)));
-  throw new Error(failureOf(answer));
+  if (answer.status !== 204) throw new RequestFailure(failureOf(answer));
 }
 
 export function* confirmResetLink({ payload }: ReturnType<typeof actions.confirmNewPassword>) {
-  const answer = yield* askPublicly((token, language) =>
+  const asking = askPublicly((token, language) =>
     getApi().crmConfirmNewPassword(token, payload, language),
   );
-  yield* putResult(actions.setAccountData, answer);
+  yield* settle(actions.setAccountData, dataFrom(asking));
 }

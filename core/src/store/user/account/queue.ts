@@ -4,7 +4,8 @@ import * as effects from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import type { UserAccount } from '../../../api/records';
 import { createActionWithCallback, type CompletionResult } from '../../actions';
-import { dataOf } from '../../putResult';
+import { dataOf } from '../../answers';
+import { RequestFailure } from '../../failure';
 import { call, sagaWithCallback, select } from '../../saga';
 import { askAsCustomer } from '../auth/askAsCustomer';
 import { setAccountData } from './actions';
@@ -41,7 +42,7 @@ export const changeAccount = (change: AccountChange) => inTurn(() => saveAccount
 /** A change of nothing would replace the stored account by a part of one. */
 export function* heldAccount() {
   const account = yield* select(dataSelector);
-  if (!account) throw new Error('unknown');
+  if (!account) throw new RequestFailure('unknown');
   return account;
 }
 

@@ -1,11 +1,14 @@
+import type { Action } from '@reduxjs/toolkit';
 import { fork, put, takeEvery, takeLatest, takeLeading } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import type { UserAccount } from '../../../api/records';
 import type { Creator, RequestAction } from '../../actions';
-import { dataOf } from '../../putResult';
+import { dataOf } from '../../answers';
+import { RequestFailure } from '../../failure';
 import { sagaWithCallback, select } from '../../saga';
+import { onFailure, settle } from '../../settle';
 import { fetchNewTokenOrLogout, setAuthenticated } from '../auth/actions';
-import { askAsCustomer, reportingTo } from '../auth/askAsCustomer';
+import { askAsCustomer } from '../auth/askAsCustomer';
 import * as actions from './actions';
 import { cards, journeys, passengerOf, passengers, withInformation } from './edits';
 import {
@@ -60,13 +63,16 @@ export function* userAccountSaga() {
 
 type Worker<Taken> = (action: Taken) => Generator<unknown, unknown>;
 
-const reporting = reportingTo(userStatusSelector);
+/** The workers store the account themselves: it must be there before the next one has its turn. */
+const failingWith =
+  (failed: (failure: string) => Action) =>
+  <Taken extends RequestAction<never>>(worker: Worker<Taken>) =>
+    sagaWithCallback((action: Taken) =>
+      settle(onFailure(failed), worker(action), { isAwaited: userStatusSelector }),
+    );
 
-const keepingAccount = <Taken extends RequestAction<never>>(worker: Worker<Taken>) =>
-  sagaWithCallback(reporting(actions.setError, worker));
-
-const droppingAccount = <Taken extends RequestAction<never>>(worker: Worker<Taken>) =>
-  sagaWithCallback(reporting(failure => actions.setAccountData(undefined, failure), worker));
+const keepingAccount = failingWith(actions.setError);
+const droppingAccount = failingWith(failure => actions.setAccountData(undefined, failure));
 
 /** No edit cancels another: each waits for its turn, and each calls back. */
 const edit = <Taken extends RequestAction<never>>(
@@ -117,6 +123,6 @@ const addCard = ({ payload }: ReturnType<typeof actions.addFavouriteCard>) =>
 /** The account stays in the state: the screen needs its log-out page, and then logs out. */
 function* deleteAccount() {
   const { problem } = yield* askAsCustomer(token => getApi().deleteAccount(token));
-  if (problem) throw new Error(problem);
+  if (problem) throw new RequestFailure(problem);
   yield put(actions.setStatus('success'));
 }

@@ -1,17 +1,14 @@
-import type { Action } from '@reduxjs/toolkit';
-import { put } from 'redux-saga/effects';
 import type { Token } from '../../../api/records';
 import type { ApiResponse } from '../../../api/response';
+import { RequestFailure } from '../../failure';
 import { ensureLocale } from '../../locale/ensureLocale';
-import type { RequestStatus } from '../../request';
-import { call, messageOf, select, unless } from '../../saga';
-import type { RootState } from '../../state';
+import { call, unless } from '../../saga';
 import { loggedOut, login, logout, resetAuth } from './actions';
 import { ensureCrmToken } from './ensureCrmToken';
 
 function* cancelledBy<Value>(ends: { type: string }[], work: Generator<unknown, Value>) {
   const ended = yield* unless(ends, work);
-  if (!ended) throw new Error('CANCEL_ERROR');
+  if (!ended) throw new RequestFailure('CANCEL_ERROR');
   return ended.value;
 }
 
@@ -28,19 +25,3 @@ export function* askAsCustomer<Data>(
   const language = yield* ensureLocale();
   return yield* cancelledBy(sessionEnds, call(operation, token, language));
 }
-
-/** Lets a slice hear of whatever its worker throws, unless a log-out has emptied it meanwhile. */
-export const reportingTo =
-  (statusSelector: (state: RootState) => RequestStatus | undefined) =>
-  <Args extends unknown[], Value>(
-    failed: (failure: string) => Action,
-    worker: (...args: Args) => Generator<unknown, Value>,
-  ) =>
-    function* (...args: Args) {
-      try {
-        return yield* worker(...args);
-      } catch (failure) {
-        if (yield* select(statusSelector)) yield put(failed(messageOf(failure)));
-        throw failure;
-      }
-    };

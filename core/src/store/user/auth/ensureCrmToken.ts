@@ -1,5 +1,6 @@
 import { put } from 'redux-saga/effects';
 import { isTokenValid } from '../../APIAuth/ensureToken';
+import { RequestFailure } from '../../failure';
 import { select, take } from '../../saga';
 import { extendShortSession, refresh, tokenRefreshRequestCompleted } from './actions';
 import {
@@ -12,7 +13,7 @@ import {
 /** Counts as activity and prolongs a short session: never call it just to look. */
 export function* ensureCrmToken() {
   const stored = yield* select(tokenSelector);
-  if (!stored) throw new Error('No crmToken found, you need to login first');
+  if (!stored) throw new RequestFailure('No crmToken found, you need to login first');
 
   yield put(extendShortSession());
   if (isTokenValid(stored)) return stored;
@@ -22,7 +23,7 @@ export function* ensureCrmToken() {
 
   // After a refresh that failed this is the old one: the back end has the last word on it.
   const token = yield* select(tokenSelector);
-  if (!token) throw new Error('Unable to refresh token');
+  if (!token) throw new RequestFailure('Unable to refresh token');
   return token;
 }
 

@@ -1,6 +1,7 @@
 import { put } from 'redux-saga/effects';
 import { failureOf, getApi, refusalOf } from '../../../api';
 import { RequestErrorCodeImportBooking } from '../../../api/types';
+import { RequestFailure } from '../../failure';
 import type { RequestStatus } from '../../request';
 import { select } from '../../saga';
 import { bookingSlice } from '../../sale/booking/slices';
@@ -24,7 +25,7 @@ export function* linkBooking(customerEmail: string) {
     const isLinked =
       answer.ok || refusalOf(answer)?.code === RequestErrorCodeImportBooking.BOOKING_ALREADY_LINKED;
     status = isLinked ? 'success' : 'error';
-    if (!isLinked) throw new Error(failureOf(answer));
+    if (!isLinked) throw new RequestFailure(failureOf(answer));
   } finally {
     yield put(setStatus(status));
   }

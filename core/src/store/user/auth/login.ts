@@ -3,9 +3,11 @@ import { getApi } from '../../../api';
 import type { UserAccount } from '../../../api/records';
 import { formatISOToBirthdate } from '../../../utils/date';
 import { ensureToken } from '../../APIAuth/ensureToken';
+import { RequestFailure } from '../../failure';
 import { ensureLocale } from '../../locale/ensureLocale';
-import { dataOf } from '../../putResult';
-import { call, messageOf, select, take } from '../../saga';
+import { dataOf } from '../../answers';
+import { call, select, take } from '../../saga';
+import { onFailure, settle } from '../../settle';
 import { migrateConnectUrlSelector } from '../../varnConnect/selectors';
 import { getAccountData, setAccountData, updateUserInformation } from '../account/actions';
 import { login, logout, setAuthData, type LoginValues, type SingleSignOnLogin } from './actions';
@@ -33,7 +35,7 @@ function* openSession(values: LoginValues) {
 
   yield put(getAccountData());
   const result = yield* whileLoggedIn(take(setAccountData));
-  if (result.error) throw new Error(result.payload);
+  if (result.error) throw new RequestFailure(result.payload);
 
   if ('code' in values && values.optinChoices)
     yield put(withOptins(result.payload, values.optinChoices));
@@ -53,15 +55,12 @@ function* askForSession(values: LoginValues) {
   return dataOf(yield* call(getCrmToken, token, { email, password, rememberMe }, language));
 }
 
-/** Half a log-in is none. */
-function* droppingSession<Value>(work: Generator<unknown, Value>) {
-  try {
-    return yield* work;
-  } catch (failure) {
-    yield put(setAuthData(undefined, undefined, messageOf(failure)));
-    throw failure;
-  }
-}
+/** If any step fails, such as loading the account, the whole login fails. */
+const droppingSession = <Value>(work: Generator<unknown, Value>) =>
+  settle(
+    onFailure(failure => setAuthData(undefined, undefined, failure)),
+    work,
+  );
 
 const withOptins = (
   { firstName, lastName, gender, phoneNumber, postalCode, dateOfBirth }: UserAccount,

@@ -1,4 +1,3 @@
-import { createAction } from '@reduxjs/toolkit';
 import type { BookingImport } from '../../../api/operations/account';
 import type { CustomerBookings } from '../../../api/records';
 import type { Refusal } from '../../../api/response';
@@ -11,11 +10,10 @@ export type ImportResult = 'IMPORTED_PAST_BOOKING' | 'IMPORTED_UPCOMING_BOOKING'
 export type BookingsFailure = string | Refusal;
 
 export const fetchBookings = createActionWithCallback()('user/bookings/fetchBookings');
-export const fetchedBookings = createResultAction<CustomerBookings>(
+export const fetchedBookings = createResultAction<CustomerBookings, BookingsFailure>(
   'user/bookings/fetchedBookings',
 );
 export const importBooking = createActionWithCallback<ImportResult>()(
   'user/bookings/importBooking',
   asPayload<BookingImport>,
 );
-export const setError = createAction<BookingsFailure>('user/bookings/setError');

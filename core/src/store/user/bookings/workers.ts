@@ -1,15 +1,19 @@
 import { put, takeLatest, takeLeading } from 'redux-saga/effects';
 import { getApi, refusalOf } from '../../../api';
+import type { CustomerBookings } from '../../../api/records';
+import type { Refusal } from '../../../api/response';
 import { RequestErrorCodeImportBooking } from '../../../api/types';
-import { putResult } from '../../putResult';
+import { dataOf } from '../../answers';
+import { RequestFailure } from '../../failure';
 import { sagaWithCallback } from '../../saga';
+import { settle } from '../../settle';
 import { logout } from '../auth/actions';
-import { askAsCustomer, reportingTo } from '../auth/askAsCustomer';
+import { askAsCustomer } from '../auth/askAsCustomer';
 import {
   fetchBookings,
   fetchedBookings,
   importBooking,
-  setError,
+  type BookingImport,
   type ImportResult,
 } from './actions';
 import { userBookingsStatusSelector } from './selectors';
@@ -19,30 +23,42 @@ export function* userBookingsSaga() {
   yield takeLatest(importBooking.type, sagaWithCallback(addBooking));
 }
 
-const ask = reportingTo(userBookingsStatusSelector)(setError, askAsCustomer);
+class RefusedImport extends RequestFailure {
+  constructor(readonly refusal: Refusal) {
+    super(RequestErrorCodeImportBooking[Number(refusal.code)] ?? 'unknown');
+  }
+}
+
+const storeBookings = (work: Generator<unknown, CustomerBookings>) =>
+  settle(fetchedBookings, work, {
+    isAwaited: userBookingsStatusSelector,
+    detailOf: failure => (failure instanceof RefusedImport ? failure.refusal : undefined),
+  });
 
 function* loadBookings() {
-  const answer = yield* ask(getApi().crmGetBookings);
-  try {
-    yield* putResult(fetchedBookings, answer);
-  } finally {
-    if (answer.status === 401) yield put(logout());
-  }
+  yield* storeBookings(askForBookings());
+}
+
+function* askForBookings() {
+  const answer = yield* askAsCustomer(getApi().crmGetBookings);
+  if (answer.status === 401) yield put(logout());
+  return dataOf(answer);
 }
 
 function* addBooking({
   payload,
 }: ReturnType<typeof importBooking>): Generator<unknown, ImportResult> {
-  const answer = yield* ask((token, language) => getApi().crmLinkBooking(token, payload, language));
-
-  const refusal = refusalOf(answer);
-  if (refusal) {
-    yield put(setError(refusal));
-    throw new Error(RequestErrorCodeImportBooking[Number(refusal.code)] ?? 'unknown');
-  }
-
-  const { oldBookings } = yield* putResult(fetchedBookings, answer);
+  const { oldBookings } = yield* storeBookings(link(payload));
   return oldBookings?.some(({ bookingReference }) => bookingReference === payload.booking)
     ? 'IMPORTED_PAST_BOOKING'
     : 'IMPORTED_UPCOMING_BOOKING';
+}
+
+function* link(booking: BookingImport) {
+  const answer = yield* askAsCustomer((token, language) =>
+    getApi().crmLinkBooking(token, booking, language),
+  );
+  const refusal = refusalOf(answer);
+  if (refusal) throw new RefusedImport(refusal);
+  return dataOf(answer);
 }

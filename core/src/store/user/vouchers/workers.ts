@@ -1,17 +1,18 @@
-import { put, takeLatest } from 'redux-saga/effects';
+import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../../api';
-import { dataOf } from '../../putResult';
+import { dataFrom } from '../../answers';
 import { sagaWithCallback } from '../../saga';
-import { askAsCustomer, reportingTo } from '../auth/askAsCustomer';
+import { settle } from '../../settle';
+import { askAsCustomer } from '../auth/askAsCustomer';
 import { fetchedVouchers, fetchVouchers } from './actions';
 import { userVouchersStatusSelector } from './selectors';
 
 export function* userVouchersSaga() {
-  const failed = (failure: string) => fetchedVouchers(undefined, failure);
-  const worker = reportingTo(userVouchersStatusSelector)(failed, loadVouchers);
-  yield takeLatest(fetchVouchers.type, sagaWithCallback(worker));
+  yield takeLatest(fetchVouchers.type, sagaWithCallback(loadVouchers));
 }
 
 function* loadVouchers() {
-  yield put(fetchedVouchers(dataOf(yield* askAsCustomer(getApi().crmGetVouchers))));
+  yield* settle(fetchedVouchers, dataFrom(askAsCustomer(getApi().crmGetVouchers)), {
+    isAwaited: userVouchersStatusSelector,
+  });
 }

@@ -1,0 +1,9 @@
+/**
+ * A failure that a worker expects: a refusal, a lost answer, a request that comes too early.
+ * Whatever else a worker throws is a bug, and goes to crash reporting.
+ */
+export class RequestFailure extends Error {}
+
+/** The text for a slice or a screen. A bug's own message is of no use to either. */
+export const messageOf = (failure: unknown) =>
+  failure instanceof RequestFailure ? failure.message : 'unknown';
