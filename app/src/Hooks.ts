@@ -26,3 +26,4 @@ export {
   useUserNavigation,
 } from './design-system/navigation';
 export { useUxTracker } from './tracking/useUxTracker';
+export { useEcommerceTracker } from './tracking/funnel/useEcommerceTracker';

@@ -1,0 +1,64 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type APITypes, type SaleTypes, Store } from '@zenta/core';
+import { useCallback } from 'react';
+import { useSelector } from 'react-redux';
+import { useStableValue } from '../../design-system/hooks/useStableValue';
+import { trackAdjustSearchOD } from '../adjust';
+import { logFirebaseEvent } from '../firebase';
+import pianoTracker from '../piano';
+import { toTrackingLabel } from './items';
+import { getVariantFromJourneySearchParams } from './payloads';
+
+type Direction = APITypes.Direction;
+type Search = Partial<SaleTypes.JourneySearchParams>;
+
+function searchODOf(direction: Direction, search: Search = {}, results: readonly unknown[]) {
+  const origin = toTrackingLabel(search.origin?.name);
+  const destination = toTrackingLabel(search.destination?.name);
+
+  return {
+    event: 'search_od',
+    origin_station: direction === 'outbound' ? origin : destination,
+    destination_station: direction === 'outbound' ? destination : origin,
+    origin_date: search.outboundDate ?? '',
+    destination_date: search.inboundDate ?? '',
+    results_number: results.length,
+    variant: getVariantFromJourneySearchParams(search),
+  };
+}
+
+export type SearchOD = ReturnType<typeof searchODOf>;
+
+export function useSaleSearchODTrackingData(direction: Direction) {
+  const { selectors } = Store.Sale;
+  return searchODOf(
+    direction,
+    useSelector(selectors.journeySearchParamsSelector),
+    useSelector(selectors.journeySearchServicesByDirectionSelector(direction)),
+  );
+}
+
+function trackSearchOD({ event, ...fields }: SearchOD) {
+  const { origin_station: origin, destination_station: destination, origin_date: date } = fields;
+
+  pianoTracker.trackEvent(event, {
+    variant: fields.variant,
+    travel_origin: origin,
+    travel_destination: destination,
+    travel_departure_date: date,
+    travel_arrival_date: fields.destination_date,
+    ise_nb_results: fields.results_number,
+  });
+  logFirebaseEvent(event, fields);
+  trackAdjustSearchOD({ origin, destination, date });
+}
+
+/** Reports the search, if one is given, at each focus of the screen and whenever it changes. */
+export function useSearchODTracking(data?: SearchOD) {
+  const search = useStableValue(data);
+  useFocusEffect(
+    useCallback(() => {
+      if (search) trackSearchOD(search);
+    }, [search]),
+  );
+}
