@@ -1,0 +1,21 @@
+import { Icon } from '../../design-system/primitives/Icon';
+import { Row } from '../../design-system/primitives/Row';
+import { Text } from '../../design-system/primitives/Text';
+import styled, { useTheme } from '../../design-system/styling';
+
+export function CalendarPromoBanner({ label }: { label: string }) {
+  const color = useTheme().colors.secondary.main;
+
+  return (
+    <Row centeredAlign centeredContent paddingVertical="xxs" paddingHorizontal="xs">
+      <Icon name="calendarPromo24" size={25} color={color} onLeft />
+      <Label size="s" weight="medium" color={color}>
+        {label}
+      </Label>
+    </Row>
+  );
+}
+
+const Label = styled(Text)`
+  flex-shrink: 1;
+`;
