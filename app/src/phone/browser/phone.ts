@@ -16,6 +16,7 @@ type PhoneEvents = {
   link: [url: string];
   applePayAccept: [response: ApplePayResponse];
   applePayDismiss: [];
+  calendarClose: [error?: Error];
   /** The calls or the settings are no longer what they were. */
   change: [];
 };
@@ -42,6 +43,7 @@ class PhoneStandIn {
     link: [],
     applePayAccept: [],
     applePayDismiss: [],
+    calendarClose: [],
     change: [],
   };
 

@@ -19,6 +19,7 @@ export type PhoneSettings = {
   canOpen: boolean;
   /** A missing item is there again once a new one was written. */
   keychain: 'working' | 'missing' | 'unreadable' | 'unwritable';
+  cardTokeniser: 'working' | 'tokenless' | 'failing';
   consentStart: 'working' | 'offline' | 'failing';
   /** The categories that the traveller agreed to; null while there is no choice. */
   consentGiven: string[] | null;
@@ -43,6 +44,7 @@ export const DEFAULT_SETTINGS: PhoneSettings = {
   reducedMotion: false,
   canOpen: true,
   keychain: 'working',
+  cardTokeniser: 'working',
   consentStart: 'working',
   consentGiven: null,
   trackingStatus: 'authorized',

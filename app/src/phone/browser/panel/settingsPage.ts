@@ -41,6 +41,7 @@ export function settingsPage(): PanelPart {
 
     section('After a reload: the services'),
     choiceOf('keychain', 'Keychain', ['working', 'missing', 'unreadable', 'unwritable']),
+    choiceOf('cardTokeniser', 'Card tokeniser', ['working', 'tokenless', 'failing']),
     choiceOf('consentStart', 'Consent service', ['working', 'offline', 'failing']),
     summaryOf(consentText, 'Ask again', { consentGiven: null }),
     choiceOf('trackingStatus', 'Tracking (iOS)', [

@@ -1,0 +1,6 @@
+import { phone } from '../browser/phone';
+import type { Sharing } from './sharing.types';
+
+export const sharing: Sharing = {
+  share: async message => phone.record('sharing', 'share', message),
+};

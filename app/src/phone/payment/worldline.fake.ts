@@ -1,0 +1,1 @@
+export { Worldline } from './worldline.web';

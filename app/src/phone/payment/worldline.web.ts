@@ -1,0 +1,14 @@
+import { phone } from '../browser/phone';
+import { testToken } from './testToken';
+import type { CardTokeniser } from './worldline.types';
+
+export const Worldline: CardTokeniser = {
+  async generatePaymentToken(request) {
+    // The names of the fields only: their values are the card.
+    phone.record('worldline', 'generatePaymentToken', Object.keys(request));
+
+    const { cardTokeniser } = phone.settings;
+    if (cardTokeniser === 'failing') throw new Error('The card could not be encrypted');
+    return cardTokeniser === 'working' ? testToken(request) : undefined;
+  },
+};
