@@ -54,3 +54,4 @@ export { DetailsInfo } from './design-system/travel/DetailsInfo';
 export { OfferInfo } from './design-system/travel/OfferInfo';
 export { RequiredOptionsList } from './design-system/travel/RequiredOptionsList';
 export { StrikethroughText } from './design-system/travel/StrikethroughText';
+export { BookingPrices } from './components/prices/BookingPrices';
