@@ -1,5 +1,5 @@
 export type AfterSalesRoutes = {
-  Booking: { encryptedData?: string; action?: string } | undefined;
+  Booking: { bookingNumber?: string; encryptedData?: string; action?: string } | undefined;
   PreRefundDetails: { token?: string };
   Tickets: { isAfterSale: boolean };
   InternalError: { isAfterSale: boolean };

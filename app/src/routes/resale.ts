@@ -6,7 +6,7 @@ export type ResaleModals = {
   VedereviroBuyerRegistrationModal: undefined;
   BuyerWaitingListRegistrationModal: undefined;
   RefusalPurchaseModal: undefined;
-  BuyerPaymentErrorModal: undefined;
+  BuyerPaymentErrorModal: { onClose?: () => void } | undefined;
   ConfirmSellerExchangeModal: undefined;
   SellerCancelRegistrationModal: undefined;
   SellerConfirmCancelRegistrationModal: undefined;

@@ -15,8 +15,8 @@ export type SalesRoutes = {
   ContactForm: TrackingParams | undefined;
   SeatMap: TrackingParams & { direction: Direction; segmentIndex: number };
   CartSummary: TrackingParams | undefined;
-  Payment: TrackingParams | undefined;
-  BookingConfirmation: TrackingParams & { isPaymentPending: boolean; isPurchase: boolean };
+  Payment: (TrackingParams & { failed?: boolean }) | undefined;
+  BookingConfirmation: TrackingParams & { isPaymentPending: boolean; isPurchase?: boolean };
   Tickets: { isAfterSale: boolean };
   VedereviroProposal: { matching_id?: string; token?: string };
   VedereviroRefusalConfirmation: undefined;
