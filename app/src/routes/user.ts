@@ -8,6 +8,7 @@ export type LoginParams = TrackingParams & {
 export type UserRoutes = {
   CheckMailVarnConnect: LoginParams | undefined;
   ResetPassword: { e?: string; securityCode?: string };
+  UpdateAccount: undefined;
 };
 
 export type UserModals = {

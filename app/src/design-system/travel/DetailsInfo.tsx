@@ -2,14 +2,22 @@ import type { ThemeTypes } from '@zenta/core';
 import { useIntl } from '../../intl';
 import { withPause } from '../accessibility/spoken';
 import { AccessibleView } from '../primitives/AccessibleView';
+import { Box } from '../primitives/Box';
 import { Icon, type IconName } from '../primitives/Icon';
 import { Row } from '../primitives/Row';
 import { Text } from '../primitives/Text';
 import styled, { activeTheme, type FontSize, useTheme } from '../styling';
 import type { FontWeight } from '../theme/typeface';
+import { JourneyReminder, type Place } from './JourneyReminder';
 
 type Rank = 'primary' | 'secondary' | 'tertiary';
 type TintedName = { name: string; color?: ThemeTypes.ColorGroup; iconName?: IconName };
+
+/** The seats of one traveller, train by train. */
+export type SeatGroup = {
+  identity: string;
+  seats: readonly { origin: Place; destination: Place; seat: string }[];
+};
 
 type Props = {
   label: string | TintedName;
@@ -18,7 +26,7 @@ type Props = {
   price?: string | { amount: number; unit?: string; weight?: FontWeight };
   emphasis?: Rank;
   priceColor?: Rank;
-  subLabels?: readonly string[];
+  subLabels?: readonly (string | SeatGroup)[];
 };
 
 export function DetailsInfo(props: Props) {
@@ -60,11 +68,15 @@ export function DetailsInfo(props: Props) {
           </Text>
         </PriceBox>
       </Row>
-      {subLabels.filter(Boolean).map((line, index) => (
-        <SubLine key={index} size="s" color={colors.grey.darker}>
-          {line}
-        </SubLine>
-      ))}
+      {subLabels.filter(Boolean).map((line, index) =>
+        typeof line === 'string' ? (
+          <SubLine key={index} size="s" color={colors.grey.darker}>
+            {line}
+          </SubLine>
+        ) : (
+          <Seats key={index} {...line} />
+        ),
+      )}
     </AccessibleView>
   );
 }
@@ -83,6 +95,26 @@ function TintedLabel({ name, color, iconName }: TintedName) {
         {name}
       </Name>
     </>
+  );
+}
+
+function Seats({ identity, seats }: SeatGroup) {
+  const { darker } = useTheme().colors.grey;
+
+  return (
+    <Box paddingTop="xs">
+      <Text size="s" weight={500} color={darker}>
+        {identity}
+      </Text>
+      {seats.map(({ origin, destination, seat }, index) => (
+        <Box key={index} paddingTop="xxs">
+          <JourneyReminder isSmall origin={origin} destination={destination} />
+          <Text size="s" color={darker}>
+            {seat}
+          </Text>
+        </Box>
+      ))}
+    </Box>
   );
 }
 

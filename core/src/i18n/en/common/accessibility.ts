@@ -50,6 +50,8 @@ export const accessibility: Translated<typeof french> = {
   backButton: 'back to',
   active: 'active',
   bestPriceOfMonth: 'best price of month',
+  previousMonth: 'Previous month',
+  nextMonth: 'Next month',
   back: 'Back',
   help: 'Help',
   chooseCountry: 'Choose a country - {{country}} selected',

@@ -47,6 +47,8 @@ export const accessibility = {
   backButton: 'retour à la page',
   active: 'actif',
   bestPriceOfMonth: 'meilleur prix du mois',
+  previousMonth: 'Mois précédent',
+  nextMonth: 'Mois suivant',
   back: 'Retour',
   help: 'Aide',
   chooseCountry: 'Choisir un pays - {{country}} sélectionné',

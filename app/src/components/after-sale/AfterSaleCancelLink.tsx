@@ -1,0 +1,17 @@
+import { Link } from '../../design-system/links/Link';
+import { useModalNavigation } from '../../design-system/navigation/useModalNavigation';
+import { Box } from '../../design-system/primitives/Box';
+import { useIntl } from '../../intl';
+
+export function AfterSaleCancelLink({ title }: { title?: string }) {
+  const { t } = useIntl();
+  const { navigate } = useModalNavigation();
+
+  return (
+    <Box marginTop="s">
+      <Link centered onPress={() => navigate('CancelAfterSaleModal')}>
+        {title ?? t('common.cancelChange')}
+      </Link>
+    </Box>
+  );
+}

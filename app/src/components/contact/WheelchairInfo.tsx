@@ -1,0 +1,41 @@
+import { Constants } from '@zenta/core';
+import { RepeatedLink } from '../../design-system/accessibility/RepeatedLink';
+import { Link } from '../../design-system/links/Link';
+import { openOutsideIfAble } from '../../design-system/links/openOutside';
+import { Box } from '../../design-system/primitives/Box';
+import { Text } from '../../design-system/primitives/Text';
+import { useTheme } from '../../design-system/styling';
+import { useIntl } from '../../intl';
+
+export function WheelchairInfo() {
+  const { t } = useIntl();
+  const { grey, primary } = useTheme().colors;
+  const { title, description, label1, label2 } = t('common.modal.wheelchairUser.paragraph1');
+
+  const link = (
+    <Link
+      asText
+      weight="normal"
+      accessibilityRole="link"
+      onPress={() => openOutsideIfAble(Constants.URLS.KOVANTA)}
+    >
+      {label1}
+    </Link>
+  );
+
+  return (
+    <Box>
+      <Box marginTop="xs" marginBottom="xxs">
+        <Text role="heading" weight={500} color={primary.main}>
+          {title}
+        </Text>
+      </Box>
+      <Text color={grey.darker}>
+        {description}
+        {link}
+        {label2}
+      </Text>
+      <RepeatedLink>{link}</RepeatedLink>
+    </Box>
+  );
+}

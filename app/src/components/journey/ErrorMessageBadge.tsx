@@ -1,0 +1,32 @@
+import { BadgeText } from '../../design-system/notices/BadgeText';
+import { Icon } from '../../design-system/primitives/Icon';
+import { Row } from '../../design-system/primitives/Row';
+import { Text } from '../../design-system/primitives/Text';
+import styled, { useTheme } from '../../design-system/styling';
+
+type Props = { title: string; message?: string | null };
+
+/** Says that a train is cancelled, or that a station is not served. */
+export function ErrorMessageBadge({ title, message }: Props) {
+  const color = useTheme().colors.secondary.main;
+
+  return (
+    <BadgeText badgeType="error" padding="xxs" marginBottom="xxs">
+      <Row centeredAlign marginBottom={message ? 'xxs' : 0}>
+        <Icon name="alert16" color={color} onLeft />
+        <Title size="s" weight="bold" color={color}>
+          {title}
+        </Title>
+      </Row>
+      {message ? (
+        <Text size="xs" color={color}>
+          {message}
+        </Text>
+      ) : null}
+    </BadgeText>
+  );
+}
+
+const Title = styled(Text)`
+  flex-shrink: 1;
+`;

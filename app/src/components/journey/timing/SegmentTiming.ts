@@ -1,0 +1,4 @@
+import { HorizontalTiming } from './HorizontalTiming';
+import { VerticalTiming } from './VerticalTiming';
+
+export const SegmentTiming = { Vertical: VerticalTiming, Horizontal: HorizontalTiming };

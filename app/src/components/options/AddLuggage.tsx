@@ -1,0 +1,39 @@
+import { Box } from '../../design-system/primitives/Box';
+import { Icon } from '../../design-system/primitives/Icon';
+import { RoundedBox } from '../../design-system/primitives/RoundedBox';
+import { Row } from '../../design-system/primitives/Row';
+import { Text } from '../../design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '../../design-system/styling';
+import { useIntl } from '../../intl';
+
+export function AddLuggage({ onPress }: { onPress(): void }) {
+  const { t } = useIntl();
+  const { primary } = useTheme().colors;
+
+  return (
+    <RoundedBox onPress={onPress}>
+      <Row centeredAlign>
+        <BagColumn marginRight="s" marginTop="xs">
+          <Icon name="bag24" size={25} />
+        </BagColumn>
+        <Texts>
+          <Text size="l" weight={500}>
+            {t('packageSelection.addLuggage')}
+          </Text>
+          <Text>{t('packageSelection.withoutChangingSeat')}</Text>
+        </Texts>
+        <Icon name="arrowRight16" color={primary.main} />
+      </Row>
+    </RoundedBox>
+  );
+}
+
+const BagColumn = styled(Box)`
+  align-self: flex-start;
+  width: 16px;
+`;
+
+const Texts = styled.View`
+  flex: 1;
+  row-gap: ${activeTheme.spaces.xxs}px;
+`;

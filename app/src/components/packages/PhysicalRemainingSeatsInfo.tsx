@@ -1,0 +1,22 @@
+import { Box } from '../../design-system/primitives/Box';
+import { Text } from '../../design-system/primitives/Text';
+import styled, { activeTheme } from '../../design-system/styling';
+import { useIntl } from '../../intl';
+
+type Props = { physicalRemainingSeats?: number | null };
+
+export function PhysicalRemainingSeatsInfo({ physicalRemainingSeats: count }: Props) {
+  const { t } = useIntl();
+  if (typeof count !== 'number') return null;
+
+  return (
+    <Strip paddingLeft="xs" paddingVertical="xxs">
+      <Text size="s">{t('packageSelection.physicalRemainingSeat', { count })}</Text>
+    </Strip>
+  );
+}
+
+const Strip = styled(Box)`
+  border-top-width: 1px;
+  border-top-color: ${activeTheme.colors.grey.background};
+`;

@@ -1,0 +1,32 @@
+import { Icon, type IconProps } from '../../design-system/primitives/Icon';
+import { Row } from '../../design-system/primitives/Row';
+import { Text } from '../../design-system/primitives/Text';
+import styled, { useTheme } from '../../design-system/styling';
+
+type Props = Pick<IconProps, 'name' | 'style'> & { hint?: number; hideHint?: boolean };
+
+/** An icon with a count. Both are grey at 0. */
+export function IconWithHint({ hint = 0, hideHint, ...icon }: Props) {
+  const { grey, primary } = useTheme().colors;
+  const color = hint ? primary.dark : grey.darker;
+
+  return (
+    <Pair>
+      <Icon {...icon} size={24} color={color} />
+      {hideHint ? null : (
+        <Hint size="xs" weight="medium" color={color}>
+          {hint}
+        </Hint>
+      )}
+    </Pair>
+  );
+}
+
+const Pair = styled(Row)`
+  align-items: flex-end;
+  justify-content: flex-end;
+`;
+
+const Hint = styled(Text)`
+  margin-left: 2px;
+`;

@@ -1,0 +1,25 @@
+import { Utils } from '@zenta/core';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useInterval } from '../hooks/useInterval';
+
+const SECOND_MS = 1000;
+
+const readClock = () => Utils.clock.now().getTime();
+const wholeSeconds = (ms: number) => Math.floor(ms / SECOND_MS);
+
+/** The milliseconds until `expiry`. The time runs out once, even if `expiry` is then put off. */
+export function useTimeLeft(expiry?: string | number | null, onComplete?: () => void) {
+  const [now, setNow] = useState(readClock);
+  const [isCompleted, setCompleted] = useState(false);
+  useInterval(() => setNow(readClock()), SECOND_MS);
+
+  const expiresAt = expiry ? new Date(expiry).getTime() : undefined;
+  if (!isCompleted && expiresAt && wholeSeconds(now) >= wholeSeconds(expiresAt)) setCompleted(true);
+
+  const complete = useEffectEvent(() => onComplete?.());
+  useEffect(() => {
+    if (isCompleted) complete();
+  }, [isCompleted]);
+
+  return expiresAt && !isCompleted ? expiresAt - now : undefined;
+}
