@@ -17,6 +17,7 @@ const floors = [
   'components',
   'screens',
   'navigation',
+  'steering',
 ];
 const barrels = /^app\/src\/(DesignSystem|Hooks|ScreenContents)$/; // for screens and navigation alone
 const gallery = 'gallery'; // beside the floors: it may import anything, and nobody imports it
@@ -25,6 +26,7 @@ const services =
 
 const doorOnly = 'Enter another room by its door, the package name alone.';
 const isTest = file => /\.(test|fake)\.|\/testing\//.test(file);
+const pathOf = context => relative(__dirname, context.filename).split(sep).join('/');
 const heightOf = name => floors.findIndex(floor => floor.split('|').includes(name));
 
 function faultOfPackage(file, name) {
@@ -56,11 +58,12 @@ function faultOfFile(file, path) {
 
 const imports = {
   create(context) {
-    const file = relative(__dirname, context.filename).split(sep).join('/');
+    const file = pathOf(context);
     if (!/^([^/]+\/src|journeys)\//.test(file)) return {};
 
-    const check = ({ source }) => {
+    const check = ({ source, importKind }) => {
       if (!source) return;
+      if (importKind === 'type' && source.value.includes('/app/src/steering/')) return; // for journeys
       const faultOf = source.value.startsWith('.') ? faultOfFile : faultOfPackage;
       const message = faultOf(file, source.value);
       if (message) context.report({ node: source, message });
@@ -74,4 +77,39 @@ const imports = {
   },
 };
 
-module.exports = { meta: { name: 'walls' }, rules: { imports } };
+const product = /^(core|app|seat-map)\/src\/(?!utils\/clock|phone\/browser\/)/;
+const intlOnPhones = ['Collator', 'NumberFormat', 'DateTimeFormat'];
+const useTheClock = 'Ask `Utils.clock` for the time.';
+
+/** What would work on this machine, but not on a phone, under a test's clock or in CI. */
+const portable = {
+  create(context) {
+    const file = pathOf(context);
+    const isProduct = product.test(file) && !isTest(file);
+    const refuse = (node, message) => context.report({ node, message });
+
+    return {
+      NewExpression(node) {
+        if (isProduct && node.callee.name === 'Date' && !node.arguments.length)
+          refuse(node, useTheClock);
+      },
+      MemberExpression(node) {
+        const [owner, member] = [node.object.name, node.property.name];
+        if (isProduct && owner === 'Date' && member === 'now') refuse(node, useTheClock);
+        if (isProduct && owner === 'Intl' && !intlOnPhones.includes(member))
+          refuse(node, `Phones have no Intl.${member}.`);
+        if (file.startsWith('journeys/') && ['only', 'skip', 'fixme'].includes(member))
+          refuse(node, 'Every journey runs.');
+      },
+      ImportSpecifier(node) {
+        if (
+          /^app\/src\/(?!phone)/.test(file) &&
+          /^(useWindow)?Dimensions$/.test(node.imported.name)
+        )
+          refuse(node, 'In a browser the app is narrower than the window: use `useWindowSize`.');
+      },
+    };
+  },
+};
+
+module.exports = { meta: { name: 'walls' }, rules: { imports, portable } };

@@ -1,4 +1,5 @@
 import { expect, type Page, test as base } from '@playwright/test';
+import type { Scene } from '../app/src/steering/scene';
 import { serve } from './serve';
 
 export { expect };
@@ -63,6 +64,21 @@ export async function openApp(page: Page, path = '/') {
   await page.goto(path);
   await page.locator('#first-picture, [data-testid=splash]').waitFor({ state: 'detached' });
 }
+
+/** Opens the app at a step that a traveller would reach by the steps before it. */
+export async function openScene(page: Page, scene: Scene) {
+  await openApp(page);
+  await page.waitForFunction(() => 'app' in globalThis);
+  await page.evaluate(wanted => app.setScene(wanted), scene);
+}
+
+/** An account of the stand-in, by the first part of its address. */
+export const customer = (name = 'alice') => ({
+  email: `${name}@example.test`,
+  password: 'Voyage-2026',
+});
+
+export const booking = (bookingNumber: string) => ({ bookingNumber, email: 'guest@example.test' });
 
 /** A screen that is not built yet shows the name of its route. */
 export const placeholder = (page: Page, route: string) =>

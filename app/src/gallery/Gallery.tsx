@@ -2,21 +2,16 @@ import { Store } from '@zenta/core';
 import { type PropsWithChildren, useEffect, useMemo, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider, useDispatch } from 'react-redux';
-import { _private, type AppTheme, ThemeProvider } from '../design-system/styling';
+import { _private, ThemeProvider } from '../design-system/styling';
+import { withTextScale } from '../design-system/theme/textScale';
 import { useTypeface } from '../design-system/theme/useTypeface';
 import { Provider as IntlProvider } from '../intl';
 import { APIConfig } from '../navigation/store/APIConfig';
 import { GalleryNavigation } from './GalleryNavigation';
 import { OptionsProvider, useOptions } from './options';
-import { SteeredApp } from './SteeredApp';
 
 /** Every component in all its states, for developers. `npm run gallery` opens it. */
 export function Gallery() {
-  const [isWholeApp] = useState(() => globalThis.location?.search === '?page=app');
-  return isWholeApp ? <SteeredApp /> : <Pages />;
-}
-
-function Pages() {
   const [{ store }] = useState(() => Store.initStore({ APIConfig }));
   if (!useTypeface()) return null;
 
@@ -52,10 +47,4 @@ function Surroundings({ children }: PropsWithChildren) {
       </SafeAreaProvider>
     </ThemeProvider>
   );
-}
-
-/** A browser has no setting for the size of text, so the theme plays the phone's. */
-function withTextScale(theme: AppTheme, scale: number): AppTheme {
-  const sizes = Object.entries(theme.font.size).map(([name, size]) => [name, size * scale]);
-  return { ...theme, font: { size: Object.fromEntries(sizes) } };
 }

@@ -1,16 +1,20 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect } from 'react';
 import { KeyboardAvoidingView, StatusBar } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import styled, { _private, activeTheme } from '../design-system/styling';
 import { useTypeface } from '../design-system/theme/useTypeface';
 import { isIOS } from '../phone/platform';
+import { AppCrash } from '../screens/shell/Crash';
 import { PushIdentity } from '../tracking/push/PushIdentity';
 import { UserPropertiesTracker } from '../tracking/UserPropertiesTracker';
+import { ErrorBoundary } from './ErrorBoundary';
 import { prefetchScreens } from './lazyScreen';
 import { Navigation } from './Navigation';
 import { checkEnvConfig } from './start/checkEnvConfig';
 import { SplashScreen } from './start/SplashScreen';
 import { useServiceStart } from './start/useServiceStart';
+import { eraseStore } from './store/openStore';
 import { StoreProvider } from './store/StoreProvider';
 import { ThemeWrapper } from './ThemeWrapper';
 
@@ -28,27 +32,36 @@ export function App({ children }: PropsWithChildren) {
 
   return (
     <ThemeWrapper>
-      <StoreProvider>
-        <UserPropertiesTracker />
-        <PushIdentity ref={pushIdentity} />
-        <StatusBar
-          barStyle="light-content"
-          backgroundColor={_private.privateDefaultTheme.colors.primary.main}
-        />
-        <Backdrop>
-          <SafeAreaProvider>
-            <SafeSides edges={['right', 'left']}>
-              <AboveKeyboard behavior={isIOS ? 'padding' : 'height'}>
-                <Navigation>{children}</Navigation>
-              </AboveKeyboard>
-            </SafeSides>
-          </SafeAreaProvider>
-        </Backdrop>
-      </StoreProvider>
+      <ErrorBoundary fallback={crashPage}>
+        <StoreProvider>
+          <UserPropertiesTracker />
+          <PushIdentity ref={pushIdentity} />
+          <StatusBar
+            barStyle="light-content"
+            backgroundColor={_private.privateDefaultTheme.colors.primary.main}
+          />
+          <Backdrop>
+            <SafeAreaProvider>
+              <SafeSides edges={['right', 'left']}>
+                <AboveKeyboard behavior={isIOS ? 'padding' : 'height'}>
+                  <Navigation>{children}</Navigation>
+                </AboveKeyboard>
+              </SafeSides>
+            </SafeAreaProvider>
+          </Backdrop>
+        </StoreProvider>
+      </ErrorBoundary>
       <SplashScreen onAnimationEnd={afterSplash} />
     </ThemeWrapper>
   );
 }
+
+// Buttons follow the focus of their screen, so they need a container around them.
+const crashPage = (retry: () => void) => (
+  <NavigationContainer documentTitle={{ enabled: false }}>
+    <AppCrash onRetry={retry} onErase={() => void eraseStore().finally(retry)} />
+  </NavigationContainer>
+);
 
 const Backdrop = styled.View`
   flex: 1;

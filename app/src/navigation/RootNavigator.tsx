@@ -10,6 +10,7 @@ import { lazyScreen } from './lazyScreen';
 import { fullScreenModals, transparentModals } from './modals';
 import { RootTabs } from './RootTabs';
 import type { ModalProps, ModalRoutes, RootRoutes } from '../routes';
+import { screenLayout } from './screenLayout';
 import { AfterSalesStack } from './stacks/AfterSalesStack';
 import { FavouritesStack, MyFavouritesNavigator, UserStack } from './stacks/accountStacks';
 import { MoresStack, TrafficInfoNavigator } from './stacks/moreStacks';
@@ -53,7 +54,7 @@ export function RootNavigator() {
   useStartLoads();
 
   return (
-    <Navigator initialRouteName="RootTabs" screenOptions={MODAL}>
+    <Navigator initialRouteName="RootTabs" screenOptions={MODAL} screenLayout={screenLayout}>
       <Screen name="UpdateScreen" component={UpdateScreen} />
       <Screen
         name="RootTabs"

@@ -10,6 +10,7 @@ import { useTheme } from '../design-system/styling';
 import { useIntl } from '../intl';
 import { SearchEngine } from '../screens/sale/home/SearchEngine';
 import type { RootTabsRoutes } from '../routes';
+import { screenLayout } from './screenLayout';
 import { MyAccountNavigator } from './stacks/accountStacks';
 import { MyBookingsNavigator } from './stacks/AfterSalesStack';
 import { MoresStack, TrafficInfoNavigator } from './stacks/moreStacks';
@@ -50,6 +51,7 @@ export function RootTabs() {
         initialRouteName="SearchEngine"
         backBehavior="initialRoute"
         screenOptions={barOptions}
+        screenLayout={screenLayout}
         screenListeners={{ tabPress }}
       >
         {TABS.map(({ name, component, label, icon }, index) => (

@@ -1,18 +1,18 @@
 import { type PropsWithChildren, useEffect, useMemo, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { _private, ThemeProvider } from '../design-system/styling';
-import { appWindow } from '../phone/window/appWindow';
+import { withTextScale } from '../design-system/theme/textScale';
+import { appWindow, useWindowSize } from '../phone/window/appWindow';
 import { isHighContrastEnabled } from '../phone/accessibility/highContrast';
 
 export function ThemeWrapper({ children }: PropsWithChildren) {
   const isHighContrast = useHighContrast();
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindowSize();
   const isLandscape = width > height;
 
   // A new theme redraws every style, so there is none for a keyboard that only changes the height.
   const theme = useMemo(() => {
     const base = isHighContrast ? _private.privateHighContrastTheme : _private.privateDefaultTheme;
-    return { ...base, infos: { isLandscape } };
+    return { ...withTextScale(base, appWindow.themeTextScale()), infos: { isLandscape } };
   }, [isHighContrast, isLandscape]);
 
   return <ThemeProvider theme={theme}>{children}</ThemeProvider>;

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { deviceInfo } from '../phone/device/deviceInfo';
 import { fireAndForget } from '../phone/fireAndForget';
 import { pianoAnalytics } from '../phone/analytics/pianoAnalytics';
+import { useWindowSize } from '../phone/window/appWindow';
 import { getOrCreateUUID } from './installationId';
 import { setInitializationFlag, setPianoProperties } from './piano';
 import { useTrackingContext } from './useTrackingContext';
@@ -20,7 +20,7 @@ async function setVisitorId() {
 /** Tells Piano Analytics of the device and its locale. */
 export function usePianoAnalytics() {
   const { country, language, environment } = useTrackingContext();
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindowSize();
 
   useEffect(() => {
     setPianoProperties({

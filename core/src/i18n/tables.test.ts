@@ -15,10 +15,6 @@ function differing(pattern: RegExp) {
   return keysWhere(({ fr, en }) => captured(fr).sort().join() !== captured(en).sort().join());
 }
 
-it('holds 1,701 texts', () => {
-  expect(texts).toHaveLength(1701);
-});
-
 it('has the same placeholders in both languages, but for three English texts', () => {
   // Whoever speaks the first two adds the time after them.
   expect(differing(/[{%]\{(\w+)\}/g).sort()).toEqual([

@@ -1,6 +1,7 @@
 import { memo, useMemo } from 'react';
-import { Text, useWindowDimensions, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { isBrowser } from '../../phone/platform';
+import { useWindowSize } from '../../phone/window/appWindow';
 import { AccessibleOnlyView } from '../accessibility/AccessibleOnlyView';
 import { isSame } from '../form/paths';
 import styled, { useTheme } from '../styling';
@@ -17,7 +18,7 @@ type Props = HtmlStyles & {
 
 /** Draws a text from outside with our own views. Nothing of it reaches a page as markup. */
 export const HTML = memo(function HTML({ source: { html }, contentWidth, ...styles }: Props) {
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const { base, stylesOf } = createStyler(useTheme(), styles);
   const nodes = useMemo(() => parseHtml(html ?? ''), [html]);
 

@@ -1,5 +1,5 @@
 import { PixelRatio } from 'react-native';
-import { _private, type FontSize, useTheme } from '../styling';
+import { _private, type AppTheme, type FontSize, useTheme } from '../styling';
 
 // Beyond it, what lies side by side or over something else no longer has the room.
 const LARGE_TYPE = 1.3;
@@ -14,4 +14,10 @@ export const useIsLargeType = () => useTextScale() > LARGE_TYPE;
 export function useCappedSize(size: FontSize) {
   const excess = Math.max(useTextScale() / LARGE_TYPE, 1);
   return { fontSize: useTheme().font.size[size] / excess };
+}
+
+/** A browser has no setting for the size of text, so the theme plays the phone's. */
+export function withTextScale(theme: AppTheme, scale: number): AppTheme {
+  const sizes = Object.entries(theme.font.size).map(([name, size]) => [name, size * scale]);
+  return { ...theme, font: { size: Object.fromEntries(sizes) } };
 }

@@ -35,10 +35,13 @@ const spring = (value: Animated.Value, toValue: number, config?: Spring) =>
 
 const play = ({ logoScale, lettering, reveal, train, exit, opacity }: Values) =>
   Animated.sequence([
-    spring(logoScale, 1, { delay: 50, speed: 55, bounciness: 8 }),
+    // A browser counts a spring's own delay as time gone by, and the spring would jump.
+    Animated.delay(50),
+    spring(logoScale, 1, { speed: 55, bounciness: 8 }),
     Animated.timing(lettering, { toValue: 1, duration: 200, useNativeDriver }),
     spring(reveal, 1, { tension: 80 }),
-    spring(train, 1, { delay: 400, mass: 1, stiffness: 100, damping: 15 }),
+    Animated.delay(400),
+    spring(train, 1, { mass: 1, stiffness: 100, damping: 15 }),
     Animated.delay(400),
     Animated.parallel(
       [

@@ -11,8 +11,28 @@ import { retrieveOrGenerateSecretKey } from './secretKey';
 
 const COOKIE_PATIENCE_MS = 2000;
 
+let running: { persistor: CommonTypes.Persistor; close(): void } | undefined;
+
+/** Ends the workers of the open store, and writes its last changes. */
+export async function closeStore() {
+  const closing = running;
+  running = undefined;
+  closing?.close();
+  await closing?.persistor.flush();
+}
+
+/** Closes the store, and removes all that it has stored. */
+export async function eraseStore() {
+  const persistor = running?.persistor;
+  await closeStore();
+  await persistor?.purge();
+}
+
 /** Creates the store, and settles when it holds what the runs before have left. */
 export async function openStore(currentLocale?: string) {
+  // After a crash the app starts again within the same process.
+  await closeStore();
+
   // Before any screen asks who is logged in, or a session that ended with the last run would answer.
   const sessionEnded = endLastSession();
 
@@ -30,7 +50,14 @@ export async function openStore(currentLocale?: string) {
     enhancers: [crashEnhancer()],
     currentLocale,
   });
-  appWindow.onAppState(state => state !== 'active' && void persistor.flush());
+  const stopFlushing = appWindow.onAppState(state => state !== 'active' && void persistor.flush());
+  running = {
+    persistor,
+    close() {
+      stop();
+      stopFlushing();
+    },
+  };
 
   await Promise.all([persistor.restored, sessionEnded]);
   return { store, persistor, stop };

@@ -15,6 +15,7 @@ export type PhoneSettings = {
   advertising: 'allowed' | 'limited' | 'failing';
   screenReader: boolean;
   highContrast: boolean;
+  textSize: '100 %' | '130 %' | '200 %';
   reducedMotion: boolean;
   canOpen: boolean;
   /** A missing item is there again once a new one was written. */
@@ -41,6 +42,7 @@ export const DEFAULT_SETTINGS: PhoneSettings = {
   advertising: 'allowed',
   screenReader: false,
   highContrast: false,
+  textSize: '100 %',
   reducedMotion: false,
   canOpen: true,
   keychain: 'working',

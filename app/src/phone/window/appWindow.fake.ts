@@ -1,1 +1,1 @@
-export { appWindow } from './appWindow.web';
+export { appWindow, useWindowSize } from './appWindow.web';

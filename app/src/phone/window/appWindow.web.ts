@@ -1,5 +1,5 @@
-import { Dimensions } from 'react-native';
-import type { AppWindow } from './appWindow.types';
+import { Dimensions, useWindowDimensions } from 'react-native';
+import type { AppWindow, WindowSize } from './appWindow.types';
 import { phone, recorded } from '../browser/phone';
 
 // Unit tests have no document.
@@ -7,8 +7,20 @@ globalThis.document?.addEventListener('visibilitychange', () =>
   phone.fire('appState', document.hidden ? 'background' : 'active'),
 );
 
+// In a large window the app stands in a column as wide as a phone. index.html has the same numbers.
+const COLUMN_WIDTH = 430;
+const LARGE_WINDOW = 560;
+
+const inColumn = ({ width, height }: WindowSize): WindowSize => ({
+  width: Math.min(width, height) >= LARGE_WINDOW ? COLUMN_WIDTH : width,
+  height,
+});
+
+export const useWindowSize = () => inColumn(useWindowDimensions());
+
 export const appWindow: AppWindow = {
-  size: () => Dimensions.get('window'),
+  size: () => inColumn(Dimensions.get('window')),
+  themeTextScale: () => Number.parseInt(phone.settings.textSize) / 100,
   appState: () => phone.appState,
   onAppState: listener => phone.on('appState', listener),
   holdBootSplash: recorded('appWindow', 'holdBootSplash'),

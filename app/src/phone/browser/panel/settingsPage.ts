@@ -31,6 +31,7 @@ export function settingsPage(): PanelPart {
     section('After a reload: the device'),
     choiceOf('platform', 'Platform', ['web', 'ios', 'android']),
     textOf('locale', 'Locale', navigator.language),
+    choiceOf('textSize', 'Text size', ['100 %', '130 %', '200 %']),
     switchOf('reducedMotion', 'Reduced motion'),
     switchOf('hasNotch', 'Notch'),
     textOf('brand', 'Brand'),

@@ -123,6 +123,16 @@ export const common: Translated<typeof french> = {
     description: 'This page does not exist or has moved.',
     backHome: 'Back to home',
   },
+  crash: {
+    title: 'Something went wrong',
+    screenMessage: 'This page could not be displayed. Your confirmed bookings are not affected.',
+    appMessage: 'The app could not start. Your confirmed bookings are not affected.',
+    backHome: 'Back to home',
+    retry: 'Try again',
+    eraseWarning:
+      'If it keeps happening, erase the data stored on this device. You will then need a connection to get your tickets back.',
+    erase: 'Erase and restart',
+  },
   internalError: {
     title: 'Internal server error',
     description:

@@ -123,6 +123,17 @@ export const common = {
     description: "Cette page n'existe pas ou a changé d'adresse.",
     backHome: "Retour à l'accueil",
   },
+  crash: {
+    title: 'Un problème est survenu',
+    screenMessage:
+      "Cette page n'a pas pu s'afficher. Vos réservations confirmées restent valables.",
+    appMessage: "L'application n'a pas pu démarrer. Vos réservations confirmées restent valables.",
+    backHome: "Retour à l'accueil",
+    retry: 'Réessayer',
+    eraseWarning:
+      'Si le problème persiste, effacez les données enregistrées sur cet appareil. Il vous faudra ensuite une connexion pour retrouver vos billets.',
+    erase: 'Effacer et redémarrer',
+  },
   internalError: {
     title: 'Erreur interne du serveur',
     description:

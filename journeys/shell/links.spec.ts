@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openApp, placeholder, tab, test } from './fixtures';
+import { expect, openApp, placeholder, tab, test } from '../fixtures';
 
 const ORIGIN = 'https://next.zenta.example';
 

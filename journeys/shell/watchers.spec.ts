@@ -1,17 +1,7 @@
 import type { Page } from '@playwright/test';
-import { placeholder } from '../fixtures';
-import { expect, test } from './gallery';
+import { openScene, placeholder } from '../fixtures';
+import { expect, test } from '../gallery/gallery';
 import { openSteeredApp } from './steeredApp';
-
-const BOOK_A_TRAIN = `
-  const { actions, selectors } = Store.Sale;
-  const [origin, destination] = ['87990102', '87990300'].map(UICStationCode => ({ UICStationCode, name: '' }));
-  const outboundDate = new Date(Date.now() + 864e6).toISOString().slice(0, 10);
-  await ask(actions.fetchJourneys, { params: { origin, destination, outboundDate, passengers: [{ type: 'A' }] } });
-  const [service] = selectors.journeySearchServicesByDirectionSelector('outbound')(store.getState());
-  store.dispatch(actions.selectService('outbound', service));
-  await ask(actions.selectPackage, 'outbound', service.packages[0], '1.0.0');
-  sales.navigate('ContactForm');`;
 
 const CHECK_INTERVAL_MS = 10_000;
 
@@ -25,8 +15,7 @@ async function leaveTheAppFor(page: Page, minutes: number) {
 
 test('a hold that runs out warns first, then leads home', async ({ page }) => {
   await page.clock.install();
-  const steer = await openSteeredApp(page);
-  await steer(BOOK_A_TRAIN);
+  await openScene(page, { sale: { until: 'ContactForm' } });
   await leaveTheAppFor(page, 5);
   await expect(placeholder(page, 'ContactForm')).toBeVisible();
 
@@ -35,9 +24,9 @@ test('a hold that runs out warns first, then leads home', async ({ page }) => {
 
   await leaveTheAppFor(page, 5);
   await expect(placeholder(page, 'SearchEngine')).toBeVisible();
-  expect(await steer(`return Store.Sale.selectors.bookingIsResetSelector(store.getState())`)).toBe(
-    true,
-  );
+  expect(
+    await page.evaluate(() => app.select(app.Store.Sale.selectors.bookingIsResetSelector)),
+  ).toBe(true);
 });
 
 test('a sale that is cancelled leads home, and one that is not stays', async ({
@@ -45,7 +34,7 @@ test('a sale that is cancelled leads home, and one that is not stays', async ({
   standIn,
 }) => {
   const steer = await openSteeredApp(page);
-  await steer(BOOK_A_TRAIN);
+  await steer(`await app.setScene({ sale: { until: 'ContactForm' } })`);
 
   await steer(`modals.navigate('CancelSaleModal')`);
   await page.getByRole('button', { name: /rester/ }).click();
@@ -60,7 +49,7 @@ test('a sale that is cancelled leads home, and one that is not stays', async ({
 });
 
 const logIn = (rememberMe: boolean) =>
-  `await ask(Store.User.actions.login, { email: 'alice@example.test', password: 'Voyage-2026', rememberMe: ${rememberMe} })`;
+  `await request(Store.User.actions.login, { email: 'alice@example.test', password: 'Voyage-2026', rememberMe: ${rememberMe} })`;
 
 test('a short session warns before it ends', async ({ page }) => {
   await page.clock.install();
@@ -85,6 +74,6 @@ for (const rememberMe of [true, false])
     const steer = await openSteeredApp(page);
 
     await expect
-      .poll(() => steer(`return !!Store.User.selectors.isAuthenticatedSelector(store.getState())`))
+      .poll(() => steer(`return !!select(Store.User.selectors.isAuthenticatedSelector)`))
       .toBe(rememberMe);
   });

@@ -3,10 +3,9 @@ import { openApp } from '../fixtures';
 
 /** The real app, with the handles that a screen has. Gives the function that runs a line on them. */
 export async function openSteeredApp(page: Page) {
-  await openApp(page, '/?page=app');
+  await openApp(page);
   return (script: string) =>
-    page.evaluate(`(async ({ Store, store, modals, sales, afterSales, resetToSales }) => {
-      const ask = (creator, ...args) => new Promise(resolve => store.dispatch(creator(...args, resolve)));
+    page.evaluate(`(async ({ Store, select, request, modals, sales, afterSales, resetToSales }) => {
       ${script}
     })(app)`);
 }

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { placeholder, presetPhone, tab } from '../fixtures';
-import { expect, test } from './gallery';
+import { expect, test } from '../gallery/gallery';
 import { BACK, openSteeredApp } from './steeredApp';
 
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -102,7 +102,7 @@ test('the page of a server error leads home, with a new token', async ({ page, s
 
   await expect(placeholder(page, 'SearchEngine')).toBeVisible();
   await expect
-    .poll(() => steer(`return Store.Stations.selectors.statusSelector(store.getState())`))
+    .poll(() => steer(`return select(Store.Stations.selectors.statusSelector)`))
     .toBe('success');
   const paths = ((await standIn('log')) as { path: string }[]).map(({ path }) => path);
   expect(paths.filter(path => path === '/Token/login')).toHaveLength(2);

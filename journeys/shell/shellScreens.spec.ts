@@ -1,5 +1,5 @@
 import { placeholder, presetPhone } from '../fixtures';
-import { expect, openedOutside, test } from './gallery';
+import { expect, openedOutside, test } from '../gallery/gallery';
 import { BACK, openSteeredApp } from './steeredApp';
 
 test('a web page gets the consent, lends its title, and closes by the back key', async ({
@@ -48,8 +48,8 @@ for (const [booking, tabs] of [
     const steer = await openSteeredApp(page);
     await steer(`
       const { actions } = Store.AfterSale;
-      await ask(actions.loginByBookingNumberAndEmail, { bookingNumber: '${booking}', email: 'guest@example.test' });
-      await ask(actions.fetchBooking, '${booking}');
+      await request(actions.loginByBookingNumberAndEmail, { bookingNumber: '${booking}', email: 'guest@example.test' });
+      await request(actions.fetchBooking, '${booking}');
       afterSales.navigate('Tickets', { isAfterSale: true });`);
 
     await expect(placeholder(page, tabs ? 'Outbound' : 'Tickets')).toBeVisible();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, tab, test } from './fixtures';
+import { expect, tab, test } from '../fixtures';
 
 async function openPanel(page: Page, part: string) {
   await page.getByRole('button', { name: 'Developer panel' }).click();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, presetPhone, tab, test } from './fixtures';
+import { expect, presetPhone, tab, test } from '../fixtures';
 
 test.use({ hasAnsweredConsent: false });
 

@@ -1,0 +1,47 @@
+import { screen } from '@testing-library/react-native';
+import { Store } from '@zenta/core';
+import { callsOf } from '../phone/testing';
+import { press, startApp, takeConsoleErrors } from '../testing/startApp';
+
+const bug = new TypeError('planted');
+let mockIsBroken = false;
+
+// Each stands for a screen with a bug: a modal above the tabs, and the first screen.
+jest.mock('../screens/shell/LegalMentionsModal', () => ({
+  LegalMentionsModal: () => mockScreen(),
+}));
+jest.mock('../screens/sale/home/SearchEngine', () => ({
+  SearchEngine: () => (require('../intl').useIntl().shortLocale === 'en' ? mockScreen() : null),
+}));
+
+function mockScreen() {
+  if (mockIsBroken) throw bug;
+  return null;
+}
+
+beforeEach(() => {
+  mockIsBroken = true;
+});
+
+it('reports a screen that throws, and leads home from it', async () => {
+  await startApp({ sale: { until: 'ContactForm' }, open: ['LegalMentionsModal'] });
+  expect(callsOf('crashReports', 'captureException').map(([error]) => error)).toEqual([bug]);
+  takeConsoleErrors();
+
+  await press("Retour à l'accueil");
+
+  expect(screen.queryByRole('alert')).toBeNull();
+  expect(app.select(Store.Sale.selectors.bookingSelector)).toBeUndefined();
+});
+
+it('erases the stored state only when the traveller chooses so', async () => {
+  await startApp({ locale: 'en-GB' });
+
+  await press('Try again');
+  expect(screen.getByText('Something went wrong')).toBeOnTheScreen();
+  takeConsoleErrors();
+
+  await press('Erase and restart');
+  expect(screen.queryByText('Something went wrong')).toBeNull();
+  expect(app.select(Store.Locale.selectors.chosenUserLocaleSelector)).toBeFalsy();
+});

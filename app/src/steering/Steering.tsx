@@ -1,0 +1,43 @@
+import { Store } from '@zenta/core';
+import { useEffect, useMemo } from 'react';
+import { useStore } from 'react-redux';
+import {
+  useAfterSalesNavigation,
+  useModalNavigation,
+  useNavigationHelpers,
+  useSalesNavigation,
+} from '../design-system/navigation';
+import { type AppStore, remoteOf } from './remote';
+import { prepareScene, type Scene } from './scene';
+
+export type Handles = ReturnType<typeof useHandles>;
+
+declare global {
+  var app: Handles;
+}
+
+/**
+ * Lets tests and the browser's console steer the app as a screen would:
+ * `app.setScene({ sale: { until: 'Payment' } })`, `app.modals.navigate('ErrorModal')`.
+ */
+export function Steering() {
+  const handles = useHandles();
+  useEffect(() => void Object.assign(globalThis, { app: handles }), [handles]);
+  return null;
+}
+
+function useHandles() {
+  const store: AppStore = useStore();
+  const modals = useModalNavigation();
+  const sales = useSalesNavigation();
+  const afterSales = useAfterSalesNavigation();
+  const helpers = useNavigationHelpers();
+
+  return useMemo(() => {
+    const remote = remoteOf(store);
+    const setScene = async (scene: Scene) => {
+      for (const destination of await prepareScene(remote, scene)) modals.navigate(...destination);
+    };
+    return { Store, ...remote, modals, sales, afterSales, ...helpers, setScene };
+  }, [store, modals, sales, afterSales, helpers]);
+}
