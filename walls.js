@@ -47,6 +47,8 @@ function faultOfFile(file, path) {
   const [targetRoom, , targetFloor] = target.split('/');
 
   if (targetRoom !== room) return doorOnly;
+  if (room === 'core' && floor === 'booking' && targetFloor === 'store' && !isTest(file))
+    return 'The rules of a booking know nothing of the store.';
   if (room !== 'app' || floor === gallery || isTest(file)) return;
   if (targetFloor === gallery) return 'The gallery is no part of the app.';
   if (isTest(`${target}/`)) return 'Only tests import what is made for tests.';

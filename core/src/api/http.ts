@@ -3,6 +3,7 @@ import { hasDotSegment, withQuery, type Query } from './address';
 import { fromWire, toWire } from './keys';
 import type { Token } from './records';
 import type { ApiResponse, Problem, Refusal } from './response';
+import type { Shape } from './shapes';
 
 const TIMEOUT_MS = 30_000;
 
@@ -18,8 +19,8 @@ export interface RequestOptions {
   language?: string;
   query?: Query;
   body?: unknown;
-  /** Any other answer is then a failure: it would break each selector that walks the list. */
-  expectsList?: boolean;
+  /** An answer of any other shape is a failure. */
+  shape?: Shape;
 }
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
@@ -44,7 +45,7 @@ export const buildHeaders = ({
 
 export const createHttp =
   ({ baseURL, cookies, onUnauthorized }: HttpConfig): Http =>
-  async (method, path, { token, language, query, body, expectsList } = {}) => {
+  async (method, path, { token, language, query, body, shape } = {}) => {
     if (token?.token === TOKEN_NOT_AVAILABLE || hasDotSegment(path))
       return { ok: false, problem: 'CANCEL_ERROR' };
 
@@ -63,7 +64,7 @@ export const createHttp =
         signal: timeout.signal,
       });
       if (token && response.status === 401) onUnauthorized(token);
-      return answerOf(response, await response.text(), expectsList);
+      return answerOf(response, await response.text(), shape);
     } catch {
       // No platform tells why a connection failed.
       return { ok: false, problem: timeout.signal.aborted ? 'TIMEOUT_ERROR' : 'NETWORK_ERROR' };
@@ -75,7 +76,7 @@ export const createHttp =
 function answerOf<Data>(
   response: Response,
   text: string,
-  expectsList?: boolean,
+  shape: Shape = () => true,
 ): ApiResponse<Data> {
   const { ok, status } = response;
   const headers: Record<string, string> = {};
@@ -84,7 +85,7 @@ function answerOf<Data>(
   const { data, isJson } = decode(text);
   // Half a JSON text, or the log-in page of a station's wifi, is no success whatever its status.
   const isReadable = isJson || headers['content-type']?.startsWith('text/plain');
-  const hasShape = !expectsList || !data || Array.isArray(data);
+  const hasShape = shape(data) && !(Array.isArray(data) && data.includes(null));
 
   return ok && isReadable && hasShape
     ? { ok, problem: null, status, headers, data: data as Data }

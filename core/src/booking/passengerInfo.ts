@@ -1,6 +1,6 @@
 import type { Passenger, SeatMapPassenger, Segment, StationRecord } from '../api/records';
 import { PRODUCT_FAMILY_ID } from '../constants/general';
-import { getOriginDestinationNames } from '../store/stations/names';
+import { getOriginDestinationNames } from './stationNames';
 import { formatISOToBirthdate } from '../utils/date';
 import { groupPassengersByTypes } from './passengers';
 
@@ -44,15 +44,18 @@ export const getSeat = (
   destination: { name: string },
   { seat, name }: SeatMapPassenger,
   unavailableSeat: boolean,
-): Seat => ({
-  carriage: seat.carriage,
-  description: seat.description,
-  number: seat.number,
-  name,
-  unavailableSeat,
-  origin: { name: origin.name },
-  destination: { name: destination.name },
-});
+): Seat | undefined =>
+  seat
+    ? {
+        carriage: seat.carriage,
+        description: seat.description,
+        number: seat.number,
+        name,
+        unavailableSeat,
+        origin: { name: origin.name },
+        destination: { name: destination.name },
+      }
+    : undefined;
 
 export const getPassengerInfo = ({
   passenger,

@@ -57,8 +57,8 @@ function seatedOn({ seatMapPassengers }: Segment, passenger: Passenger): SeatMap
     firstName,
     lastName,
     discountCards,
-    ...(entry && {
-      itemRef: entry.itemRef,
+    ...(entry && { itemRef: entry.itemRef }),
+    ...(entry?.seat && {
       seat: { seatNumber: entry.seat.number, carriageNumber: entry.seat.carriage },
     }),
   };

@@ -63,7 +63,7 @@ const chosenSeatsOn = (segment: Segment, { passengers, provisionalsOnly }: Seats
   (segment.seatMapPassengers ?? []).flatMap((entry): PassengerSeat[] => {
     const isWanted =
       provisionalsOnly === undefined || provisionalsOnly === !!entry.isSeatProvisional;
-    if (!isWanted || !entry.name) return [];
+    if (!isWanted || !entry.name || !entry.seat) return [];
 
     return [
       {

@@ -10,7 +10,7 @@ export * as UtilsTypes from '../utils/isDefined';
 // Types alone
 export type * as AfterSaleTypes from '../store/afterSale/types';
 export type * as AssetsTypes from '../assets/types';
-export type * as BookingTypes from '../booking/types';
+export type * as BookingTypes from './booking';
 export type * as CardTypes from '../store/checkCard/actions';
 export type * as CartDetailsTypes from '../booking/cart/types';
 export type * as CheckMailTypes from '../store/checkMail/actions';

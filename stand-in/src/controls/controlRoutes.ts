@@ -81,6 +81,13 @@ const routesOf = (backEnd: BackEnd, controls: Controls): ControlRoute[] => [
 
 const done = () => json({ done: true });
 
+/** Any web page that is open in the same browser can send a request here, and says so in `Origin`. */
+function checkOrigin({ headers, url }: Request, appOrigins: string[]) {
+  const origin = headers.get('Origin');
+  if (origin !== null && origin !== new URL(url).origin && !appOrigins.includes(origin))
+    refuse(403, 'The controls obey only the app and their own page');
+}
+
 /** Answers what arrives under "/standin". No fault and no latency touches these. */
 export function serveControls(backEnd: BackEnd, controls: Controls) {
   const find = createRouter(routesOf(backEnd, controls));
@@ -89,6 +96,7 @@ export function serveControls(backEnd: BackEnd, controls: Controls) {
     const path = new URL(request.url).pathname.slice('/standin'.length) || '/';
     const body = await request.text();
     try {
+      checkOrigin(request, backEnd.settings.appOrigins);
       const { entry } = find(request.method, path)[0] ?? refuse(404, 'No such control');
       const answer = entry.answer(parseJson(body), request) ?? done();
       return answer instanceof Response ? answer : json(answer);

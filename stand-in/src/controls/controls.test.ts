@@ -86,3 +86,21 @@ it('replaces a content block in one language', async () => {
 
   expect([await content('en-GB'), await content('fr-FR')]).toEqual(['Activé', 'Désactivé']);
 });
+
+it.each([
+  ['its own page', 'http://localhost:4000', 200],
+  ['the app', 'http://app.test', 200],
+  ['another page', 'http://localhost:4001', 403],
+  ['a sandboxed frame', 'null', 403],
+])('answers a control from %s (%s) with %i', async (_, Origin, status) => {
+  const { standIn } = start();
+  standIn.changeSettings({ appOrigins: ['http://app.test'] });
+  const init = { method: 'POST', headers: { Origin }, body: '{"holdSeconds":310}' };
+
+  const response = await standIn.fetch(new Request('http://localhost:4000/standin/settings', init));
+
+  expect([response.status, standIn.settings().holdSeconds === 310]).toEqual([
+    status,
+    status === 200,
+  ]);
+});

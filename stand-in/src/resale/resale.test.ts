@@ -83,7 +83,7 @@ it('takes a seat from its seller, through the waiting list, to a buyer', async (
   });
   expect((await decline(linkFor(anna))).status).toBe(200);
   const { data: assignment } = await assign(linkFor(ben));
-  expect(assignment.seats).toEqual([{ carriage: seat.carriage, seat: seat.number }]);
+  expect(assignment.seats).toEqual([{ carriage: seat?.carriage, seat: seat?.number }]);
 
   const { service, booking, pay } = await buy(assignment, linkFor(ben).token);
   expect(booking.price).toBe(service.vedereviro.vedereviroPrices?.total);

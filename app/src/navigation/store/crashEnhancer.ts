@@ -4,8 +4,12 @@ import { crashReports } from '../../phone/crashes/crashReports';
 // Tokens and their likes, tickets, and addresses of pages, which may hold any of them.
 const SECRET_KEY = /token|password|key|encrypted|billetText|qrCode|url$/i;
 
+// Whoever reads the code of a voucher can spend it, and the texts about one may quote it.
+const VOUCHER_KEY = /voucher/i;
+
 const isSecret = (key: string, value: unknown) =>
-  typeof value === 'string' && (SECRET_KEY.test(key) || /@|%40/.test(value));
+  (VOUCHER_KEY.test(key) && typeof value !== 'number') ||
+  (typeof value === 'string' && (SECRET_KEY.test(key) || /@|%40/.test(value)));
 
 // It runs after every action, which leaves most of the state as it was.
 const cleaned = new WeakMap<object, object>();

@@ -1,4 +1,4 @@
-import { Store } from '@zenta/core';
+import { API, Store } from '@zenta/core';
 import { createStandIn, inProcess, SEED_PASSWORD } from '@zenta/stand-in';
 import { cookies } from '../../phone/storage/cookies';
 import { crashReports } from '../../phone/crashes/crashReports';
@@ -46,10 +46,13 @@ it('loses nothing to a keychain that cannot be read for once', async () => {
   expect(await run()).toBe('en-GB');
 });
 
-it('starts afresh, and keeps again, when the key is gone', async () => {
+it.each([
+  ['gone', () => phone.set({ keychain: 'missing' })],
+  ['no valid key', () => keychain.set('not a key')],
+])('starts afresh, and keeps again, when the key is %s', async (_, spoil) => {
   await run('en-GB');
 
-  phone.set({ keychain: 'missing' });
+  await spoil();
   expect(await run('fr-FR')).toBeUndefined();
   expect(warn).toHaveBeenCalledWith(expect.stringContaining('Decrypting store failed'));
 
@@ -77,11 +80,12 @@ it('opens even when the cookies of the last run never get removed', async () => 
   expect(await run()).toBe('en-GB');
 });
 
-it('attaches the state to a crash report without tokens, e-mails or what actions carry', async () => {
+it('attaches the state to a crash report without tokens, e-mails, vouchers or what actions carry', async () => {
   globalThis.fetch = inProcess(createStandIn({ latencyMs: 0 }));
   const { store, stop } = await openStore('fr-FR');
   const credentials = { email: 'alice@example.test', password: SEED_PASSWORD, rememberMe: true };
   await new Promise(resolve => store.dispatch(Store.User.actions.login(credentials, resolve)));
+  await new Promise(resolve => store.dispatch(Store.User.actions.fetchVouchers(resolve)));
   stop();
 
   crashReports.captureException(new Error('crash'));
@@ -90,6 +94,23 @@ it('attaches the state to a crash report without tokens, e-mails or what actions
   expect(report).toContain('"user.isAuth":"True"');
   expect(report).toContain('"favouriteOrigin"');
   const { token } = Store.APIAuth.selectors.dataSelector(store.getState())!;
-  for (const secret of [token, credentials.email, credentials.password])
+  const [voucher] = Store.User.selectors.userVouchersSelector(store.getState());
+  for (const secret of [token, credentials.email, credentials.password, voucher!.code])
     expect(report).not.toContain(secret);
+});
+
+it('reports a bug in a worker, and goes on working', async () => {
+  globalThis.fetch = inProcess(createStandIn({ latencyMs: 0 }));
+  const { store, stop } = await openStore('fr-FR');
+  const checkMail = () =>
+    new Promise(resolve =>
+      store.dispatch(Store.CheckMail.actions.checkMail({ input: '' }, resolve)),
+    );
+  jest.spyOn(API.getApi(), 'checkMailAPI').mockRejectedValueOnce(new TypeError('planted'));
+
+  expect(await checkMail()).toHaveProperty('error');
+  expect(await checkMail()).toHaveProperty('data');
+  stop();
+
+  expect(callsOf('crashReports', 'captureException')).toMatchObject([[{ name: 'TypeError' }, {}]]);
 });

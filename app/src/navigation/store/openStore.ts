@@ -47,6 +47,7 @@ export async function openStore(currentLocale?: string) {
     config: encryption && Store.persistConfig(storage, encryption),
     otherMiddlewares: [tellListeners],
     removeCookies: cookies.removeAll,
+    reportBug: crashReports.captureException,
     enhancers: [crashEnhancer()],
     currentLocale,
   });

@@ -6,6 +6,7 @@ import type {
   UserAccount,
   Voucher,
 } from '../records';
+import * as shapes from '../shapes';
 import type { Requests } from './requests';
 
 export type BookingImport = { booking: string; email: string };
@@ -14,18 +15,21 @@ export type PasswordUpdate = { email: string; currentPassword: string; password:
 export type CardToSave = { encryptedData: string; paymentMethod: string };
 
 export const accountOperations = ({ get, put, remove, read, readList, send }: Requests) => ({
-  getAccount: read<UserAccount>('/Crm/getAccount'),
+  getAccount: read<UserAccount>('/Crm/getAccount', shapes.account),
   crmGetBookings: read<CustomerBookings>('/Crm/getBookings'),
   crmGetVouchers: readList<Voucher>('/Crm/vouchers'),
   crmLinkBooking: send<BookingImport, CustomerBookings>('/Crm/linkBooking'),
-  crmUpdatePassword: send<PasswordUpdate, UserAccount>('/Crm/updatePassword'),
-  crmConfirmNewPassword: send<{ securityCode: string }, UserAccount>('/Crm/confirmNewPassword'),
+  crmUpdatePassword: send<PasswordUpdate, UserAccount>('/Crm/updatePassword', shapes.account),
+  crmConfirmNewPassword: send<{ securityCode: string }, UserAccount>(
+    '/Crm/confirmNewPassword',
+    shapes.account,
+  ),
   newPassword: send<{ email: string }, void>('/Crm/newPassword'),
   crmPaymentToken: send<CardToSave, { obfuscatedCardNumber: string }>('/Crm/paymentToken'),
   checkMailVarnConnectAPI: send<CheckConnectRequest, CheckConnectResult>('/crm/checkConnect'),
 
   updateAccount: (token: Token, body: UserAccount, language?: string) =>
-    put<UserAccount>('/Crm/updateAccount', { token, language, body }),
+    put<UserAccount>('/Crm/updateAccount', { token, language, body, shape: shapes.account }),
 
   deleteAccount: (token: Token) => remove<object>('/Crm/deleteAccount', { token }),
 

@@ -17,6 +17,7 @@ import type {
   Token,
   Voucher,
 } from '../records';
+import * as shapes from '../shapes';
 import { bookingChanges } from './bookingChanges';
 import type { Requests } from './requests';
 
@@ -64,21 +65,36 @@ export function afterSaleOperations(requests: Requests) {
     afterSaleUpdateOptins: changes.updateOptins,
     afterSaleAddVoucher: changes.addVoucher,
     afterSaleDeleteVoucher: changes.deleteVoucher,
-    afterSaleGetBooking: readBooking<BookingRecord>('/AfterSale/{bookingNumber}/booking'),
+    afterSaleGetBooking: readBooking<BookingRecord>(
+      '/AfterSale/{bookingNumber}/booking',
+      shapes.booking,
+    ),
     afterSaleGetBookingWithoutRevert: readBooking<BookingRecord>(
       '/AfterSale/{bookingNumber}/bookingWithoutRevert',
+      shapes.booking,
     ),
-    afterSaleGetVouchers: readBooking<Voucher[]>('/AfterSale/{bookingNumber}/getVouchers'),
-    afterSaleGetTickets: readBooking<TicketsDetails>('/AfterSale/{bookingNumber}/getTickets'),
+    afterSaleGetVouchers: readBooking<Voucher[]>(
+      '/AfterSale/{bookingNumber}/getVouchers',
+      shapes.list,
+    ),
+    afterSaleGetTickets: readBooking<TicketsDetails>(
+      '/AfterSale/{bookingNumber}/getTickets',
+      shapes.tickets,
+    ),
     afterSaleProductSearch: sendBooking<ProductsQuery, ProductSearchAnswer>(
       '/AfterSale/{bookingNumber}/productsearch',
     ),
-    afterSaleRebookBooking: sendBooking<Rebook, BookingRecord>('/AfterSale/{bookingNumber}/rebook'),
+    afterSaleRebookBooking: sendBooking<Rebook, BookingRecord>(
+      '/AfterSale/{bookingNumber}/rebook',
+      shapes.booking,
+    ),
     afterSaleUpgradeBooking: sendBooking<Upgrade, BookingRecord>(
       '/AfterSale/{bookingNumber}/upgrade',
+      shapes.booking,
     ),
     afterSaleCancelJourneysBooking: sendBooking<{ segments: string[] }, BookingRecord>(
       '/AfterSale/{bookingNumber}/cancelJourneys',
+      shapes.booking,
     ),
     afterSaleGetRefundFormLink: send<RefundForm, { url: string }>('/AfterSale/getRefundFormLink'),
     resendTicket: send<LostTicket, void>('/AfterSale/resendticket'),
@@ -87,7 +103,10 @@ export function afterSaleOperations(requests: Requests) {
       get<NotificationInfo>('/AfterSale/notificationInfo', { token }),
 
     afterSaleRevertBooking: (token: Token, bookingNumber: string) =>
-      remove<BookingRecord>(path`/AfterSale/${bookingNumber}/revert`, { token }),
+      remove<BookingRecord>(path`/AfterSale/${bookingNumber}/revert`, {
+        token,
+        shape: shapes.booking,
+      }),
 
     afterAddBookingPassengers: (
       token: Token,
@@ -98,6 +117,7 @@ export function afterSaleOperations(requests: Requests) {
         token,
         language,
         body: { nbAnimals: pets, nbBabies, nbChildren: children },
+        shape: shapes.booking,
       }),
 
     afterSaleAddAssistances: (
@@ -109,6 +129,7 @@ export function afterSaleOperations(requests: Requests) {
         token,
         language,
         body: { services },
+        shape: shapes.booking,
       }),
 
     afterSaleAddOptions: (token: Token, choice: Options, language?: string) => {
@@ -120,6 +141,7 @@ export function afterSaleOperations(requests: Requests) {
         token,
         language,
         body,
+        shape: shapes.booking,
       });
     },
 
@@ -143,6 +165,7 @@ export function afterSaleOperations(requests: Requests) {
         token: bearerToken,
         language,
         body: bookings,
+        shape: shapes.bookingsAndTickets,
       }),
 
     refundVoucher: (

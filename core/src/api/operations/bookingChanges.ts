@@ -1,6 +1,7 @@
 import { path } from '../address';
 import type { BookingReference, Contacts, Optins } from '../bodies';
 import type { BookingRecord, Token, VoucherRefusal } from '../records';
+import * as shapes from '../shapes';
 import type { Requests } from './requests';
 
 type VoucherChange = { booking: BookingReference; voucherCode: string };
@@ -10,8 +11,11 @@ export const bookingChanges = (
   { post, remove, readBooking, sendBooking }: Requests,
   area: 'Sale' | 'AfterSale',
 ) => ({
-  confirm: readBooking<BookingRecord>(`/${area}/{bookingNumber}/confirm`),
-  updateOptins: sendBooking<Optins, BookingRecord>(`/${area}/{bookingNumber}/updateOptins`),
+  confirm: readBooking<BookingRecord>(`/${area}/{bookingNumber}/confirm`, shapes.booking),
+  updateOptins: sendBooking<Optins, BookingRecord>(
+    `/${area}/{bookingNumber}/updateOptins`,
+    shapes.booking,
+  ),
 
   updateContacts: (token: Token, { booking }: { booking: Contacts }, language?: string) => {
     const { bookingNumber, passengers, customer, capAdresse } = booking;
@@ -19,6 +23,7 @@ export const bookingChanges = (
       token,
       language,
       body: { passengers, customer, capAdresse },
+      shape: shapes.booking,
     });
   },
 
@@ -27,6 +32,7 @@ export const bookingChanges = (
       token,
       language,
       body: { voucherCode },
+      shape: shapes.booking,
     }),
 
   deleteVoucher: (token: Token, { booking, voucherCode }: VoucherChange, language?: string) =>
@@ -34,5 +40,6 @@ export const bookingChanges = (
       token,
       language,
       body: { voucherCode },
+      shape: shapes.booking,
     }),
 });

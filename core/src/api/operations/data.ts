@@ -16,6 +16,7 @@ import type {
   TrafficInfoService,
   VersionCheckResult,
 } from '../records';
+import * as shapes from '../shapes';
 import type { Requests } from './requests';
 
 export type CheckMailRequest = { input: string; isClickedOut?: boolean };
@@ -48,6 +49,7 @@ export const dataOperations = ({ get, post, postForList, read, readList, send }:
       token,
       language,
       query: { originStationUIC, destinationStationUIC },
+      shape: shapes.stations,
     }),
 
   getStationsByTrainDate: (
@@ -60,6 +62,7 @@ export const dataOperations = ({ get, post, postForList, read, readList, send }:
       token,
       language,
       query: { service_name: serviceName, travel_date: travelDate },
+      shape: shapes.stations,
     }),
 
   checkVersion: (token: Token, platform: string, version: string) =>
@@ -79,7 +82,12 @@ export const dataOperations = ({ get, post, postForList, read, readList, send }:
     language?: string,
   ) => {
     const blocks = Object.fromEntries(blockNames.map((name, index) => [`block[${index}]`, name]));
-    return get<CmsBlock[]>('/Data/cms', { token, language, query: { ...extraQuery, ...blocks } });
+    return get<CmsBlock[]>('/Data/cms', {
+      token,
+      language,
+      query: { ...extraQuery, ...blocks },
+      shape: shapes.list,
+    });
   },
 
   getServicesInfo: (body: ServicesQuery, language: string | undefined, token: Token) =>

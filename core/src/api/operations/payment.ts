@@ -1,5 +1,6 @@
 import { path } from '../address';
 import type { AppPaymentInit, PaymentMethod, PaymentResult, Token } from '../records';
+import * as shapes from '../shapes';
 import type { Requests } from './requests';
 
 /** Where the bank's challenge page goes when it ends. */
@@ -33,9 +34,13 @@ export interface ApplePayPayment {
 type Invoice = { paymentMethodCode: string };
 
 export const paymentOperations = ({ post, readBooking, sendBooking }: Requests) => ({
-  saleGetPaymentMethods: readBooking<PaymentMethod[]>('/Sale/{bookingNumber}/getpaymentmethods'),
+  saleGetPaymentMethods: readBooking<PaymentMethod[]>(
+    '/Sale/{bookingNumber}/getpaymentmethods',
+    shapes.list,
+  ),
   afterSaleGetPaymentMethods: readBooking<PaymentMethod[]>(
     '/AfterSale/{bookingNumber}/getpaymentmethods',
+    shapes.list,
   ),
   salePaymentInvoice: sendBooking<Invoice, object>('/Sale/{bookingNumber}/payment/invoiceTest'),
   afterSalePaymentInvoice: sendBooking<Invoice, object>(

@@ -2,6 +2,7 @@ import { encodeSegment } from '../address';
 import type { SearchedPassenger } from '../bodies';
 import type { Http, RequestOptions } from '../http';
 import type { Token } from '../records';
+import { list, type Shape } from '../shapes';
 
 export type Requests = ReturnType<typeof requests>;
 
@@ -13,30 +14,30 @@ export const requests = (http: Http) => ({
   get: <Data>(path: string, options?: RequestOptions) => http<Data>('GET', path, options),
   post: <Data>(path: string, options?: RequestOptions) => http<Data>('POST', path, options),
   postForList: <Item>(path: string, options?: RequestOptions) =>
-    http<Item[]>('POST', path, { ...options, expectsList: true }),
+    http<Item[]>('POST', path, { shape: list, ...options }),
   put: <Data>(path: string, options?: RequestOptions) => http<Data>('PUT', path, options),
   remove: <Data>(path: string, options?: RequestOptions) => http<Data>('DELETE', path, options),
 
   read:
-    <Data>(path: string) =>
+    <Data>(path: string, shape?: Shape) =>
     (token: Token, language?: string) =>
-      http<Data>('GET', path, { token, language }),
+      http<Data>('GET', path, { token, language, shape }),
   readList:
     <Item>(path: string) =>
     (token: Token, language?: string) =>
-      http<Item[]>('GET', path, { token, language, expectsList: true }),
+      http<Item[]>('GET', path, { token, language, shape: list }),
   send:
-    <Body, Data>(path: string) =>
+    <Body, Data>(path: string, shape?: Shape) =>
     (token: Token, body: Body, language?: string) =>
-      http<Data>('POST', path, { token, language, body }),
+      http<Data>('POST', path, { token, language, body, shape }),
   readBooking:
-    <Data>(pattern: string) =>
+    <Data>(pattern: string, shape?: Shape) =>
     (token: Token, bookingNumber: string, language?: string) =>
-      http<Data>('GET', ofBooking(pattern, bookingNumber), { token, language }),
+      http<Data>('GET', ofBooking(pattern, bookingNumber), { token, language, shape }),
   sendBooking:
-    <Body, Data>(pattern: string) =>
+    <Body, Data>(pattern: string, shape?: Shape) =>
     (token: Token, bookingNumber: string, body: Body, language?: string) =>
-      http<Data>('POST', ofBooking(pattern, bookingNumber), { token, language, body }),
+      http<Data>('POST', ofBooking(pattern, bookingNumber), { token, language, body, shape }),
 });
 
 /** Adults before children. */

@@ -8,6 +8,7 @@ import type {
   TicketsDetails,
   Token,
 } from '../records';
+import * as shapes from '../shapes';
 import { bookingChanges } from './bookingChanges';
 import type { Requests } from './requests';
 
@@ -47,9 +48,11 @@ export function saleOperations(requests: Requests) {
     saleProductSearch: send<ProductsQuery, ProductSearchAnswer>('/Sale/productsearch'),
     saleBackOptions: sendBooking<{ direction: Direction }, BookingRecord>(
       '/Sale/{bookingNumber}/backOption',
+      shapes.booking,
     ),
     saleBackTravel: sendBooking<{ direction: Direction }, BookingRecord>(
       '/Sale/{bookingNumber}/backTravel',
+      shapes.booking,
     ),
     saleRegisterSalesOpeningNotification: send<SalesOpening, object>('/Sale/register'),
 
@@ -60,6 +63,7 @@ export function saleOperations(requests: Requests) {
         token,
         language,
         body: { services, vedereviro, appVersion, nbBabies },
+        shape: shapes.booking,
       });
     },
 
@@ -68,6 +72,7 @@ export function saleOperations(requests: Requests) {
         token,
         language,
         body: { services: [serviceToBook(choice)] },
+        shape: shapes.booking,
       }),
 
     saleAddOptions: (token: Token, { direction, options, booking }: Options, language?: string) =>
@@ -75,6 +80,7 @@ export function saleOperations(requests: Requests) {
         token,
         language,
         body: { direction, options },
+        shape: shapes.booking,
       }),
 
     saleGetBooking: (
@@ -86,6 +92,7 @@ export function saleOperations(requests: Requests) {
         token,
         language,
         body: { email: contactEmail },
+        shape: shapes.booking,
       }),
 
     saleRefreshBooking: (
@@ -98,6 +105,7 @@ export function saleOperations(requests: Requests) {
         token,
         language,
         body: { vedereviroMatchingId },
+        shape: shapes.booking,
       }),
 
     saleCancelBooking: (token: Token, bookingNumber: string) =>
@@ -107,6 +115,11 @@ export function saleOperations(requests: Requests) {
       token: Token,
       { bookingNumber, email }: BookingReference & { email: string },
       language?: string,
-    ) => get<TicketsDetails>(path`/Sale/${bookingNumber}/${email}/getTickets`, { token, language }),
+    ) =>
+      get<TicketsDetails>(path`/Sale/${bookingNumber}/${email}/getTickets`, {
+        token,
+        language,
+        shape: shapes.tickets,
+      }),
   };
 }

@@ -9,6 +9,7 @@ import type {
   PriceMap,
   Token,
 } from '../records';
+import * as shapes from '../shapes';
 import { withSortedPassengers, type Requests } from './requests';
 
 export interface PivotQuery extends Party {
@@ -53,6 +54,7 @@ export function searchOperations({ post, postForList }: Requests) {
         token,
         language,
         body: withStationCodes(withSortedPassengers(params)),
+        shape: shapes.searchResults,
       }),
 
     saleGetZentaland: (token: Token, params: PriceMapQuery, language?: string) =>
@@ -76,6 +78,7 @@ export function searchOperations({ post, postForList }: Requests) {
         token,
         language,
         body: withStationCodes(params),
+        shape: shapes.searchResults,
       }),
   };
 }

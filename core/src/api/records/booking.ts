@@ -167,7 +167,7 @@ export interface Segment {
 export interface SeatMapPassenger {
   passengerId: string;
   itemRef: string; // comes back in chooseSeats
-  seat: { carriage: number; number: string; description: string };
+  seat?: { carriage: number; number: string; description: string }; // absent: no seat yet
   seatPrice: number; // this passenger's fare on this train
   name: string | null;
   seatTypeCode: string | null;

@@ -6,7 +6,7 @@ import type {
   StationRecord,
   VedereviroAssignment,
 } from '../../api/records';
-import { getOriginDestinationNames } from '../../store/stations/names';
+import { getOriginDestinationNames } from '../stationNames';
 import type { PassengerInfo } from '../passengerInfo';
 import { groupPassengersByTypes } from '../passengers';
 import { isZentaSlow } from '../trains';

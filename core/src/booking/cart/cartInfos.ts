@@ -9,7 +9,7 @@ import type {
   StationRecord,
   Travel,
 } from '../../api/records';
-import { getOriginDestinationNames, type StationNames } from '../../store/stations/names';
+import { getOriginDestinationNames, type StationNames } from '../stationNames';
 import { type CartOption, isSeatmapOption, pickOptionProps } from '../bookedOptions';
 import { getPassengersCard } from '../discountCards';
 import { passengerTypesToCount } from '../passengers';

@@ -7,7 +7,7 @@ const UPCOMING_GRACE_HOURS = 8;
 
 /** A return trip is dated by its return. */
 export const getBookingTimestamp = ({ inbound, outbound }: BookingRecord) =>
-  dayjs((inbound ?? outbound)?.departureStation.departureTimestamp ?? now());
+  dayjs((inbound ?? outbound)?.departureStation?.departureTimestamp ?? now());
 
 /** True for the bookings to keep: those of the last year, and all to come. */
 export const filterVeryOldBookings = (today: ConfigType) => (booking: BookingRecord) =>

@@ -1,5 +1,7 @@
 import type { TicketsDetails, TicketSide } from '../../api/records';
 
+export { keptBooking as isReadable } from '../../api/shapes';
+
 const withoutQrCodes = (side?: TicketSide | null) =>
   side?.segments
     ? {

@@ -9,7 +9,7 @@ import type {
 } from '../../api/records';
 import { getServiceInfoSummary, type ServiceInfoSummary } from '../../booking/serviceInfoSummary';
 import { now } from '../../utils/clock';
-import { getOriginDestinationNames, type StationNames } from '../stations/names';
+import { getOriginDestinationNames, type StationNames } from '../../booking/stationNames';
 import { describeBooking, isCancelled } from './summary';
 
 /** The one direction of a booking that the home tab shows. */

@@ -5,10 +5,10 @@ import { ensureLocale } from '../locale/ensureLocale';
 import { call, select } from '../saga';
 import { upcomingBookingsSelector as accountBookingsSelector } from '../user/bookings/selectors';
 import { deleteVeryOldBookings, fetchTicketsStatus, refreshedBookingsAndTickets } from './actions';
-import { bookingHasNoSegment } from './copies';
+import { bookingHasNoSegment, isReadable } from './copies';
 import { customerToken } from './customerToken';
 import type { SavedBookingsState } from './reducer';
-import { upcomingBookingsSelector } from './selectors';
+import { savedBookingsByNumberSelector, upcomingBookingsSelector } from './selectors';
 import { savedBookingsSlice } from './slices';
 
 export function* refreshUpcomingBookings() {
@@ -52,7 +52,14 @@ function* upcomingBookings() {
     bookingNumber: bookingReference,
     email,
   }));
-  return { bearerToken, upcoming };
+  return { bearerToken, upcoming: [...upcoming, ...(yield* unreadableBookings())] };
+}
+
+/** Their dates cannot be trusted, so each may be an upcoming one. */
+function* unreadableBookings() {
+  return Object.entries(yield* select(savedBookingsByNumberSelector))
+    .filter(([, booking]) => !isReadable(booking))
+    .map(([bookingNumber, { customer }]) => ({ bookingNumber, email: customer?.email }));
 }
 
 /**
@@ -61,7 +68,8 @@ function* upcomingBookings() {
  */
 function lastModifiedOf(saved: SavedBookingsState, bookingNumber: string) {
   const booking = saved.bookingsByNumber[bookingNumber];
-  if (!booking?.isAftersale || bookingHasNoSegment(booking)) return undefined;
+  if (!booking?.isAftersale || !isReadable(booking) || bookingHasNoSegment(booking))
+    return undefined;
 
   const lacksTickets = booking.isTicketAvailable && !saved.ticketsByNumber[bookingNumber];
   return lacksTickets ? undefined : booking.lastModified;

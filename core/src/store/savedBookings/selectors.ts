@@ -4,6 +4,7 @@ import { createSelector } from '../selectors';
 import type { RootState } from '../state';
 import { stationsSelector } from '../stations/selectors';
 import { groupAndSortBookingsByPastState } from './age';
+import { isReadable } from './copies';
 import { nextDepartureTripWithServiceInfo, savedBookingToNextDepartureTrip } from './nextTrip';
 import { savedBookingsSlice } from './slices';
 import { savedBookingToBookingSummary } from './summary';
@@ -16,8 +17,9 @@ export const serviceInfoSelector = (state: RootState) => savedBookingsSlice(stat
 export const fetchTicketsStatusSelector = (state: RootState) =>
   savedBookingsSlice(state).fetchTicketsStatus;
 
+/** A copy that cannot be read is left out until a refresh has repaired it. */
 export const bookingsSelector = createSelector(savedBookingsByNumberSelector, byNumber =>
-  Object.values(byNumber),
+  Object.values(byNumber).filter(isReadable),
 );
 
 export const groupedAndSortedBookingsSelector = createSelector(

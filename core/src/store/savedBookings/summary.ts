@@ -4,7 +4,7 @@ import type {
   BookingSummaryRecord,
   StationRecord,
 } from '../../api/records';
-import { findStationFirstSynonymByCode } from '../stations/names';
+import { findStationFirstSynonymByCode } from '../../booking/stationNames';
 
 export interface SavedBookingSummary extends BookingSummaryRecord {
   origin: string;

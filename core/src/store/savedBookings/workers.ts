@@ -5,7 +5,7 @@ import { RequestFailure } from '../failure';
 import { guarded, sagaWithCallback, select, unless } from '../saga';
 import { logout } from '../user/auth/actions';
 import * as actions from './actions';
-import { bookingHasNoSegment, ticketHasNoSegment } from './copies';
+import { bookingHasNoSegment, isReadable, ticketHasNoSegment } from './copies';
 import { checkResaleEligibility, loadServiceInfo } from './nextTripNews';
 import { refreshUpcomingBookings } from './refresh';
 import { savedBookingsByNumberSelector, savedTicketsByNumberSelector } from './selectors';
@@ -56,7 +56,7 @@ function* showSavedBooking({
     console.info('not loading cached booking because its an old pre-correspondance booking');
     return;
   }
-  if (!booking?.isAftersale)
+  if (!booking?.isAftersale || !isReadable(booking))
     throw new RequestFailure(
       "can't load booking because no saved after sale version could be found",
     );

@@ -1,5 +1,5 @@
 import { fetchStations } from './actions';
-import * as names from './names';
+import * as names from '../../booking/stationNames';
 import * as nearby from './nearby';
 import * as order from './order';
 import { filterDestinationStations, getExtendedSearchStation } from './relations';

@@ -2,6 +2,7 @@ import { Store } from '../..';
 import type { StationRecord } from '../../api/records';
 import { aStation } from '../../booking/testing/records';
 import { startCore } from '../../testing/startCore';
+import { fetchedStations } from './actions';
 
 const { actions, selectors, utils } = Store.Stations;
 
@@ -130,13 +131,11 @@ describe('with the list of the back end', () => {
     expect(origins).not.toHaveLength(0);
   });
 
-  it('has no stations, and says so, when the answer is no list', async () => {
+  it('has no stations, and says so, when an earlier run has kept something that is no list', () => {
     const logged = jest.spyOn(console, 'error').mockImplementation();
-    const { dispatch, select, settle, standIn } = startCore();
-    standIn.play({ match: { path: '*/GetStations' }, play: 'status', status: 200, body: { a: 1 } });
+    const { dispatch, select } = startCore();
 
-    dispatch(actions.fetchStations());
-    await settle();
+    dispatch(fetchedStations({ a: 1 } as never));
 
     expect(select(selectors.stationsSelector)).toEqual([]);
     expect(logged.mock.calls).toEqual([['bad data type in store'], [{ a: 1 }]]);

@@ -43,7 +43,7 @@ it.each([
   const { data: paid } = await request(actions.fetchBooking);
 
   expect(paid).toMatchObject({ isTicketAvailable: true, price: recap?.totalPrice });
-  expect(paid?.outbound.segments[0]?.seatMapPassengers[0]?.seat.number).toBe(seats[0]?.seat);
+  expect(paid?.outbound.segments[0]?.seatMapPassengers[0]?.seat?.number).toBe(seats[0]?.seat);
   expect(sent('/createbooking')[0]?.body.vedereviro).toEqual({ matchingId, token });
   for (const path of ['/productsearch', '/refreshBooking'])
     expect(sent(path)[0]?.body.vedereviroMatchingId).toBe(matchingId);

@@ -25,7 +25,10 @@ const isRequest = isAnyOf(
 );
 
 export const accountReducer = createReducer(INITIAL_STATE, builder => {
-  builder.addCase(actions.setAccountData, (_, result) => settled(INITIAL_STATE, result));
+  // A failure drops the account, unless the answer was ok and only its body unusable.
+  builder.addCase(actions.setAccountData, (state, result) =>
+    settled(result.payload === 'UNKNOWN_ERROR' ? state : INITIAL_STATE, result),
+  );
   builder.addCase(actions.setError, (state, { payload }) => ({
     ...state,
     status: 'error',

@@ -1,0 +1,10 @@
+export type { BookingRecord, Customer, Direction, Segment, Travel } from '../api/records';
+export type { NextDepartureTrip } from '../store/savedBookings/nextTrip';
+export type { SavedBookingSummary } from '../store/savedBookings/summary';
+export type * from '../booking/bookedOptions';
+export type * from '../booking/contactForm';
+export type * from '../booking/discountCards';
+export type * from '../booking/passengerInfo';
+export type * from '../booking/seats';
+export type * from '../booking/serviceInfoSummary';
+export type * from '../booking/trains';
