@@ -1,0 +1,89 @@
+import type { Dayjs } from 'dayjs';
+import { memo, useCallback } from 'react';
+import { useLatest } from '../../design-system/hooks/useLatest';
+import { Box, type BoxProps } from '../../design-system/primitives/Box';
+import { Row } from '../../design-system/primitives/Row';
+import { Text } from '../../design-system/primitives/Text';
+import styled, { activeTheme } from '../../design-system/styling';
+import { getFormattedMonth, useIntl } from '../../intl';
+import { CalendarDay, EmptyCalendarDay } from './CalendarDay';
+import { CalendarPromoBanner } from './CalendarPromoBanner';
+import { type Month, needsRedraw, weeksOf } from './monthDays';
+
+type Props = Month & BoxProps & { onSelectDate(day: Dayjs): void; hideTitle?: boolean };
+
+export function CalendarMonth({ onSelectDate, ...props }: Props) {
+  // A grid that is not redrawn must still report to the newest callback.
+  const latest = useLatest(onSelectDate);
+  const select = useCallback((day: Dayjs) => latest.current(day), [latest]);
+  return <MemoisedGrid {...props} onSelectDate={select} />;
+}
+
+export function useMonthTitle(date: Dayjs) {
+  const names = useIntl().t('common.moment.months');
+  return `${getFormattedMonth(names, date.year(), date.month())} ${date.year()}`;
+}
+
+function Grid(props: Props) {
+  const {
+    startDate,
+    prices: _prices,
+    selected: _selected,
+    outboundDate: _outboundDate,
+    inboundDate: _inboundDate,
+    direction: _direction,
+    allowPastDate: _allowPastDate,
+    noSelectedDay: _noSelectedDay,
+    noHighlightedDay: _noHighlightedDay,
+    promoMessage,
+    hideTitle,
+    onSelectDate,
+    ...container
+  } = props;
+  const title = useMonthTitle(startDate);
+  const [sunday, ...mondayToSaturday] = useIntl().t('common.moment.weekdaysShort');
+
+  return (
+    <Box {...container}>
+      {hideTitle ? null : (
+        <Title role="heading" size="l" weight="medium" centered>
+          {title}
+        </Title>
+      )}
+      <Week aria-hidden paddingVertical="xxs">
+        {[...mondayToSaturday, sunday].map(name => (
+          <Weekday key={name} size="s" centered numberOfLines={1}>
+            {name}
+          </Weekday>
+        ))}
+      </Week>
+      {weeksOf(props).map((week, line) => (
+        <Week key={line}>
+          {week.map((day, column) =>
+            day ? (
+              <CalendarDay key={column} {...day} onPress={() => onSelectDate(day.date)} />
+            ) : (
+              <EmptyCalendarDay key={column} />
+            ),
+          )}
+        </Week>
+      ))}
+      {promoMessage ? <CalendarPromoBanner label={promoMessage} /> : null}
+    </Box>
+  );
+}
+
+const MemoisedGrid = memo(Grid, (before, after) => !needsRedraw(before, after));
+
+const Title = styled(Text)`
+  padding-vertical: ${activeTheme.spaces.xxs}px;
+`;
+
+const Week = styled(Row)`
+  justify-content: center;
+`;
+
+const Weekday = styled(Text)`
+  width: 14%;
+  color: ${activeTheme.colors.grey.darker};
+`;
