@@ -6,7 +6,7 @@ import type { AfterSaleModals, AfterSalesRoutes } from './afterSale';
 import type { MoresRoutes } from './more';
 import type { ResaleModals } from './resale';
 import type { SaleModals, SalesRoutes } from './sale';
-import type { SearchDeepLinkParams, SearchModals } from './search';
+import type { SearchEngineParams, SearchModals } from './search';
 import type { ShellModals } from './shell';
 import type { UserModals, UserRoutes } from './user';
 
@@ -20,7 +20,7 @@ export type * from './tracking';
 export type * from './user';
 
 export type RootTabsRoutes = {
-  SearchEngine: Partial<SearchDeepLinkParams> | undefined;
+  SearchEngine: SearchEngineParams | undefined;
   MyBookings: undefined;
   TrafficInfo: undefined;
   MyAccount: undefined;

@@ -68,7 +68,7 @@ function useRefusal({ _path: path }: Path, listener: (isFirst: boolean) => void)
 }
 
 /** An error is a key, or already a sentence when it came from the back end. */
-function useErrorText(error?: string) {
+export function useErrorText(error?: string) {
   const { t } = useIntl();
   if (!error || /\W/.test(error)) return error;
 

@@ -28,6 +28,8 @@ export type PhoneSettings = {
   notifications: boolean;
   inbox: InboxMessage[];
   inboxFails: boolean;
+  /** Where the phone is, or why it does not tell. */
+  location: 'Paris' | 'Lyon' | 'Brest' | 'refused' | 'timeout';
 };
 
 export const DEFAULT_SETTINGS: PhoneSettings = {
@@ -53,4 +55,5 @@ export const DEFAULT_SETTINGS: PhoneSettings = {
   notifications: false,
   inbox: [],
   inboxFails: false,
+  location: 'Paris',
 };

@@ -96,6 +96,7 @@ export const form: Translated<typeof french> = {
     nameLong: 'Invalid format',
     nameShort: 'Invalid format',
     invalidVoucher: 'Invalid coupon or promo code',
+    destinationNotConnected: 'No train runs between these stations',
     emailMismatch: 'Whoops! Email must match',
     minAgeRequiredToCreateAccount:
       'Warning, you must be at least 15 years old to create an account',

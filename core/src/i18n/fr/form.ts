@@ -98,6 +98,7 @@ export const form = {
     nameLong: 'Format invalide',
     nameShort: 'Format invalide',
     invalidVoucher: 'Bon ou code promo invalide',
+    destinationNotConnected: 'Aucun train ne relie ces deux gares',
     emailMismatch: 'Les deux e-mails doivent être identiques',
     minAgeRequiredToCreateAccount:
       'Attention vous êtes dans l’obligation d’avoir plus de 15 ans pour ouvrir un compte',

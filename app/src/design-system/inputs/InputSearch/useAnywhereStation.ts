@@ -1,10 +1,11 @@
-import { Constants } from '@zenta/core';
+import { type APITypes, Constants } from '@zenta/core';
 import { useIntl } from '../../../intl';
 
 /** What a search for "anywhere" has in the place of a destination. */
-export function useAnywhereStation() {
+export function useAnywhereStation(): APITypes.StationRecord {
   const { t } = useIntl();
-  return { ...Constants.ANYWHERE_STATION, name: t('journeySearch.stationLists.searchAnywhere') };
+  const name = t('journeySearch.stationLists.searchAnywhere');
+  return { ...Constants.ANYWHERE_STATION, name, synonyms: [], topDestination: [] };
 }
 
 export type AnywhereStation = ReturnType<typeof useAnywhereStation>;

@@ -25,6 +25,7 @@ export function settingsPage(): PanelPart {
     switchOf('highContrast', 'High contrast', comeBack),
     switchOf('notifications', 'Notifications allowed'),
     switchOf('canOpen', 'Links can be opened'),
+    choiceOf('location', 'Location', ['Paris', 'Lyon', 'Brest', 'refused', 'timeout']),
     switchOf('inboxFails', 'Inbox fails'),
     summaryOf(inboxText, 'Empty', { inbox: [] }),
 

@@ -1,0 +1,86 @@
+import type { APITypes } from '@zenta/core';
+import { Icon } from '../../design-system/primitives/Icon';
+import { Touchable } from '../../design-system/primitives/Touchable';
+import styled, { activeTheme, zIndex } from '../../design-system/styling';
+import { useIsLargeType } from '../../design-system/theme/textScale';
+import { fontFamiliesByWeight } from '../../design-system/theme/typeface';
+import { getMomentTzDate, useIntl } from '../../intl';
+import { PickerField, type PickerFieldProps } from './PickerField';
+
+type DateInput = Omit<PickerFieldProps, 'value'> & { date?: APITypes.Day };
+
+type Props = Record<APITypes.Direction, DateInput> & {
+  /** Without it the return has no cross. */
+  onClearInbound?(): void;
+};
+
+/** The two dates of a trip, side by side. */
+export function DateInputs({ outbound, inbound, onClearInbound }: Props) {
+  const { t } = useIntl();
+  // Half the width would cut a date in large type.
+  const isStacked = useIsLargeType();
+
+  const shown = ({ date, ...field }: DateInput) => ({
+    ...field,
+    value: date && getMomentTzDate(date).format(t('date.formats.tiny')),
+  });
+
+  return (
+    <Pair $isStacked={isStacked}>
+      <Half $isStacked={isStacked} style={RAISED}>
+        <PickerField
+          accessibilityLabel={t('form.outboundDate.label')}
+          placeholder={t('form.outboundDate.placeholder')}
+          leftIcon="calendarDate16"
+          {...shown(outbound)}
+        />
+      </Half>
+      <Half $isStacked={isStacked}>
+        <PickerField
+          accessibilityLabel={t('form.inboundDate.label')}
+          placeholder={t('form.inboundDate.placeholderAppInput')}
+          leftIcon="calendarDate16"
+          inputMaskStyle={inbound.date ? undefined : LIGHT}
+          {...shown(inbound)}
+          style={[inbound.style, onClearInbound && ROOM_FOR_CROSS]}
+        />
+        {onClearInbound ? (
+          <Cross
+            role="button"
+            aria-label={t('journeySearch.form.deleteInboundDate')}
+            hitSlop={CROSS_REACH}
+            onPress={onClearInbound}
+          >
+            <Icon name="cross16" />
+          </Cross>
+        ) : null}
+      </Half>
+    </Pair>
+  );
+}
+
+const LIGHT = { fontFamily: fontFamiliesByWeight.light };
+const RAISED = { zIndex: zIndex.elevated };
+const ROOM_FOR_CROSS = { paddingRight: 26 };
+const CROSS_REACH = { left: 15, right: 15 };
+
+const Pair = styled.View<{ $isStacked: boolean }>`
+  z-index: ${zIndex.elevated};
+  flex-direction: ${({ $isStacked }) => ($isStacked ? 'column' : 'row')};
+  gap: ${activeTheme.spaces.xxs}px;
+`;
+
+const Half = styled.View<{ $isStacked: boolean }>`
+  ${({ $isStacked }) => !$isStacked && 'flex: 1;'}
+`;
+
+const Cross = styled(Touchable)`
+  position: absolute;
+  z-index: ${zIndex.stratospheric};
+  top: 0;
+  right: 0;
+  width: 32px;
+  height: 48px;
+  align-items: center;
+  justify-content: center;
+`;

@@ -1,0 +1,55 @@
+import { ScrollView } from 'react-native';
+import { Box } from '../../design-system/primitives/Box';
+import { Dividers } from '../../design-system/primitives/Dividers';
+import styled, { activeTheme, shadowed, zIndex } from '../../design-system/styling';
+import { JourneyReminder, type Place } from '../../design-system/travel/JourneyReminder';
+import { useIntl } from '../../intl';
+import { JourneySearchForm, type JourneySearchFormProps } from './JourneySearchForm';
+
+type Props = Pick<
+  JourneySearchFormProps,
+  'previousParams' | 'isAfterSales' | 'onSubmit' | 'shouldShowSearchAnywhere'
+> & { origin?: Place; destination?: Place; onClose(): void };
+
+/** The search form, laid over its parent. It stays after a submit: the parent closes it. */
+export function ModifySearchOverlay({ origin, destination, onClose, ...form }: Props) {
+  const { t } = useIntl();
+
+  return (
+    <Backdrop accessibilityViewIsModal onAccessibilityEscape={onClose}>
+      <RaisedPanel>
+        <Box padding="xs">
+          <JourneyReminder
+            origin={origin}
+            destination={destination}
+            icon="cross24"
+            iconAccessibilityLabel={t('common.cta.close')}
+            onPress={onClose}
+          />
+        </Box>
+        <Dividers.Horizontal />
+        <ScrollView alwaysBounceVertical={false}>
+          <Box paddingTop="xs" paddingHorizontal="xs">
+            <JourneySearchForm isUpdate {...form} />
+          </Box>
+        </ScrollView>
+      </RaisedPanel>
+    </Backdrop>
+  );
+}
+
+const Backdrop = styled.View`
+  position: absolute;
+  inset: 0;
+  z-index: ${zIndex.stratospheric};
+  background-color: rgba(0, 0, 0, 0.3);
+`;
+
+const Panel = styled.View`
+  flex-shrink: 1;
+  border-bottom-left-radius: 12px;
+  border-bottom-right-radius: 12px;
+  background-color: ${activeTheme.colors.common.white};
+`;
+
+const RaisedPanel = shadowed(Panel, 'strong');

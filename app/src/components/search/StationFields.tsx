@@ -1,0 +1,100 @@
+import { CircleButton } from '../../design-system/buttons/CircleButton';
+import { useModalNavigation } from '../../design-system/navigation/useModalNavigation';
+import styled, { activeTheme, zIndex } from '../../design-system/styling';
+import { useIntl } from '../../intl';
+import { PickerField } from './PickerField';
+import { originChange } from './searchFormModel';
+import type { SearchForm } from './useSearchForm';
+
+type Props = { form: SearchForm; shouldShowSearchHistory?: boolean };
+
+export function StationFields({ form, shouldShowSearchHistory }: Props) {
+  const { t } = useIntl();
+  const { navigate } = useModalNavigation();
+  const { search, mode, refs, change } = form;
+  const { originStation, destinationStation } = search;
+
+  const pickOrigin = () =>
+    navigate('StationSelectModal', {
+      type: 'origin',
+      selectedStation: originStation,
+      shouldShowSearchHistory,
+      handleStationChange: station =>
+        change(current => originChange(current, station, mode.isAfterSales)),
+      handleSelectSearchHistory: entry =>
+        change({
+          originStation: entry.originStation,
+          destinationStation: entry.destinationStation,
+          outboundDate: entry.inFutureOutboundDate,
+          inboundDate: entry.inFutureInboundDate,
+        }),
+      handleReturn: form.returnFocusTo('origin'),
+    });
+
+  const pickDestination = () => {
+    if (!originStation) return form.showErrors({ origin: t('form.errors.mandatory') });
+
+    navigate('StationSelectModal', {
+      type: 'destination',
+      originStation,
+      selectedStation: destinationStation,
+      shouldShowSearchAnywhere: mode.shouldShowSearchAnywhere,
+      handleStationChange: station => change({ destinationStation: station }),
+      handleReturn: form.returnFocusTo('destination'),
+    });
+  };
+
+  const swap = () =>
+    change({ originStation: destinationStation, destinationStation: originStation });
+
+  return (
+    <Pair>
+      <PickerField
+        accessibleRef={refs.origin}
+        accessibilityLabel={t('form.origin.label')}
+        placeholder={t('form.origin.placeholder')}
+        leftIcon="location16"
+        value={originStation?.name}
+        isValid={!!originStation?.name}
+        errorMessage={form.errorTextOf('origin')}
+        onPress={pickOrigin}
+      />
+      <Gap>
+        <CircleButton
+          accessible
+          focusable
+          animated
+          secondary
+          outlined
+          icon="arrowDouble16"
+          accessibilityLabel={t('journeySearch.swapButtonAccessibility')}
+          disabled={!form.swapEnabled}
+          onPress={swap}
+        />
+      </Gap>
+      <PickerField
+        accessibleRef={refs.destination}
+        accessibilityLabel={t('form.destination.label')}
+        placeholder={t('form.destination.placeholder')}
+        leftIcon="destination16"
+        value={destinationStation?.name}
+        isValid={!!destinationStation?.name}
+        isLocked={!form.destinationEditable}
+        errorMessage={form.errorTextOf('destination')}
+        onPress={pickDestination}
+      />
+    </Pair>
+  );
+}
+
+// An error hangs over the date fields.
+const Pair = styled.View`
+  z-index: ${zIndex.stratospheric};
+`;
+
+// As high as the button, so that all of it takes presses on Android, and pulled over both fields.
+const Gap = styled.View`
+  z-index: ${zIndex.stratospheric};
+  align-self: flex-end;
+  margin: -16px ${activeTheme.spaces.l}px -16px 0;
+`;

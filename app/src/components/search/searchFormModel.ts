@@ -1,0 +1,162 @@
+import {
+  type APITypes,
+  Constants,
+  type JourneySearchTypes,
+  type SaleTypes,
+  Utils,
+  Validators,
+} from '@zenta/core';
+import { getFormattedToday } from '../../intl';
+import type { CalendarSearchParams, TravelDates } from '../../routes';
+import { sanitizeDate, sanitizePassengers, type UncheckedPassenger } from './sanitize';
+
+type StationRecord = APITypes.StationRecord;
+
+export type JourneySearchFormState = {
+  originStation?: StationRecord;
+  destinationStation?: StationRecord;
+  outboundDate?: APITypes.Day;
+  inboundDate?: APITypes.Day;
+  passengers: JourneySearchTypes.Traveler[];
+  nbAnimal?: number;
+  nbBabies?: number;
+  isComparePrices: boolean;
+};
+
+type State = JourneySearchFormState;
+
+/** A key without a value clears its field. */
+export type SearchPatch = Partial<Omit<State, 'passengers'>> & {
+  passengers?: readonly UncheckedPassenger[];
+};
+
+export type SearchFormMode = {
+  /** Of the screen that shows the form. */
+  direction: APITypes.Direction | 'both';
+  isAfterSales?: boolean;
+  isUpdate?: boolean;
+  shouldShowSearchAnywhere?: boolean;
+};
+
+export const initialSearch = (): State => ({
+  outboundDate: getFormattedToday(),
+  passengers: [{ type: 'A' }],
+  nbAnimal: 0,
+  nbBabies: 0,
+  isComparePrices: false,
+});
+
+/** A favourite journey gives a record without a code for a station that is no longer served. */
+const listed = (station?: StationRecord) => (station?.UICStationCode ? station : undefined);
+
+export function sanitizeParams({ passengers, ...patch }: SearchPatch): Partial<State> {
+  return {
+    ...patch,
+    ...('originStation' in patch && { originStation: listed(patch.originStation) }),
+    ...('destinationStation' in patch && { destinationStation: listed(patch.destinationStation) }),
+    ...('outboundDate' in patch && { outboundDate: sanitizeDate(patch.outboundDate) }),
+    ...('inboundDate' in patch && { inboundDate: sanitizeDate(patch.inboundDate) }),
+    ...(passengers && { passengers: sanitizePassengers(passengers) }),
+  };
+}
+
+export const isAnywhere = (station?: StationRecord) =>
+  station?.UICStationCode === Constants.ANYWHERE_STATION.UICStationCode;
+
+const reaches = (from: StationRecord, to?: StationRecord) =>
+  !!to && from.connectedStations.includes(to.UICStationCode);
+
+/** Which controls answer a press. `canSwap`: the return journey exists. */
+export function searchFormModel(search: State, mode: SearchFormMode, canSwap: boolean) {
+  const { isAfterSales, isUpdate, shouldShowSearchAnywhere } = mode;
+  const isReturnOnly = mode.direction === 'inbound';
+
+  return {
+    canSwap,
+    swapEnabled: canSwap && !isReturnOnly,
+    destinationEditable: !(isUpdate && shouldShowSearchAnywhere),
+    outboundEditable: !isReturnOnly,
+    inboundEditable: isAfterSales
+      ? !!search.inboundDate
+      : canSwap || isAnywhere(search.destinationStation),
+    inboundClearable: !isReturnOnly && !isAfterSales && !!search.inboundDate,
+    travelersEditable: !isAfterSales && !isReturnOnly,
+  };
+}
+
+export function originChange(
+  { destinationStation, inboundDate }: State,
+  originStation: StationRecord,
+  isAfterSales?: boolean,
+): SearchPatch {
+  const keepsDestination =
+    isAnywhere(destinationStation) || (isAfterSales && reaches(originStation, destinationStation));
+
+  return {
+    originStation,
+    destinationStation: keepsDestination ? destinationStation : undefined,
+    inboundDate: isAfterSales ? inboundDate : undefined,
+  };
+}
+
+/** A return never stays before the new outbound day. */
+export const outboundChange = ({ outbound, inbound }: TravelDates): SearchPatch => ({
+  outboundDate: outbound,
+  inboundDate: outbound && inbound && outbound > inbound ? outbound : inbound,
+});
+
+export function calendarSearchOf(
+  { originStation, destinationStation, passengers, nbAnimal = 0, nbBabies = 0 }: State,
+  bookingNumber?: string,
+): CalendarSearchParams | undefined {
+  if (!originStation || !destinationStation) return undefined;
+
+  return {
+    origin: originStation.UICStationCode,
+    destination: destinationStation.UICStationCode,
+    passengers,
+    nbAnimal,
+    nbBabies,
+    ...(bookingNumber && { bookingNumber }),
+  };
+}
+
+export type SearchErrors = ReturnType<typeof Validators.journeySearch>;
+
+/** The errors, or without any the values to search with. */
+export function checkSearch(
+  { originStation: origin, destinationStation: destination, ...search }: State,
+  outboundOptional?: boolean,
+): { errors?: SearchErrors; values?: SaleTypes.JourneySearchParams } {
+  const { outboundDate, inboundDate, passengers, isComparePrices } = search;
+  const { nbAnimal = 0, nbBabies = 0 } = search;
+  const criteria = { outboundDate, inboundDate, passengers, nbAnimal, nbBabies, isComparePrices };
+
+  const errors = Validators.journeySearch(
+    { origin, destination, ...criteria },
+    Utils.clock.now().toISOString(),
+    outboundOptional,
+  );
+  if (errors || !origin || !destination) return { errors };
+  return { values: { origin, destination, ...criteria, outboundDate: outboundDate ?? '' } };
+}
+
+/** The key under `form.errors` of the text that each field shows. */
+export function shownErrorsOf({ originStation, destinationStation }: State, errors: SearchErrors) {
+  const destinationError = () => {
+    if (!errors?.destination) return undefined;
+    if (!destinationStation) return 'mandatory';
+    // Only a station that no train reaches is refused for a field of its record.
+    const isNotConnected = typeof errors.destination === 'object';
+    return isNotConnected && !isAnywhere(destinationStation)
+      ? 'destinationNotConnected'
+      : undefined;
+  };
+
+  return {
+    origin: errors?.origin && !originStation ? 'mandatory' : undefined,
+    destination: destinationError(),
+    outboundDate: errors?.outboundDate ? 'invalidDate' : undefined,
+    inboundDate: errors?.inboundDate ? 'invalidDate' : undefined,
+  } as const;
+}

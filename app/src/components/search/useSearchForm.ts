@@ -1,0 +1,75 @@
+import { Store } from '@zenta/core';
+import { createRef, useRef, useState } from 'react';
+import type { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import {
+  focusFirstRefInErrorHandler,
+  triggerAccessibleFocus,
+} from '../../design-system/accessibility/focus';
+import { useIntl } from '../../intl';
+import {
+  initialSearch,
+  type JourneySearchFormState,
+  sanitizeParams,
+  type SearchErrors,
+  type SearchFormMode,
+  searchFormModel,
+  type SearchPatch,
+  shownErrorsOf,
+} from './searchFormModel';
+
+const createControlRefs = () => ({
+  origin: createRef<View>(),
+  destination: createRef<View>(),
+  outboundDate: createRef<View>(),
+  inboundDate: createRef<View>(),
+  passengers: createRef<View>(),
+});
+
+export type SearchForm = ReturnType<typeof useSearchForm>;
+
+/** What all controls of one search form share. */
+export function useSearchForm(mode: SearchFormMode) {
+  const { t } = useIntl();
+  const [search, setSearch] = useState(initialSearch);
+  const [errors, setErrors] = useState<SearchErrors>();
+  const [refs] = useState(createControlRefs);
+  const canSwap = useSelector(
+    Store.Stations.selectors.canSwapStationsSelector(
+      search.originStation,
+      search.destinationStation,
+    ),
+  );
+
+  // A picker answers long after the render that opened it, and must change the latest state.
+  const latest = useRef(search);
+  function change(patch: SearchPatch | ((current: JourneySearchFormState) => SearchPatch)) {
+    const fields = typeof patch === 'function' ? patch(latest.current) : patch;
+    latest.current = { ...latest.current, ...sanitizeParams(fields) };
+    setSearch(latest.current);
+    return latest.current;
+  }
+
+  const shownErrors = shownErrorsOf(search, errors);
+
+  return {
+    ...searchFormModel(search, mode, canSwap),
+    mode,
+    search,
+    refs,
+    change,
+
+    showErrors(found: SearchErrors) {
+      setErrors(found);
+      focusFirstRefInErrorHandler(refs)(found);
+    },
+
+    errorTextOf(field: keyof typeof shownErrors) {
+      const key = shownErrors[field];
+      return key && t(`form.errors.${key}`);
+    },
+
+    returnFocusTo: (field: keyof typeof refs) => () =>
+      void setTimeout(() => triggerAccessibleFocus(refs[field])),
+  };
+}

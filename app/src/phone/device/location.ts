@@ -1,0 +1,21 @@
+import {
+  Accuracy,
+  getCurrentPositionAsync,
+  requestForegroundPermissionsAsync,
+} from 'expo-location';
+import { type Location, POSITION_TIMEOUT } from './location.types';
+
+export const location: Location = {
+  // Awaited on iOS too: this module refuses a position while the question is still open.
+  requestPermission: async () => (await requestForegroundPermissionsAsync()).granted,
+
+  position: ({ timeout, highAccuracy }) =>
+    new Promise((resolve, reject) => {
+      // The module has no time-out of its own.
+      const timer = setTimeout(() => reject({ code: POSITION_TIMEOUT }), timeout);
+
+      getCurrentPositionAsync({ accuracy: highAccuracy ? Accuracy.High : Accuracy.Balanced })
+        .then(({ coords: { latitude, longitude } }) => resolve({ latitude, longitude }), reject)
+        .finally(() => clearTimeout(timer));
+    }),
+};
