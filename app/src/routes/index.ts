@@ -52,6 +52,7 @@ export type AfterSalesScreenProps<Name extends keyof AfterSalesRoutes> = StackSc
   AfterSalesRoutes,
   Name
 >;
+export type UserScreenProps<Name extends keyof UserRoutes> = StackScreenProps<UserRoutes, Name>;
 export type RootTabsScreenProps<Name extends keyof RootTabsRoutes> = BottomTabScreenProps<
   RootTabsRoutes,
   Name

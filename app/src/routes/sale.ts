@@ -1,6 +1,6 @@
 import type { APITypes } from '@zenta/core';
 import type { TrackingParams } from './tracking';
-import type { LoginParams } from './user';
+import type { CheckMailParams, LoginParams } from './user';
 
 type Direction = APITypes.Direction;
 
@@ -10,7 +10,7 @@ export type SalesRoutes = {
   Zentaland: undefined;
   PackageSelection: TrackingParams & { direction: Direction };
   OptionsSelection: TrackingParams & { direction: Direction };
-  CheckMailVarnConnect: LoginParams | undefined;
+  CheckMailVarnConnect: CheckMailParams | undefined;
   Login: LoginParams | undefined;
   ContactForm: TrackingParams | undefined;
   SeatMap: TrackingParams & { direction: Direction; segmentIndex: number };

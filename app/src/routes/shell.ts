@@ -6,6 +6,10 @@ export type WebViewModalParams = {
   titleKey?: string;
   openOtherLinksInBrowser?: boolean;
   withGoBackIcon?: boolean;
+  /** Runs in each page once it has loaded. */
+  scriptAfterLoad?: string;
+  /** Called once the modal has gone, whoever closed it. */
+  onClosed?: () => void;
   onMessage?: (event: { nativeEvent: { data: string } }) => void;
   onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
   onError?: (event: unknown) => void;

@@ -2,10 +2,11 @@ import {
   CommonActions,
   type NavigationProp,
   type ParamListBase,
+  StackActions,
   useNavigation,
 } from '@react-navigation/native';
 import { useMemo } from 'react';
-import type { RootTabsRoutes } from '../../routes';
+import type { ModalRoutes, RootTabsRoutes } from '../../routes';
 
 type Navigation = NavigationProp<ParamListBase>;
 
@@ -21,6 +22,14 @@ function resetToTab(navigation: Navigation, screen: keyof RootTabsRoutes) {
   root.dispatch(CommonActions.reset({ ...root.getState(), index: 0, routes }));
 }
 
+/** Unlike going back, it closes nothing else, and still works once the caller's screen has gone. */
+function closeModal(navigation: Navigation, name: keyof ModalRoutes) {
+  const root = rootOf(navigation);
+  const { key, routes } = root.getState();
+  const modal = routes.find(route => route.name === name);
+  if (modal) root.dispatch({ ...StackActions.pop(), source: modal.key, target: key });
+}
+
 export function useNavigationHelpers() {
   const navigation = useNavigation<Navigation>();
 
@@ -28,6 +37,7 @@ export function useNavigationHelpers() {
     () => ({
       resetToSales: () => resetToTab(navigation, 'SearchEngine'),
       resetToAfterSales: () => resetToTab(navigation, 'MyBookings'),
+      closeModal: (name: keyof ModalRoutes) => closeModal(navigation, name),
     }),
     [navigation],
   );

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { NetworkProblem, Panel } from '../../components/failures/NetworkProblem';
 import { BallsLoader } from '../../design-system/loaders/BallsLoader';
 import { capitalizeFirstLetter } from '../../design-system/capitalizeFirstLetter';
@@ -31,12 +31,16 @@ export function WebView({ navigation, route: { params } }: ModalProps<'WebViewMo
     openOtherLinksInBrowser,
     withGoBackIcon = false,
     onMessage,
+    onClosed,
     ...pageSettings
   } = params;
   const page = useRef<WebViewHandle>(null);
   const hasLeft = useRef(false);
   const [pageTitle, setPageTitle] = useState('');
   const consentScript = useOneTrustConsentJS();
+
+  const reportClosing = useEffectEvent(() => onClosed?.());
+  useEffect(() => () => reportClosing(), []);
 
   // The layout swallows the back key where it has no cross, but the arrow is a way out as well.
   useAndroidBackHandler(

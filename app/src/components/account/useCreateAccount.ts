@@ -1,0 +1,25 @@
+import { Store } from '@zenta/core';
+import { useDispatch } from 'react-redux';
+import { useModalNavigation } from '../../design-system/navigation';
+
+/** Opens a page of the single sign-on that the customer closes by hand. */
+export function useVarnCreateAccountPopup() {
+  const { navigate } = useModalNavigation();
+  return (url: string, onError: () => void) => navigate('WebViewModal', { uri: url, onError });
+}
+
+/** Asks for the address of the page that creates an account, and opens it. */
+export function useCreateAccount(failureModal: 'FailedModal' | 'ErrorModal' = 'FailedModal') {
+  const dispatch = useDispatch();
+  const modals = useModalNavigation();
+  const openPage = useVarnCreateAccountPopup();
+  const fail = () => modals.navigate(failureModal);
+
+  return () => {
+    dispatch(
+      Store.VarnConnect.actions.getCreateConnectUrl(({ data }) =>
+        data?.createConnectUrl ? openPage(data.createConnectUrl, fail) : fail(),
+      ),
+    );
+  };
+}
