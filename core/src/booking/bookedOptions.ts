@@ -1,4 +1,4 @@
-import type { Option, Travel } from '../api/records';
+import type { Direction, Option, Travel } from '../api/records';
 
 /** The `optionName` of the options that the app treats in a way of their own. */
 export const OptionIds = {
@@ -59,6 +59,9 @@ export const pickOptionProps =
     iconName: optionToIconName(option),
   });
 
+/** The options of a whole journey stand on its first train. */
+export const journeyOptionsOf = (travel?: Travel | null) => travel?.segments[0]?.options ?? [];
+
 export const sanitizeAnimalOptions = ({ segments }: Travel): SelectedOption[] =>
   segments
     .flatMap(segment => segment.options ?? [])
@@ -85,3 +88,20 @@ export function mergeOptions(options: readonly Option[]): Option[] {
   }
   return [...merged.values()];
 }
+
+/** The options of each direction, and of both together. */
+export const withTotal = ({ outbound, inbound }: Record<Direction, Option[]>) => ({
+  outbound,
+  inbound,
+  total: mergeOptions([...outbound, ...inbound]),
+});
+
+/** What is held now beyond what was held at first. */
+export const addedOptions = (current: readonly Option[], initial: readonly Option[] = []) =>
+  current.flatMap(option => {
+    const held = initial.find(({ optionName }) => optionName === option.optionName);
+    if (!held) return option;
+    return option.quantity > held.quantity
+      ? { ...option, quantity: option.quantity - held.quantity }
+      : [];
+  });

@@ -27,6 +27,9 @@ export interface SegmentSeatRecap {
   seatTypes: { iconName?: SeatIconName; seatTypeCode: string; count: number }[];
 }
 
+export const CHOSEN_SEAT_PRODUCTS = ['ADD_SEATDUO_GLOB', 'ADD_SEATDUOPP_GLOB', 'ADD_SEATSOLO_GLOB'];
+export const PLUS_SEAT_PRODUCT = 'ADD_SEATPLUS_GLOB';
+
 type SeatIconName = 'seatMapSeat48' | 'seatMapPluggedSeat48';
 
 const SEAT_TYPE_ICONS: Partial<Record<string, SeatIconName>> = {

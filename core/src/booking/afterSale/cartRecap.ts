@@ -1,0 +1,36 @@
+import type { BookingRecord } from '../../api/records';
+import type { CartInfos } from '../cart/cartInfos';
+import { getCartRecap } from '../cart/cartRecap';
+
+/** Both journeys, with what the pending change does to their prices. */
+export type AfterSaleCartRecap = ReturnType<typeof getAfterSaleCartRecap>;
+
+export function getAfterSaleCartRecap(
+  booking?: BookingRecord,
+  outbound?: CartInfos,
+  inbound?: CartInfos,
+) {
+  const recap = getCartRecap(booking, outbound, inbound);
+
+  return {
+    ...recap,
+    totalPrices: {
+      ...recap.totalPrices,
+      outbound: outbound?.oldPrice,
+      inbound: inbound?.oldPrice,
+      outboundTicketDifference: outbound?.ticketDifference,
+      inboundTicketDifference: inbound?.ticketDifference,
+      outboundProvisionalCompensationFees: outbound?.provisionalCompensationFees ?? 0,
+      inboundProvisionalCompensationFees: inbound?.provisionalCompensationFees ?? 0,
+      newOutboundTicket: outbound?.newPrice ?? 0,
+      newInboundTicket: inbound?.newPrice ?? 0,
+      initialTotal: booking?.totalOldPrice,
+      totalOldPrice: booking?.totalOldPrice,
+      newTotal: booking?.price,
+      leftToPay: Math.max(0, booking?.totalPriceToBePaid ?? 0),
+      totalExchangeProvisionalFees: booking?.totalExchangeProvisionalFees,
+      totalProvisionalCompensationFees: booking?.totalProvisionalCompensationFees,
+      totalNewOptions: booking?.totalNewOptions,
+    },
+  };
+}

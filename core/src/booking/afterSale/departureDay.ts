@@ -1,0 +1,15 @@
+import dayjs from 'dayjs';
+import type { Direction } from '../../api/records';
+import { now } from '../../utils/clock';
+import type { CartInfos } from '../cart/cartInfos';
+import { byDirection } from '../directions';
+
+type Cart = Pick<CartInfos, 'origin'>;
+
+/** Which of the journeys have left or leave today, by the device's calendar. */
+export const isTodayOrPast = (which: Direction | 'both', outbound?: Cart, inbound?: Cart) =>
+  byDirection(direction => {
+    const departure = { outbound, inbound }[direction]?.origin.timestamp;
+    const isAsked = which === 'both' || which === direction;
+    return isAsked && !!departure && !dayjs(departure).isAfter(now(), 'day');
+  });

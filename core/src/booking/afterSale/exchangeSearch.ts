@@ -1,0 +1,79 @@
+import type { BookingRecord, Day, Direction, Option, StationRecord } from '../../api/records';
+import { journeyOptionsOf } from '../bookedOptions';
+import type { Traveler } from '../travelers';
+import { isHerited } from './overrides';
+import { isCancelled } from './rules';
+
+/** Origin and destination are those of the exchanged journey itself, also for the inbound. */
+export interface ExchangeSearchParams {
+  bookingNumber: string;
+  origin: StationRecord;
+  destination: StationRecord;
+  /** Unset for the inbound of a booking whose outbound is cancelled. */
+  outboundDate?: Day;
+  inboundDate?: Day | null;
+  nbAnimal?: number;
+  nbBabies?: number;
+  passengers: Traveler[];
+  options?: Option[];
+  /** The days on each side of a searched date whose best prices are shown: 1 to 10. */
+  bestPricesDaysAmplitude?: number;
+}
+
+interface Sources {
+  booking?: BookingRecord;
+  /** Of the journey, as the list of stations has them. */
+  stations: { origin?: StationRecord; destination?: StationRecord };
+  /** Of the search before this one. */
+  searchedInboundDate?: Day | null;
+}
+
+export function getExchangeSearchParams(
+  direction: Direction,
+  { booking, stations: { origin, destination }, searchedInboundDate }: Sources,
+): ExchangeSearchParams | undefined {
+  if (!booking?.[direction] || !origin || !destination) return undefined;
+
+  const outboundDate = booking.outbound?.serviceDate;
+  const inboundDate = searchedInboundDate || booking.inbound?.serviceDate;
+  const params = {
+    bookingNumber: booking.bookingNumber,
+    origin,
+    destination,
+    inboundDate,
+    nbAnimal: booking.nbAnimal || undefined,
+    nbBabies: booking.nbBabies || undefined,
+    passengers: booking.passengers,
+    options: journeyOptionsOf(booking[direction]),
+  };
+
+  if (direction === 'outbound') return { ...params, outboundDate };
+  if (isCancelled(booking.outbound)) return params;
+
+  const isBackTooEarly = !!inboundDate && inboundDate < outboundDate;
+  return { ...params, outboundDate, inboundDate: isBackTooEarly ? outboundDate : inboundDate };
+}
+
+/** The booked trains bound the search, unless they are cancelled or about to be exchanged too. */
+export function getSearchBounds(booking: BookingRecord, exchanged: Partial<Record<Direction, boolean>>) {
+  const { outbound, inbound } = booking;
+  if (exchanged.inbound && isCancelled(outbound)) return {};
+
+  const isInboundStaying = !(exchanged.outbound && exchanged.inbound);
+  return {
+    outboundArrivalTimestamp: outbound?.arrivalStation.arrivalTimestamp,
+    inboundDepartureTimestamp: isInboundStaying
+      ? inbound?.departureStation.departureTimestamp
+      : undefined,
+  };
+}
+
+/** What the back end needs to price the days to which a booked journey can move. */
+export const getPricingTerms = (
+  booking: BookingRecord,
+  direction: Direction,
+  areBothExchanged: boolean,
+) => ({
+  options: journeyOptionsOf(booking[direction]),
+  herited: isHerited(booking[direction], areBothExchanged),
+});

@@ -1,0 +1,51 @@
+import type { Direction, Family, Package, Passenger, Service, Travel } from '../../api/records';
+import { journeyOptionsOf } from '../bookedOptions';
+import { isHerited } from './overrides';
+
+export interface Rebooking {
+  direction: Direction;
+  service: Service;
+  /** Of the one booked train to replace. Unset, the whole journey is replaced. */
+  partialRebookSegmentServiceIdentifier?: string;
+  /** Not sent. */
+  forceRebook?: boolean;
+}
+
+export const sortPackagesByPrice = (packages: readonly Package[]) =>
+  [...packages].sort((one, other) => one.originalPrice - other.originalPrice);
+
+/** The one package to book: of the family that the traveller has, or else the cheapest. */
+export function sanitizeRebookPackages(family: Family | undefined, packages: readonly Package[]) {
+  const open = packages.filter(({ isPackageFull }) => !isPackageFull);
+  const chosen =
+    open.find(({ productFamilyId }) => productFamilyId === family) ?? sortPackagesByPrice(open)[0];
+  if (!chosen) throw new Error('No available package');
+  return [chosen];
+}
+
+export function toRebookRequest(
+  { direction, service, partialRebookSegmentServiceIdentifier: trainId }: Rebooking,
+  booked: { travel: Travel; passengers: Passenger[]; areBothExchanged: boolean },
+) {
+  const { travel, passengers, areBothExchanged } = booked;
+  const newTrain = service.segments.find(({ id }) => id === trainId);
+  const oldTrain =
+    travel.segments.find(({ serviceIdentifier }) => serviceIdentifier === trainId) ??
+    travel.segments[0];
+
+  return {
+    services: [
+      {
+        ...service,
+        ...(newTrain && { id: newTrain.id, segments: [newTrain] }),
+        packages: sanitizeRebookPackages(oldTrain?.productFamilyId, service.packages),
+        direction,
+      },
+    ],
+    options: newTrain?.options ?? journeyOptionsOf(travel),
+    passengers,
+    upgrade: false,
+    herited: isHerited(travel, areBothExchanged),
+    partialRebookSegmentServiceIdentifier: trainId,
+  };
+}

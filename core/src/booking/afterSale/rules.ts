@@ -1,0 +1,60 @@
+import type { BookingRecord, Instant, Travel } from '../../api/records';
+import { getToday } from '../../utils/date';
+import { inParis } from '../../utils/paris';
+import { roundPrice } from '../../utils/price';
+
+/** What the traveller may do with a booking, and what has become of it. */
+export type BookingRules = ReturnType<typeof getBookingRules>;
+
+export const isCancelled = (travel?: Travel | null) => travel?.state === 'Cancelled';
+
+export const isBeforeToday = (instant?: Instant) =>
+  !!instant && inParis(instant).isBefore(getToday());
+
+/** True while a change waits for its confirmation or its payment. */
+export const isProvisional = (booking?: BookingRecord) =>
+  !!booking?.expiryTimestamp || booking?.updatedCustomer;
+
+const isSoldOnResale = (travel?: Travel | null) => travel?.cancellationReason === 'VEDEREVIRO';
+
+const feeOf = (travel?: Travel | null) =>
+  typeof travel?.aftersaleFee === 'number' ? roundPrice(travel.aftersaleFee) : null;
+
+export function getBookingRules(booking: Partial<BookingRecord> = {}) {
+  const { outbound, inbound } = booking;
+  const journeys = [outbound, inbound].filter(travel => !!travel);
+  const everyJourney = (fits: (travel: Travel) => boolean) =>
+    journeys.length > 0 && journeys.every(fits);
+
+  return {
+    canChangeAssistancesOutbound: !!outbound?.canChangeAssistances,
+    canChangeAssistancesInbound: !!inbound?.canChangeAssistances,
+    canChangeName: !!booking.canChangeName,
+    canAddChildren: !!booking.canAddChildren,
+    canAddAnimal: !!booking.canAddAnimal,
+    isChangeInfoFree: !!booking.isChangeInfoFree,
+    changeInfoText: booking.changeInfoText ?? '',
+    canModify: !!booking.canModify && !booking.isOpenday,
+    canModifyOutbound: !!outbound?.canAddOption,
+    canModifyInbound: !!inbound?.canAddOption,
+    canUpgradeOutbound: !!outbound?.canUpgrade,
+    canUpgradeInbound: !!inbound?.canUpgrade,
+    canRebookOutbound: !!outbound?.rebook,
+    canRebookInbound: !!inbound?.rebook,
+    outboundFees: feeOf(outbound),
+    inboundFees: feeOf(inbound),
+    cancelledOutbound: isCancelled(outbound),
+    cancelledInbound: isCancelled(inbound),
+    cancelledBooking: everyJourney(isCancelled),
+    outboundSoldOnResale: isSoldOnResale(outbound),
+    inboundSoldOnResale: isSoldOnResale(inbound),
+    bookingSoldOnResale: everyJourney(isSoldOnResale),
+    isPassed: isBeforeToday(journeys.at(-1)?.segments.at(-1)?.arrivalStation.arrivalTimestamp),
+    canUpdateContactForm: booking.canChangeName,
+    canCancelOutbound: booking.canCancelOutound,
+    canCancelInbound: booking.canCancelInbound,
+    canCancelBooking: booking.canCancelBooking,
+    canVedereviroOutbound: outbound?.vedereviro?.canVedereviro,
+    canVedereviroInbound: inbound?.vedereviro?.canVedereviro,
+  };
+}

@@ -1,0 +1,27 @@
+import type { BookingRecord, Travel } from '../../api/records';
+
+/** The confirmation shows how the trip was paid for, which a firm booking no longer tells. */
+export const amountsOf = (booking: BookingRecord) => ({
+  totalDiscount: booking.totalDiscount,
+  totalPriceToBePaid: booking.totalPriceToBePaid,
+  totalVoucher: booking.totalVoucher,
+  vouchers: booking.vouchers,
+  price: booking.price,
+  originalPrice: booking.originalPrice,
+});
+
+/** Likewise for a change after the sale. */
+export const withAmountsOfChange = (firm: BookingRecord, before: BookingRecord): BookingRecord => ({
+  ...firm,
+  ...amountsOf(before),
+  totalExchangeProvisionalFees: before.totalExchangeProvisionalFees,
+  totalOldPrice: before.totalOldPrice,
+  outbound: withTicketPrices(firm.outbound, before.outbound),
+  inbound: firm.inbound && before.inbound && withTicketPrices(firm.inbound, before.inbound),
+});
+
+const withTicketPrices = (firm: Travel, { ticketsOldPrice, ticketsPrice }: Travel) => ({
+  ...firm,
+  ticketsOldPrice,
+  ticketsPrice,
+});
