@@ -11,7 +11,7 @@ import {
   lyon,
   paris,
 } from '../../core/src/booking/testing/records';
-import * as bookingSelectors from '../../core/src/store/sale/booking/selectors';
+import { bookingSelectors } from '../../core/src/store/sale/booking/selectors';
 import { updatedBooking } from '../../core/src/store/sale/booking/actions';
 import { fetchedOptions } from '../../core/src/store/sale/options/actions';
 import { stateAfter } from '../../core/src/store/sale/testing/states';

@@ -38,7 +38,7 @@ const SEAT_TYPE_ICONS: Partial<Record<string, SeatIconName>> = {
   FR_SOLO: 'seatMapSeat48',
 };
 
-type Carts = Pick<CartRecap, Direction>;
+export type Carts = Pick<CartRecap, Direction>;
 
 interface SeatsQuery {
   passengers: readonly Passenger[];

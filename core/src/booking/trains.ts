@@ -1,4 +1,4 @@
-import type { Segment } from '../api/records';
+import type { Segment, Travel } from '../api/records';
 import { PRODUCT_FAMILY_ID, SERVICE_TYPE } from '../constants/general';
 
 /** A train of a search result or of a booking. */
@@ -23,3 +23,6 @@ export function getFamilyThemeColor(trains: readonly Train[]): FamilyThemeColor 
   if (!hasColor) return undefined;
   return trains.some(isZentaPlus) ? 'secondary' : 'primary';
 }
+
+/** Packages and seat maps are judged by the first two trains of a journey. */
+export const leadingSegmentsOf = (travel?: Travel | null) => travel?.segments.slice(0, 2) ?? [];

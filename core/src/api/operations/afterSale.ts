@@ -21,8 +21,10 @@ import * as shapes from '../shapes';
 import { bookingChanges } from './bookingChanges';
 import type { Requests } from './requests';
 
-type Upgrade = { services: Partial<Service>[]; passengers: SearchedPassenger[] };
-type Rebook = Upgrade & {
+type Upgrade = { services: Pick<Service, 'id'>[]; passengers: SearchedPassenger[] };
+type Rebook = {
+  services: Partial<Service>[];
+  passengers: SearchedPassenger[];
   options?: Option[];
   upgrade?: boolean;
   herited?: boolean;

@@ -2,6 +2,7 @@
 import type { Direction, Travel } from '../../api/records';
 import { SERVICE_TYPE } from '../../constants/general';
 import { journeyOptionsOf, type SelectedOption } from '../bookedOptions';
+import { parseOption, type OfferedOption } from '../offeredOptions';
 
 const UNKNOWN_SERVICE_TYPE = { code: SERVICE_TYPE.ZENTA_TRAIN, modality: '', name: '' };
 
@@ -14,7 +15,13 @@ export function asService(travel: Travel | null | undefined, direction: Directio
   const segment = travel?.segments[0];
   if (!travel || !segment) return null;
 
-  const { serviceIdentifier: id, serviceName, serviceDate, departureStation, arrivalStation } = segment;
+  const {
+    serviceIdentifier: id,
+    serviceName,
+    serviceDate,
+    departureStation,
+    arrivalStation,
+  } = segment;
   const train = { id, serviceDate, departureStation, arrivalStation };
   return {
     ...train,
@@ -47,3 +54,13 @@ export const asSelectedOptions = (travel?: Travel | null): SelectedOption[] =>
     id: CHILD_FLEX_LABELS.includes(name) ? 'flexChild' : optionName,
     quantity,
   }));
+
+export const flexOptionOf = (travel?: Travel | null) =>
+  travel?.options?.find(({ optionName }) => optionName === 'flex');
+
+/** The flexibility that a journey holds can be chosen in its form, also when it is sold no more. */
+export function withBookedFlex(offered: OfferedOption[], travel?: Travel | null) {
+  const flex = flexOptionOf(travel);
+  const isMissing = flex && !offered.some(({ id }) => id === flex.optionName);
+  return isMissing ? [...offered, parseOption(flex)] : offered;
+}

@@ -1,6 +1,15 @@
 import type { BookingRecord } from '../../api/records';
 import type { CartInfos } from '../cart/cartInfos';
 import { getCartRecap } from '../cart/cartRecap';
+import type { CartUpdate } from '../cart/updatedCartInfos';
+
+/** What a screen has chosen and not sent yet. Plain data: equal selections share one selector. */
+export interface CartSelection extends Pick<
+  CartUpdate,
+  'passengers' | 'isZentaPlusUpgradeSelected' | 'isChangeSeatSelected'
+> {
+  options?: CartUpdate['selectedOptions'];
+}
 
 /** Both journeys, with what the pending change does to their prices. */
 export type AfterSaleCartRecap = ReturnType<typeof getAfterSaleCartRecap>;

@@ -55,7 +55,10 @@ export function getExchangeSearchParams(
 }
 
 /** The booked trains bound the search, unless they are cancelled or about to be exchanged too. */
-export function getSearchBounds(booking: BookingRecord, exchanged: Partial<Record<Direction, boolean>>) {
+export function getSearchBounds(
+  booking: BookingRecord,
+  exchanged: Partial<Record<Direction, boolean>>,
+) {
   const { outbound, inbound } = booking;
   if (exchanged.inbound && isCancelled(outbound)) return {};
 

@@ -1,6 +1,6 @@
 // An override is what the back end grants the travellers of a disrupted train.
 import type { BookedStation, StationRecord, Travel } from '../../api/records';
-import { findStationFirstSynonymByCode } from '../../store/stations/names';
+import { findStationFirstSynonymByCode } from '../stationNames';
 
 /** The offer to stay on a train whose timetable has changed. */
 export interface StayOverride {

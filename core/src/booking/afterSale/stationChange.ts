@@ -1,6 +1,5 @@
 // For a train that no longer stops at one of the traveller's stations.
 import type { BookedStation, Segment, StationRecord, Travel } from '../../api/records';
-import { filterDestinationStations } from '../../store/stations/relations';
 
 export interface SelectedStations {
   canUpdateDepartureStation: boolean;
@@ -36,9 +35,12 @@ export const newDepartures = ({ served, target, network }: StationChoice) =>
       : station.connectedStations?.length > 0,
   );
 
-export function newArrivals({ served, target, network }: StationChoice, origin?: Connections | null) {
+export function newArrivals(
+  { served, target, network }: StationChoice,
+  origin?: Connections | null,
+) {
   const from = origin && target ? recordOf(network, target) : origin;
-  return from ? filterDestinationStations(from, served) : [];
+  return served.filter(({ UICStationCode }) => from?.connectedStations?.includes(UICStationCode));
 }
 
 export function getSelectedStations(
@@ -46,7 +48,11 @@ export function getSelectedStations(
   served: StationRecord[],
 ): SelectedStations {
   if (!segment)
-    return { canUpdateDepartureStation: false, canUpdateArrivalStation: false, disruptedStation: '' };
+    return {
+      canUpdateDepartureStation: false,
+      canUpdateArrivalStation: false,
+      disruptedStation: '',
+    };
 
   const departureStation = recordOf(served, segment.departureStation);
   const arrivalStation = recordOf(served, segment.arrivalStation);

@@ -6,7 +6,7 @@ import type { TravelerCounts } from '../travelers';
 import type { CartInfos } from './cartInfos';
 import { type ProvisionalPassengersAndOptions, unlessEmpty } from './provisional';
 
-interface CartUpdate {
+export interface CartUpdate {
   booking: BookingRecord;
   availableOptions: readonly OfferedOption[];
   cartInfos: CartInfos;

@@ -1,37 +1,82 @@
 import * as passengerUtils from '../../booking/passengers';
-import { ticketsSelectorsOf } from '../ticketsSelectors';
 import { getServiceInfos } from '../../utils/service';
+import { calendarPricesSelectorsOf } from '../common/calendarPrices/selectors';
+import { ticketsSelectorsOf } from '../ticketsSelectors';
 import { resetAfterSale } from './actions';
 import * as auth from './auth/actions';
 import * as authSelectors from './auth/selectors';
-import {
-  fetchBooking,
-  resetAfterSaleBooking,
-  revertAfterSale,
-  revertedAfterSale,
-} from './booking/actions';
-import * as bookingSelectors from './booking/selectors';
+import * as booking from './booking/actions';
+import { bookingSelectors } from './booking/selectors';
+import { fetchCalendarPrices } from './calendarPrices/actions';
+import { calendarPricesSlice } from './calendarPrices/slices';
+import * as initialOptionsActions from './initialBookingOptions/actions';
+import * as initialOptionsSelectors from './initialBookingOptions/selectors';
+import { fetchBookingJourneys, fetchJourneys } from './journeySearch/actions';
+import * as journeySearchSelectors from './journeySearch/selectors';
+import * as navigationActions from './navigation/actions';
+import * as navigationSelectors from './navigation/selectors';
+import { fetchOptions, setSelectedOptions, submitOptions } from './options/actions';
+import * as options from './options/selectors';
+import * as seatMapSelectors from './seatMap/selectors';
+import * as errorsSelectors from './selectors';
+import { fetchedServiceInfo, fetchServiceInfo } from './serviceInfo/actions';
+import * as serviceInfoSelectors from './serviceInfo/selectors';
+import { fetchStations } from './stations/actions';
+import * as stationsSelectors from './stations/selectors';
 import { fetchTickets, resetTickets } from './tickets/actions';
 import { ticketsSlice } from './tickets/slices';
+import { trackingCartIdSelector } from './tracking/selectors';
+import * as selectionActions from './userSelection/actions';
+import * as selectionSelectors from './userSelection/selectors';
 
-const { dataReceived: _result, ...authActions } = auth;
+// What only workers put, and what only the core reads, is left out.
+const { dataReceived: _received, ...authActions } = auth;
 const {
-  rootSelector: _root,
-  refreshTokenSelector: _refresh,
-  ...publicAuthSelectors
-} = authSelectors;
+  fetchedBooking: _fetched,
+  rebookedBooking: _rebooked,
+  cancelledJourneysBooking: _cancelled,
+  confirmedBooking: _confirmed,
+  updatedBooking: _updated,
+  ...bookingActions
+} = booking;
+const { rootSelector: _root, refreshTokenSelector: _refresh, ...loginSelectors } = authSelectors;
+const { offerSelector: _offer, productsSelector: _products, ...optionsSelectors } = options;
 
 export const AfterSale = {
   actions: {
     resetAfterSale,
     ...authActions,
-    fetchBooking,
-    revertAfterSale,
-    resetAfterSaleBooking,
-    revertedAfterSale,
+    ...bookingActions,
+    ...initialOptionsActions,
+    fetchJourneys,
+    fetchBookingJourneys,
+    fetchCalendarPrices,
+    ...navigationActions,
+    fetchOptions,
+    submitOptions,
+    setSelectedOptions,
     fetchTickets,
     resetTickets,
+    ...selectionActions,
+    fetchStations,
+    fetchServiceInfo,
+    fetchedServiceInfo,
   },
-  selectors: { ...publicAuthSelectors, ...bookingSelectors, ...ticketsSelectorsOf(ticketsSlice) },
+  selectors: {
+    ...loginSelectors,
+    ...bookingSelectors,
+    ...errorsSelectors,
+    ...journeySearchSelectors,
+    ...calendarPricesSelectorsOf(calendarPricesSlice),
+    ...navigationSelectors,
+    ...optionsSelectors,
+    ...ticketsSelectorsOf(ticketsSlice),
+    ...seatMapSelectors,
+    ...initialOptionsSelectors,
+    ...selectionSelectors,
+    ...stationsSelectors,
+    trackingCartIdSelector,
+    ...serviceInfoSelectors,
+  },
   utils: { ...passengerUtils, getServiceInfos },
 };

@@ -2,13 +2,38 @@ import { combineReducers } from '@reduxjs/toolkit';
 import { resetAfterSale } from './actions';
 import { authReducer } from './auth/reducer';
 import { bookingReducer } from './booking/reducer';
+import { calendarPricesReducer } from './calendarPrices/reducer';
+import { initialBookingOptionsReducer } from './initialBookingOptions/reducer';
+import { journeySearchReducer } from './journeySearch/reducer';
+import { navigationReducer } from './navigation/reducer';
+import { optionsReducer } from './options/reducer';
+import { serviceInfoReducer } from './serviceInfo/reducer';
+import { stationsReducer } from './stations/reducer';
 import { ticketsReducer } from './tickets/reducer';
+import { trackingReducer } from './tracking/reducer';
+import { userSelectionReducer } from './userSelection/reducer';
 
 const subSlices = combineReducers({
   auth: authReducer,
   booking: bookingReducer,
+  journeySearch: journeySearchReducer,
+  calendarPrices: calendarPricesReducer,
+  navigation: navigationReducer,
+  options: optionsReducer,
   tickets: ticketsReducer,
+  userSelection: userSelectionReducer,
+  stations: stationsReducer,
+  initialBookingOptions: initialBookingOptionsReducer,
+  tracking: trackingReducer,
+  serviceInfo: serviceInfoReducer,
 });
 
-export const afterSaleReducer: typeof subSlices = (state, action) =>
-  subSlices(resetAfterSale.match(action) ? undefined : state, action);
+export const afterSaleReducer: typeof subSlices = (state, action) => {
+  const next = subSlices(resetAfterSale.match(action) ? undefined : state, action);
+
+  // A link opens a booking without a reset. Nothing of the one before may show on it.
+  const before = state?.booking?.data?.bookingNumber;
+  const after = next.booking.data?.bookingNumber;
+  const isAnother = before && after && before !== after;
+  return isAnother ? subSlices({ auth: next.auth, booking: next.booking }, action) : next;
+};

@@ -1,2 +1,20 @@
 export type * as AfterSaleAuthTypes from './auth/actions';
 export type * as TicketTypes from '../../api/records/tickets';
+
+export type { BookedService } from '../../booking/afterSale/bookedJourney';
+export type { AfterSaleCartRecap, CartSelection } from '../../booking/afterSale/cartRecap';
+export type { DisplayActions } from '../../booking/afterSale/displayActions';
+export type { ExchangeSearchParams } from '../../booking/afterSale/exchangeSearch';
+export type { StayOverride } from '../../booking/afterSale/overrides';
+export type {
+  PathStep,
+  PathStepKey,
+  TicketPathRules,
+  TunnelName,
+} from '../../booking/afterSale/path/steps';
+export type { Rebooking } from './booking/rebookRequest';
+export type { BookingRules } from '../../booking/afterSale/rules';
+export type { SellerRegistrationStatus } from '../../booking/afterSale/sellerStatus';
+export type { SelectedStations } from '../../booking/afterSale/stationChange';
+export type { PassengerTotals, StationChange } from './booking/actions';
+export type { OptionsSelection, OptionsSubmission } from './options/actions';

@@ -1,14 +1,15 @@
 import * as passengerUtils from '../../booking/passengers';
+import { calendarPricesSelectorsOf } from '../common/calendarPrices/selectors';
 import { ticketsSelectorsOf } from '../ticketsSelectors';
 import { cancelSale, resetSale } from './actions';
 import { fetchAppCmsData, fetchBlocCms } from './blockCms/actions';
 import * as blockCmsSelectors from './blockCms/selectors';
 import * as booking from './booking/actions';
-import * as bookingSelectors from './booking/selectors';
+import { bookingSelectors } from './booking/selectors';
 import { fetchCalendarPivotPrices } from './calendarPivotPrices/actions';
 import * as pivotSelectors from './calendarPivotPrices/selectors';
 import { fetchCalendarPrices } from './calendarPrices/actions';
-import * as calendarSelectors from './calendarPrices/selectors';
+import { calendarPricesSlice } from './calendarPrices/slices';
 import { bookOneWayTicket, fetchJourneys, setJourneyParams } from './journeySearch/actions';
 import * as journeySearchSelectors from './journeySearch/selectors';
 import * as searchTrackingSelectors from './journeySearch/trackingSelectors';
@@ -83,7 +84,7 @@ export const Sale = {
   selectors: {
     ...journeySearchSelectors,
     ...searchTrackingSelectors,
-    ...calendarSelectors,
+    ...calendarPricesSelectorsOf(calendarPricesSlice),
     ...pivotSelectors,
     ...zentalandSelectors,
     ...errorsSelectors,

@@ -1,5 +1,6 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { BookingRecord, TicketsDetails } from '../../api/records';
+import { isProvisional } from '../../booking/afterSale/rules';
 import { now } from '../../utils/clock';
 import { fetchedBooking } from '../afterSale/booking/actions';
 import { fetchedTickets as fetchedAfterSaleTickets } from '../afterSale/tickets/actions';
@@ -38,7 +39,8 @@ function keepTickets(state: SavedBookingsState, bookingNumber: string, tickets?:
 export const savedBookingsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(actions.saveSaleBooking, (state, { payload }) => keepBooking(state, payload));
   builder.addCase(fetchedBooking, (state, { payload, error }) => {
-    if (!error) keepBooking(state, payload);
+    // A pending change may be given up, or run out, with no answer that says so.
+    if (!error && (!isProvisional(payload) || payload.paymentPending)) keepBooking(state, payload);
   });
   builder.addCase(actions.refreshedBookingsAndTickets, (state, { payload }) => {
     for (const { booking, tickets } of payload) {

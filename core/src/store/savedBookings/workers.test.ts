@@ -222,7 +222,8 @@ describe('the next trip', () => {
     }
 
     expect(delays).toEqual([12, undefined, 12]);
-    expect(requestsTo(core, 'GetServiceInfo')).toHaveLength(3);
+    // Opening the booking has asked once too.
+    expect(requestsTo(core, 'GetServiceInfo')).toHaveLength(1 + 3);
   });
 
   it("is followed from midnight on the device's clock", async () => {

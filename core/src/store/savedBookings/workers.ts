@@ -1,5 +1,9 @@
 import { delay, put, takeLatest, throttle } from 'redux-saga/effects';
+import type { BookingRecord } from '../../api/records';
+import { isProvisional } from '../../booking/afterSale/rules';
+import { resetAfterSale } from '../afterSale/actions';
 import { fetchedBooking } from '../afterSale/booking/actions';
+import { bookingSelector } from '../afterSale/booking/selectors/record';
 import { fetchedTickets } from '../afterSale/tickets/actions';
 import { RequestFailure } from '../failure';
 import { guarded, sagaWithCallback, select, unless } from '../saga';
@@ -45,11 +49,25 @@ function* pollServiceInfo() {
   }
 }
 
+function* headStart() {
+  yield delay(HEAD_START_MS);
+}
+
+/** Waits for the network. The traveller may open another booking meanwhile. */
+function* isStillWanted(bookingNumber: string) {
+  const hasWaited = yield* unless([resetAfterSale], headStart());
+  const shown = yield* select(bookingSelector);
+  return !!hasWaited && (!shown || shown.bookingNumber === bookingNumber);
+}
+
+/** A copy knows nothing of a change that is under way, or that has just been confirmed. */
+const isOutdated = (copy: BookingRecord, shown?: BookingRecord) =>
+  !!shown && (isProvisional(shown) || shown.lastModified !== copy.lastModified);
+
 function* showSavedBooking({
   payload: bookingNumber,
 }: ReturnType<typeof actions.loadSavedBookingInAfterSale>) {
-  if (!bookingNumber) return;
-  yield delay(HEAD_START_MS);
+  if (!bookingNumber || !(yield* isStillWanted(bookingNumber))) return;
 
   const booking = (yield* select(savedBookingsByNumberSelector))[bookingNumber];
   if (bookingHasNoSegment(booking)) {
@@ -61,14 +79,13 @@ function* showSavedBooking({
       "can't load booking because no saved after sale version could be found",
     );
 
-  yield put(fetchedBooking(booking));
+  if (!isOutdated(booking, yield* select(bookingSelector))) yield put(fetchedBooking(booking));
 }
 
 function* showSavedTickets({
   payload: bookingNumber,
 }: ReturnType<typeof actions.loadSavedTicketsInAfterSale>) {
-  if (!bookingNumber) return;
-  yield delay(HEAD_START_MS);
+  if (!bookingNumber || !(yield* isStillWanted(bookingNumber))) return;
 
   const tickets = (yield* select(savedTicketsByNumberSelector))[bookingNumber];
   if (ticketHasNoSegment(tickets)) {

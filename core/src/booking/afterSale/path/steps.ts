@@ -89,12 +89,10 @@ export const isSeatMapStep = ({ key }: PathStep) => key.startsWith('seat-map');
 export const hasStep = (path: PathStep[], key: PathStepKey) => path.some(step => step.key === key);
 
 const SEAT_MAP_STEPS = (['outbound', 'inbound'] as const).flatMap(direction =>
-  ([0, 1] as const).map(
-    (segmentIndex): SeatMapStep => ({
-      key: `seat-map-${direction}-${segmentIndex}`,
-      payload: { direction, segmentIndex },
-    }),
-  ),
+  ([0, 1] as const).map((segmentIndex): SeatMapStep => ({
+    key: `seat-map-${direction}-${segmentIndex}`,
+    payload: { direction, segmentIndex },
+  })),
 );
 
 export type SeatWish = (direction: Direction, segmentIndex: number) => boolean | undefined;

@@ -7,16 +7,17 @@ import { call, guarded, sagaWithCallback, select, unless } from '../../saga';
 import { ensureCrmToken } from '../../user/auth/ensureCrmToken';
 import { refreshTokenSelector as crmRefreshTokenSelector } from '../../user/auth/selectors';
 import { fetchBooking } from '../booking/actions';
+import { forOpening } from '../dropping';
 import { resaleFailureOf } from '../resaleFailure';
 import * as actions from './actions';
 import { fromApiResponseToBookingToken, fromCrmTokenToBookingToken } from './bookingToken';
 
 export function* afterSaleAuthSaga() {
-  yield takeLatest(actions.loginByBookingNumberAndEmail.type, sagaWithCallback(logInByEmail));
-  yield takeLatest(actions.loginByBookingNumberAndCrm.type, sagaWithCallback(logInAsCustomer));
+  yield takeLatest(actions.loginByBookingNumberAndEmail.type, forOpening(logInByEmail));
+  yield takeLatest(actions.loginByBookingNumberAndCrm.type, forOpening(logInAsCustomer));
   yield takeLatest(actions.resendTicket.type, sagaWithCallback(resendTickets));
   yield takeLeading(actions.refresh.type, guarded(refreshPair));
-  yield takeLatest(actions.loginByDeeplink.type, sagaWithCallback(logInByLink));
+  yield takeLatest(actions.loginByDeeplink.type, forOpening(logInByLink));
 }
 
 function* logInByEmail({ payload }: ReturnType<typeof actions.loginByBookingNumberAndEmail>) {

@@ -1,13 +1,108 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { BookingRecord } from '../../../api/records';
-import { createActionWithCallback, createResultAction } from '../../actions';
+import type { BookingRecord, Direction, Service, StationRecord } from '../../../api/records';
+import type { BookedService } from '../../../booking/afterSale/bookedJourney';
+import type { ExchangeSearchParams } from '../../../booking/afterSale/exchangeSearch';
+import type { Rebooking } from './rebookRequest';
+import type { ContactFormValues } from '../../../booking/contactForm';
+import { asPayload, createActionWithCallback, createResultAction } from '../../actions';
+import type { BookingFailure, CommercialOptins } from '../../sale/booking/actions';
 
+export interface StationChange {
+  direction: Direction;
+  segmentIndex: number;
+  stations: { origin: StationRecord; destination: StationRecord };
+}
+
+/** How many the booking shall hold in all. */
+export interface PassengerTotals {
+  children: number;
+  nbBabies: number;
+  pets: number;
+}
+
+const createBookingResult = createResultAction<BookingRecord, BookingFailure>;
+const ofBooking = (bookingNumber: string) => ({ payload: { bookingNumber } });
+
+/** The back end gives up a pending change when it is asked this way. */
 export const fetchBooking = createActionWithCallback<BookingRecord>()(
   'afterSale/booking/fetch',
-  (bookingNumber: string) => ({ payload: { bookingNumber } }),
+  ofBooking,
 );
-/** With whole bookings only: each success is kept on the device. */
-export const fetchedBooking = createResultAction<BookingRecord>('afterSale/booking/fetched');
+/** With whole bookings only: each success loads the options, and is kept on the device if firm. */
+export const fetchedBooking = createBookingResult('afterSale/booking/fetched');
+
+export const fetchBookingWithoutRevert = createActionWithCallback<BookingRecord>()(
+  'afterSale/booking-without-revert/fetch',
+  ofBooking,
+);
+export const fetchedBookingWithoutRevert = createBookingResult(
+  'afterSale/booking-without-revert/fetched',
+);
+
+export const rebookBooking = createActionWithCallback()(
+  'afterSale/booking/rebook',
+  asPayload<Rebooking>,
+);
+export const rebookedBooking = createBookingResult('afterSale/booking/rebooked');
+
+/** With the stations unchanged, it keeps the traveller on a train whose times have changed. */
+export const updateBookingStations = createActionWithCallback()(
+  'afterSale/booking/updateStations',
+  asPayload<StationChange>,
+);
+
+export const checkIsFullBookingByDirection = createActionWithCallback<{ full: boolean }>()(
+  'afterSale/booking/checkIsFullBookingByDirection',
+  asPayload<{ direction: Direction; journeySearchExtraParams?: Partial<ExchangeSearchParams> }>,
+);
+
+/** Takes service identifiers. A cancellation is firm at once. */
+export const cancelJourneysBooking = createActionWithCallback()(
+  'afterSale/booking/cancelJourneys',
+  ({ segments }: { segments: string[] }) => ({ payload: { segments } }),
+);
+export const cancelledJourneysBooking = createBookingResult('afterSale/booking/cancelledJourneys');
+
+export const upgradeBookingPackage = createActionWithCallback()(
+  'afterSale/package/upgrade',
+  (direction: Direction, service: Service | BookedService) => ({ payload: { direction, service } }),
+);
+export const updateBookingContacts = createActionWithCallback()(
+  'afterSale/booking/updatecontacts',
+  asPayload<ContactFormValues>,
+);
+export const updateOptins = createActionWithCallback()(
+  'afterSale/booking/updateOptins',
+  asPayload<CommercialOptins>,
+);
+export const addBookingPassengers = createActionWithCallback()(
+  'afterSale/booking/addPassengers',
+  asPayload<PassengerTotals>,
+);
+/** A refused voucher is no failure to the caller: `bookingVouchersErrorSelector` tells of it. */
+export const addBookingVoucher = createActionWithCallback()(
+  'afterSale/booking/addVoucher',
+  asPayload<string>,
+);
+export const deleteBookingVoucher = createActionWithCallback()(
+  'afterSale/booking/deleteVoucher',
+  asPayload<string>,
+);
+export const updatedBooking = createBookingResult('afterSale/booking/updated');
+
+// The seat map sends the chosen seats itself, and tells the store how that goes.
+export const updateBookingSeats = createAction('afterSale/booking/updateSeats');
+export const updatedBookingSeats = createBookingResult('afterSale/booking/updatedSeats');
+export const bypassedUpdateBookingSeats = createAction(
+  'afterSale/booking/bypassedUpdateBookingSeats',
+);
+
+/** For a change with nothing left to pay. */
+export const confirmBooking = createActionWithCallback()(
+  'afterSale/booking/confirmBooking',
+  asPayload<string | undefined>,
+);
+export const confirmedBooking = createBookingResult('afterSale/booking/confirmed');
 
 /** Gives up the changes that are not confirmed yet. */
 export const revertAfterSale = createActionWithCallback()('afterSale/revert');

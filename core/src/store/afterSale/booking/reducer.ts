@@ -1,13 +1,42 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { BookingRecord } from '../../../api/records';
 import { loading, settled, type RequestState } from '../../request';
+import type { BookingFailure } from '../../sale/booking/actions';
 import { loggedOut } from '../../user/auth/actions';
-import { fetchBooking, fetchedBooking, resetAfterSaleBooking } from './actions';
+import { submitOptions } from '../options/actions';
+import * as actions from './actions';
 
-export const INITIAL_STATE: RequestState<BookingRecord> = {};
+/** Whatever clears the booking puts back this very object: screens tell a reset by it. */
+export const INITIAL_STATE: RequestState<BookingRecord, BookingFailure> = {};
+
+const isRequest = isAnyOf(
+  actions.fetchBooking,
+  actions.fetchBookingWithoutRevert,
+  actions.rebookBooking,
+  actions.cancelJourneysBooking,
+  actions.upgradeBookingPackage,
+  actions.updateBookingContacts,
+  actions.addBookingVoucher,
+  actions.deleteBookingVoucher,
+  actions.addBookingPassengers,
+  actions.updateBookingSeats,
+  actions.confirmBooking,
+  submitOptions,
+);
+
+const RESULTS = [
+  actions.fetchedBooking,
+  actions.fetchedBookingWithoutRevert,
+  actions.rebookedBooking,
+  actions.cancelledJourneysBooking,
+  actions.updatedBooking,
+  actions.updatedBookingSeats,
+  actions.confirmedBooking,
+];
 
 export const bookingReducer = createReducer(INITIAL_STATE, builder => {
-  builder.addCase(fetchBooking, loading);
-  builder.addCase(fetchedBooking, settled);
-  builder.addMatcher(isAnyOf(resetAfterSaleBooking, loggedOut), () => INITIAL_STATE);
+  for (const result of RESULTS) builder.addCase(result, settled);
+  builder.addCase(actions.bypassedUpdateBookingSeats, state => ({ ...state, status: 'success' }));
+  builder.addMatcher(isRequest, loading);
+  builder.addMatcher(isAnyOf(actions.resetAfterSaleBooking, loggedOut), () => INITIAL_STATE);
 });

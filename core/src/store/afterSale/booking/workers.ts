@@ -1,40 +1,26 @@
-import { put, takeLatest } from 'redux-saga/effects';
-import { getApi } from '../../../api';
-import { bookingOf, firmBookingOf } from '../../bookingAnswer';
-import { RequestFailure } from '../../failure';
-import { sagaWithCallback, select } from '../../saga';
-import { settle } from '../../settle';
-import { askForBooking } from '../auth/askForBooking';
-import { fetchBooking, fetchedBooking, revertAfterSale, revertedAfterSale } from './actions';
-import { bookingNumberSelector, bookingStatusSelector } from './selectors';
+import { takeLatest } from 'redux-saga/effects';
+import { forOpenBooking, forOpening, forPendingChange } from '../dropping';
+import * as actions from './actions';
+import { confirm, readAgain } from './confirmation';
+import { changeStations, checkIsFull, rebook } from './exchange';
+import { cancelJourneys, upgradePackage } from './journeys';
+import { loadBooking, revertChanges } from './loading';
+import { addPassengers, sendContacts, sendOptins } from './people';
+import { addVoucher, deleteVoucher } from './vouchers';
 
 export function* watchAfterSaleBooking() {
-  yield takeLatest(fetchBooking.type, sagaWithCallback(loadBooking));
-  yield takeLatest(revertAfterSale.type, sagaWithCallback(revertChanges));
-}
-
-const loadBooking = ({ payload }: ReturnType<typeof fetchBooking>) =>
-  settle(fetchedBooking, readBooking(payload.bookingNumber), { isAwaited: bookingStatusSelector });
-
-function* readBooking(bookingNumber: string) {
-  const answer = yield* askForBooking((token, language) =>
-    getApi().afterSaleGetBooking(token, bookingNumber, language),
-  );
-  return firmBookingOf(answer);
-}
-
-function* revertChanges() {
-  const bookingNumber = yield* select(bookingNumberSelector);
-  if (!bookingNumber)
-    throw new RequestFailure('Booking must be created before dispatching revertBooking action');
-
-  yield* settle(fetchedBooking, revertBooking(bookingNumber), { isAwaited: bookingStatusSelector });
-  yield put(revertedAfterSale());
-}
-
-function* revertBooking(bookingNumber: string) {
-  const answer = yield* askForBooking(token =>
-    getApi().afterSaleRevertBooking(token, bookingNumber),
-  );
-  return bookingOf(answer);
+  yield takeLatest(actions.fetchBooking.type, forOpening(loadBooking));
+  yield takeLatest(actions.rebookBooking.type, forPendingChange(rebook));
+  yield takeLatest(actions.cancelJourneysBooking.type, forOpenBooking(cancelJourneys));
+  yield takeLatest(actions.upgradeBookingPackage.type, forPendingChange(upgradePackage));
+  yield takeLatest(actions.updateBookingContacts.type, forPendingChange(sendContacts));
+  yield takeLatest(actions.addBookingVoucher.type, forPendingChange(addVoucher));
+  yield takeLatest(actions.deleteBookingVoucher.type, forPendingChange(deleteVoucher));
+  yield takeLatest(actions.addBookingPassengers.type, forPendingChange(addPassengers));
+  yield takeLatest(actions.confirmBooking.type, forOpenBooking(confirm));
+  yield takeLatest(actions.revertAfterSale.type, forOpenBooking(revertChanges));
+  yield takeLatest(actions.updateBookingStations.type, forPendingChange(changeStations));
+  yield takeLatest(actions.checkIsFullBookingByDirection.type, forPendingChange(checkIsFull));
+  yield takeLatest(actions.fetchBookingWithoutRevert.type, forOpenBooking(readAgain));
+  yield takeLatest(actions.updateOptins.type, forPendingChange(sendOptins));
 }

@@ -2,15 +2,16 @@ import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import { dataOf } from '../../answers';
 import { RequestFailure } from '../../failure';
-import { sagaWithCallback, select } from '../../saga';
+import { select } from '../../saga';
 import { settle } from '../../settle';
 import { NO_BOOKING_NUMBER } from '../../ticketsResult';
 import { askForBooking } from '../auth/askForBooking';
-import { bookingNumberSelector } from '../booking/selectors';
+import { bookingNumberSelector } from '../booking/selectors/record';
+import { forOpenBooking } from '../dropping';
 import { fetchedTickets, fetchTickets } from './actions';
 
 export function* watchAfterSaleTickets() {
-  yield takeLatest(fetchTickets.type, sagaWithCallback(loadTickets));
+  yield takeLatest(fetchTickets.type, forOpenBooking(loadTickets));
 }
 
 function* loadTickets() {

@@ -9,7 +9,7 @@ import { ensureToken } from '../../APIAuth/ensureToken';
 import { ensureLocale } from '../../locale/ensureLocale';
 import { call, guarded } from '../../saga';
 import { fetchAppCmsData, fetchBlocCms, fetchedBlocCms } from './actions';
-import { askForBlocks } from './askForBlocks';
+import { askForBlocks } from '../../common/askForBlocks';
 
 const MAX_TRIES = 5;
 const RETRY_DELAY_MS = 2000;

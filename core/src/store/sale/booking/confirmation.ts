@@ -1,6 +1,7 @@
 import { put } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import type { BookingRecord } from '../../../api/records';
+import { amountsOf } from '../../../booking/cart/paidAmounts';
 import { firmBookingOf } from '../../bookingAnswer';
 import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
@@ -41,13 +42,3 @@ function* confirmed(bookingNumber?: string) {
   );
   return { ...firmBookingOf(answer), ...(before && amountsOf(before)) };
 }
-
-/** The confirmation shows how the trip was paid for, which a firm booking no longer tells. */
-const amountsOf = (booking: BookingRecord) => ({
-  totalDiscount: booking.totalDiscount,
-  totalPriceToBePaid: booking.totalPriceToBePaid,
-  totalVoucher: booking.totalVoucher,
-  vouchers: booking.vouchers,
-  price: booking.price,
-  originalPrice: booking.originalPrice,
-});

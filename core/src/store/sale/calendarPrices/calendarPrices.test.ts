@@ -3,7 +3,7 @@ import { Sale } from '..';
 import { failureIn, startBuyer, type Buyer } from '../testing/startBuyer';
 import { stateAfter } from '../testing/states';
 import { fetchedCalendarPrices, fetchedCalendarPromoMessages } from './actions';
-import type { CalendarPricesParams } from './params';
+import type { CalendarPricesParams } from '../../common/calendarPrices/params';
 
 const { actions, selectors } = Sale;
 const PRICES = { path: '*/Calendar/prices' };

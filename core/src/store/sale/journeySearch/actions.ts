@@ -1,18 +1,9 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { DayPrice, Direction, JourneySearchServices } from '../../../api/records';
+import type { Direction } from '../../../api/records';
 import { createActionWithCallback } from '../../actions';
-import { createSearchResultAction } from '../searchResult';
+import type { FoundJourneys, VireloMessage } from '../../common/journeySearch/results';
+import { createSearchResultAction } from '../../common/searchResult';
 import type { JourneySearchParams } from './params';
-
-export type BestPrices = Partial<Record<Direction, DayPrice[]>>;
-
-export interface VireloMessage {
-  /** The card, as a JSON text. */
-  message: string;
-  modalImgUrl: string;
-  modalContent: string;
-  modalTitle: string;
-}
 
 export const fetchJourneys = createActionWithCallback()(
   'journeySearch/fetch',
@@ -21,10 +12,9 @@ export const fetchJourneys = createActionWithCallback()(
     meta: { saveInHistory },
   }),
 );
-export const fetchedJourneys = createSearchResultAction<
-  JourneySearchParams,
-  { services: Partial<JourneySearchServices>; bestPrices: BestPrices }
->('journeySearch/fetched');
+export const fetchedJourneys = createSearchResultAction<JourneySearchParams, FoundJourneys>(
+  'journeySearch/fetched',
+);
 
 export const fetchedVireloMessage = createAction(
   'journeySearch/fetchedVireloMessage',

@@ -1,6 +1,5 @@
-import type { Day, Direction, StationRecord } from '../../../api/records';
+import type { Day, StationRecord } from '../../../api/records';
 import type { Traveler } from '../../../booking/travelers';
-import { DEFAULT_BEST_PRICES_DAYS_AMPLITUDE } from '../../../constants/searchRanges';
 
 export interface JourneySearchParams {
   origin: StationRecord;
@@ -18,9 +17,3 @@ export interface JourneySearchParams {
   /** The days on each side of a searched date whose best prices are shown: 1 to 10. */
   bestPricesDaysAmplitude?: number;
 }
-
-export const dateOf = (params: JourneySearchParams | undefined, direction: Direction) =>
-  params?.[`${direction}Date`] || undefined;
-
-export const amplitudeOf = ({ bestPricesDaysAmplitude }: JourneySearchParams) =>
-  bestPricesDaysAmplitude || DEFAULT_BEST_PRICES_DAYS_AMPLITUDE;

@@ -1,17 +1,18 @@
 import { put, takeLatest } from 'redux-saga/effects';
 import { failureOf, getApi } from '../../../api';
-import type { Query } from '../../../api/address';
-import type { BookingRecord, Direction, Token } from '../../../api/records';
-import { getDateBoundsAround } from '../../../utils/date';
-import { messageOf, RequestFailure } from '../../failure';
+import type { BookingRecord } from '../../../api/records';
+import { DIRECTIONS } from '../../../booking/directions';
+import { RequestFailure } from '../../failure';
 import { ensureLocale } from '../../locale/ensureLocale';
-import { call, guarded, reportIfBug, sagaWithCallback, select } from '../../saga';
+import { call, guarded, sagaWithCallback, select } from '../../saga';
 import { settle } from '../../settle';
-import { askForBlocks } from '../blockCms/askForBlocks';
+import { getJourneyBestPrices } from '../../common/journeySearch/bestPrices';
+import { dateOf } from '../../common/journeySearch/params';
+import { loadVireloMessage } from '../../common/journeySearch/virelo';
 import { bookingSelector } from '../booking/selectors/record';
 import { ensureSaleToken } from '../ensureSaleToken';
-import { fetchedJourneys, fetchedVireloMessage, fetchJourneys, type BestPrices } from './actions';
-import { amplitudeOf, dateOf, type JourneySearchParams } from './params';
+import { fetchedJourneys, fetchedVireloMessage, fetchJourneys } from './actions';
+import type { JourneySearchParams } from './params';
 
 export function* watchSaleJourneySearch() {
   yield takeLatest(fetchJourneys.type, guarded(loadVireloMessages));
@@ -30,7 +31,10 @@ function* findJourneys(params: JourneySearchParams) {
   const answer = yield* call(getApi().saleJourneySearch, token, body, language);
   if (!answer.ok) throw new RequestFailure(failureOf(answer));
 
-  return { services: answer.data ?? {}, bestPrices: yield* loadBestPrices(params, token) };
+  const bestPrices = yield* getJourneyBestPrices(params, query =>
+    call(getApi().saleGetCalendarPrices, token, query),
+  );
+  return { services: answer.data ?? {}, bestPrices };
 }
 
 /** The trains that are booked already bound those of the other direction. */
@@ -43,64 +47,15 @@ const searchBodyOf = (params: JourneySearchParams, booking?: BookingRecord) => (
   inboundDepartureTimestamp: booking?.inbound?.departureStation.departureTimestamp,
 });
 
-/** Never fails: the trains are worth showing without the prices of the days around. */
-function* loadBestPrices(
-  params: JourneySearchParams,
-  token: Token,
-): Generator<unknown, BestPrices> {
-  try {
-    const outbound = yield* loadPricesAround(params, 'outbound', token);
-    const inbound = yield* loadPricesAround(params, 'inbound', token);
-    return { outbound, inbound };
-  } catch (failure) {
-    yield* reportIfBug(failure);
-    console.warn('getJourneyBestPrices failed', messageOf(failure));
-    return {};
-  }
-}
-
-function* loadPricesAround(params: JourneySearchParams, direction: Direction, token: Token) {
-  const day = dateOf(params, direction);
-  if (!day) return undefined;
-
-  const answer = yield* call(getApi().saleGetCalendarPrices, token, {
-    passengers: params.passengers,
-    origin: params.origin.UICStationCode,
-    destination: params.destination.UICStationCode,
-    nbAnimal: params.nbAnimal ?? 0,
-    ...getDateBoundsAround(day, amplitudeOf(params)),
-    direction,
-  });
-  return answer.ok ? answer.data : undefined;
-}
-
 function* loadVireloMessages({ payload: params }: ReturnType<typeof fetchJourneys>) {
-  for (const direction of ['outbound', 'inbound'] as const) {
+  const { origin, destination } = params;
+  for (const direction of DIRECTIONS) {
     const day = dateOf(params, direction);
     if (!day) continue;
 
-    const codes = [params.origin.UICStationCode, params.destination.UICStationCode];
-    const [origin, destination] = direction === 'outbound' ? codes : codes.reverse();
-    const trip = { outboundTravelDate: day, origin, destination, daysOfStay: 1 };
-    yield put(fetchedVireloMessage(yield* loadVireloMessage(trip), direction));
+    const message = yield* direction === 'outbound'
+      ? loadVireloMessage(day, origin, destination)
+      : loadVireloMessage(day, destination, origin);
+    yield put(fetchedVireloMessage(message, direction));
   }
-}
-
-function* loadVireloMessage(trip: Query) {
-  const card = yield* loadBlock('RESULT_VIRELO', trip);
-  if (!card?.content) return undefined;
-
-  const text = yield* loadBlock('POP_VIRELO_TXT', trip);
-  const picture = yield* loadBlock('POP_VIRELO_IMG', trip);
-  return {
-    message: card.content,
-    modalImgUrl: picture?.content ?? '',
-    modalContent: text?.content ?? '',
-    modalTitle: text?.title ?? '',
-  };
-}
-
-function* loadBlock(name: string, trip: Query) {
-  const answer = yield* askForBlocks([name], trip);
-  return answer.ok ? answer.data?.[0] : undefined;
 }

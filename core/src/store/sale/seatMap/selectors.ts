@@ -1,27 +1,16 @@
 import type { Direction, SeatMapPassenger } from '../../../api/records';
 import { describeTrain, type SeatMapParameters } from '../../../booking/seatMapParameters';
-import { getPreviousSeatTypes, getSegmentsSeatRecap } from '../../../booking/seats';
+import { CHOSEN_SEAT_PRODUCTS, PLUS_SEAT_PRODUCT } from '../../../booking/seats';
 import { isSeatedFamily } from '../../../booking/trains';
-import { PRODUCT_FAMILY_ID } from '../../../constants/general';
 import { createSelector, selectorFactory } from '../../selectors';
+import { seatMapSelectorsOf } from '../../common/seatMapSelectors';
 import { cartRecapSelector } from '../booking/selectors/cart';
-import { hasWheelchairPassenger } from '../booking/selectors/passengers';
-import { bookingSelector } from '../booking/selectors/record';
-import {
-  bookingAllProductFamilyIds,
-  bookingServiceHasZentaSlowSelector,
-  bookingServiceProductFamilyIdSelector,
-  leadingSegmentsSelector,
-  segmentSelector,
-} from '../booking/selectors/trains';
+import { bookingServiceHasZentaSlowSelector } from '../booking/selectors/journeys';
+import { hasWheelchairPassenger } from '../booking/selectors/people';
+import { bookingSelector, common, reader } from '../booking/selectors/record';
 import { segmentsSeatmapsAvailableSelector } from '../options/selectors';
 
-const PAID_SEAT_PRODUCTS = [
-  'ADD_SEATDUO_GLOB',
-  'ADD_SEATDUOPP_GLOB',
-  'ADD_SEATSOLO_GLOB',
-  'ADD_SEATPLUS_GLOB',
-];
+const PAID_SEAT_PRODUCTS = [...CHOSEN_SEAT_PRODUCTS, PLUS_SEAT_PRODUCT];
 
 const isPaidSeat = ({ productCode }: SeatMapPassenger) =>
   PAID_SEAT_PRODUCTS.includes(productCode ?? '');
@@ -29,7 +18,7 @@ const isPaidSeat = ({ productCode }: SeatMapPassenger) =>
 export const seatMapAvailabilityForSegmentSelector = selectorFactory(
   (direction: Direction, segmentIndex: number) =>
     createSelector(
-      segmentSelector(direction, segmentIndex),
+      reader.segmentSelector(direction, segmentIndex),
       segmentsSeatmapsAvailableSelector(direction),
       (segment, available) => !!segment && !!available[segment.serviceIdentifier],
     ),
@@ -38,7 +27,7 @@ export const seatMapAvailabilityForSegmentSelector = selectorFactory(
 export const isSeatMapEnabledForSegmentSelector = selectorFactory(
   (direction: Direction, segmentIndex: number) =>
     createSelector(
-      bookingServiceProductFamilyIdSelector(direction, segmentIndex),
+      common.bookingServiceProductFamilyIdSelector(direction, segmentIndex),
       seatMapAvailabilityForSegmentSelector(direction, segmentIndex),
       hasWheelchairPassenger,
       (family, isAvailable, hasWheelchair) =>
@@ -66,34 +55,25 @@ export const isSeatMapEnabledSelector = createSelector(
   }),
 );
 
-export const segmentsSeatRecapSelector = selectorFactory((direction: Direction) =>
-  createSelector(cartRecapSelector, offeredSeatMapsSelector(direction), (recap, offered) =>
-    getSegmentsSeatRecap(direction, recap, offered),
-  ),
-);
-
-export const nextSegmentsSeatRecapSelector = selectorFactory(
-  (direction: Direction, segmentIndex: number) =>
-    createSelector(segmentsSeatRecapSelector(direction), recaps => recaps.slice(segmentIndex + 1)),
-);
-
-export const previousSegmentsSeatRecapSelector = selectorFactory(
-  (direction: Direction, segmentIndex: number) =>
-    createSelector(segmentsSeatRecapSelector(direction), recaps => recaps.slice(0, segmentIndex)),
-);
-
-export const previousSegmentSeatTypesSelector = selectorFactory(
-  (direction: Direction, segmentIndex: number) =>
-    createSelector(cartRecapSelector, recap =>
-      getPreviousSeatTypes(direction, segmentIndex, recap),
-    ),
-);
+export const {
+  segmentsSeatRecapSelector,
+  nextSegmentsSeatRecapSelector,
+  previousSegmentsSeatRecapSelector,
+  previousSegmentSeatTypesSelector,
+  isBookingMixedSelector,
+  shouldDisplaySeatMapSelector,
+} = seatMapSelectorsOf({
+  reader,
+  cartRecapSelector,
+  seatMapsSelector: offeredSeatMapsSelector,
+  hasZentaSlowSelector: bookingServiceHasZentaSlowSelector,
+});
 
 export const seatMapParametersSelector = selectorFactory(
   (direction: Direction, segmentIndex: number) =>
     createSelector(
       bookingSelector,
-      segmentSelector(direction, segmentIndex),
+      reader.segmentSelector(direction, segmentIndex),
       previousSegmentSeatTypesSelector(direction, segmentIndex),
       (booking, segment, previousSeatTypes): SeatMapParameters | undefined =>
         booking &&
@@ -105,21 +85,4 @@ export const seatMapParametersSelector = selectorFactory(
           placeholderColorsForPassengerSeats: previousSeatTypes,
         },
     ),
-);
-
-export const isBookingMixedSelector = createSelector(leadingSegmentsSelector, segments =>
-  [PRODUCT_FAMILY_ID.NEXT, PRODUCT_FAMILY_ID.PLUS].every(family =>
-    segments.some(({ productFamilyId }) => productFamilyId === family),
-  ),
-);
-
-export const shouldDisplaySeatMapSelector = selectorFactory((direction: Direction) =>
-  createSelector(
-    segmentSelector('inbound', 0),
-    bookingServiceHasZentaSlowSelector,
-    bookingAllProductFamilyIds,
-    (firstInbound, hasClassicSpeed, families) =>
-      direction === 'outbound' &&
-      (!firstInbound || hasClassicSpeed || new Set(families).size === 1),
-  ),
 );

@@ -1,6 +1,6 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
-import type { Direction, Package, Service } from '../../../api/records';
-import { isSaleableService } from '../../../utils/service';
+import type { Direction, Service } from '../../../api/records';
+import { takeService, type Selections } from '../../common/userSelection';
 import { cancelledSale } from '../actions';
 import { setJourneyParams } from '../journeySearch/actions';
 import {
@@ -12,12 +12,7 @@ import {
   setSelectedServiceTrackingInfo,
 } from './actions';
 
-interface Selection {
-  service?: Service;
-  selectedPackage?: Package;
-}
-
-export interface UserSelectionState extends Record<Direction, Selection> {
+export interface UserSelectionState extends Selections {
   deeplinkParams: { affiliateCode?: string; militaryPrompt?: boolean };
   selectedServiceTrackingInfo: { service?: Service; direction?: Direction; position?: number };
 }
@@ -30,11 +25,7 @@ export const INITIAL_STATE: UserSelectionState = {
 };
 
 export const userSelectionReducer = createReducer(INITIAL_STATE, builder => {
-  builder.addCase(selectService, (state, { payload: { direction, service } }) => {
-    const isSaleable = isSaleableService(service);
-    if (service && !isSaleable) console.warn('The selected service is not saleable');
-    state[direction].service = isSaleable ? service : undefined;
-  });
+  builder.addCase(selectService, takeService);
   builder.addCase(selectPackage, (state, { payload: { direction, selectedPackage } }) => {
     state[direction] = { ...state[direction], selectedPackage };
   });

@@ -2,19 +2,19 @@ import type { Direction, Package } from '../../../api/records';
 import { isZentaSlow } from '../../../booking/trains';
 import { PRODUCT_FAMILY_ID } from '../../../constants/general';
 import { roundPrice } from '../../../utils/price';
-import { getServiceInfos } from '../../../utils/service';
 import { createSelector, selectorFactory } from '../../selectors';
+import { selectionSelectorsOf } from '../../common/userSelection';
 import type { RootState } from '../../state';
 import { userSelectionSlice } from './slices';
 
-export const serviceSelector = selectorFactory(
-  (direction: Direction) => (state: RootState) => userSelectionSlice(state)[direction].service,
-);
-
-export const selectedPackageSelector = selectorFactory(
-  (direction: Direction) => (state: RootState) =>
-    userSelectionSlice(state)[direction].selectedPackage,
-);
+export const {
+  serviceSelector,
+  selectedPackageSelector,
+  serviceInfosSelector,
+  hasZentaSlowSelector,
+  isFullZentaSlowSelector,
+  kelmMessageUfrSelector,
+} = selectionSelectorsOf(userSelectionSlice);
 
 export const selectedServiceTrackingInfoSelector = (state: RootState) =>
   userSelectionSlice(state).selectedServiceTrackingInfo;
@@ -44,22 +44,11 @@ export const servicePackagesSelector = selectorFactory((direction: Direction) =>
   ),
 );
 
-export const hasZentaSlowSelector = selectorFactory((direction: Direction) =>
-  createSelector(serviceSelector(direction), service => !!service?.segments?.some(isZentaSlow)),
-);
-
 export const isZentaSlowBySegmentSelector = selectorFactory(
   (direction: Direction, segmentIndex: number) =>
     createSelector(serviceSelector(direction), service =>
       isZentaSlow(service?.segments?.[segmentIndex]),
     ),
-);
-
-export const isFullZentaSlowSelector = selectorFactory((direction: Direction) =>
-  createSelector(
-    serviceSelector(direction),
-    service => !!service?.segments?.length && service.segments.every(isZentaSlow),
-  ),
 );
 
 export const selectedPackageInfosSelector = selectorFactory((direction: Direction) =>
@@ -70,16 +59,4 @@ export const selectedPackageInfosSelector = selectorFactory((direction: Directio
         ? { name: offer.name, description: offer.description, price: roundPrice(offer.price) }
         : { description: [] },
   ),
-);
-
-export const kelmMessageUfrSelector = selectorFactory((direction: Direction) =>
-  createSelector(serviceSelector(direction), service =>
-    service?.messageUfrKelm
-      ? { title: service.titleUfrKelm, content: service.messageUfrKelm }
-      : undefined,
-  ),
-);
-
-export const serviceInfosSelector = selectorFactory((direction: Direction) =>
-  createSelector(serviceSelector(direction), getServiceInfos),
 );

@@ -1,8 +1,8 @@
-import { getStatusSeparatedTranslationKey } from '../../../../booking/seats';
+import { isZentaSlow } from '../../../../booking/trains';
 import { createSelector } from '../../../selectors';
-import { bookingSelector, forBothDirections } from './record';
+import { bookingSelector, reader } from './record';
 
-export const bookingStationsSelector = forBothDirections(travel => ({
+export const bookingStationsSelector = reader.forBothDirections(travel => ({
   departure: travel?.departureStation,
   arrival: travel?.arrivalStation,
 }));
@@ -12,12 +12,9 @@ export const bookingParamsSelector = createSelector(bookingSelector, booking => 
   inboundDate: booking?.inbound?.serviceDate ?? '',
 }));
 
-export const firstSegmentBoardingInfoSelector = forBothDirections(
-  travel => travel?.segments[0]?.boardingInfo ?? '',
+export const bookingServiceHasZentaSlowSelector = createSelector(
+  reader.leadingSegmentsSelector,
+  segments => segments.some(isZentaSlow),
 );
 
-export const hasDelayedSegmentLegalInfoSelector = forBothDirections(travel => !!travel?.prr);
-
-export const statusSeparatedSelector = forBothDirections(travel =>
-  getStatusSeparatedTranslationKey(travel?.segments),
-);
+export const bookingServiceSegmentIsZentaSlowSelector = reader.forSegment(isZentaSlow);

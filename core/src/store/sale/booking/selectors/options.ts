@@ -1,30 +1,16 @@
 import type { Direction } from '../../../../api/records';
-import { mergeOptions, OptionIds } from '../../../../booking/bookedOptions';
+import { OptionIds } from '../../../../booking/bookedOptions';
 import { createSelector } from '../../../selectors';
 import type { RootState } from '../../../state';
-import { forBothDirections } from './record';
-import { segmentSelector } from './trains';
+import { common, reader } from './record';
 
-/** The options of a whole journey stand on its first train. */
-const journeyOptionsSelector = forBothDirections(travel => travel?.segments[0]?.options ?? []);
+const requiredOptionsOf = reader.forSegment(segment => segment?.requiredOptions);
 
-export const bookingOptionsSelector = createSelector(
-  journeyOptionsSelector,
-  ({ outbound, inbound }) => ({
-    outbound,
-    inbound,
-    total: mergeOptions([...outbound, ...inbound]),
-  }),
-);
-
-const requiredOptionsOf = (direction: Direction) =>
-  createSelector(segmentSelector(direction, 0), segment => segment?.requiredOptions);
-
-export const saleBookingOutboundRequiredOptionsSelector = requiredOptionsOf('outbound');
-export const saleBookingInboundRequiredOptionsSelector = requiredOptionsOf('inbound');
+export const saleBookingOutboundRequiredOptionsSelector = requiredOptionsOf('outbound', 0);
+export const saleBookingInboundRequiredOptionsSelector = requiredOptionsOf('inbound', 0);
 
 const hasLuggageOn = (direction: Direction) =>
-  createSelector(journeyOptionsSelector, options =>
+  createSelector(common.bookingOptionsSelector, options =>
     options[direction].some(
       ({ optionName, quantity }) => optionName === OptionIds.BAG && quantity > 0,
     ),

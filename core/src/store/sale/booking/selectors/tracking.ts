@@ -1,27 +1,16 @@
-import { hmac } from '@noble/hashes/hmac.js';
-import { sha256 } from '@noble/hashes/sha2.js';
-import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { keylessHmacHex } from '../../../../utils/digests';
 import { hash } from '../../../../utils/hash';
 import { createSelector } from '../../../selectors';
-import { contactEmailSelector } from './customer';
-import { bookingExpiryTimestampSelector, bookingField, bookingNumberSelector } from './record';
-
-export const sha256EncryptedBookingNumberSelector = createSelector(bookingNumberSelector, number =>
-  number ? bytesToHex(sha256(utf8ToBytes(number))) : undefined,
-);
+import { bookingNumberSelector, common, reader } from './record';
 
 export const sha256ContactEmailOfConfirmedBookingSelector = createSelector(
-  contactEmailSelector,
-  bookingExpiryTimestampSelector,
+  reader.contactEmailSelector,
+  common.bookingExpiryTimestampSelector,
   (email, expiry) => (email && !expiry ? hash(email) : undefined),
 );
 
-const createdAtSelector = bookingField('createTimestamp');
-const NO_KEY = new Uint8Array();
-
 export const trackingCartIdSelector = createSelector(
   bookingNumberSelector,
-  createdAtSelector,
-  (number, createdAt = '') =>
-    number ? `${number}|V|${bytesToHex(hmac(sha256, NO_KEY, utf8ToBytes(createdAt)))}` : undefined,
+  reader.bookingField('createTimestamp'),
+  (number, createdAt = '') => (number ? `${number}|V|${keylessHmacHex(createdAt)}` : undefined),
 );

@@ -1,6 +1,7 @@
-import type { Direction, Family, Package, Passenger, Service, Travel } from '../../api/records';
-import { journeyOptionsOf } from '../bookedOptions';
-import { isHerited } from './overrides';
+import type { Direction, Family, Package, Passenger, Service, Travel } from '../../../api/records';
+import { RequestFailure } from '../../failure';
+import { journeyOptionsOf } from '../../../booking/bookedOptions';
+import { isHerited } from '../../../booking/afterSale/overrides';
 
 export interface Rebooking {
   direction: Direction;
@@ -19,7 +20,7 @@ export function sanitizeRebookPackages(family: Family | undefined, packages: rea
   const open = packages.filter(({ isPackageFull }) => !isPackageFull);
   const chosen =
     open.find(({ productFamilyId }) => productFamilyId === family) ?? sortPackagesByPrice(open)[0];
-  if (!chosen) throw new Error('No available package');
+  if (!chosen) throw new RequestFailure('No available package');
   return [chosen];
 }
 

@@ -1,7 +1,8 @@
 import type { PricesQuery } from '../../../api/bodies';
 import { isSameData } from '../../../utils/isSameData';
 
-export type CalendarPricesParams = PricesQuery;
+/** After the sale a request also names its booking. */
+export type CalendarPricesParams = PricesQuery & { bookingNumber?: string };
 
 const searchOf = (params: CalendarPricesParams) => ({
   ...params,

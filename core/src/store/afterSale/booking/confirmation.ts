@@ -1,0 +1,58 @@
+import { put } from 'redux-saga/effects';
+import { getApi } from '../../../api';
+import type { BookingRecord } from '../../../api/records';
+import { withAmountsOfChange } from '../../../booking/cart/paidAmounts';
+import type { ResultArgs } from '../../actions';
+import { RequestFailure } from '../../failure';
+import { select } from '../../saga';
+import type { BookingFailure } from '../../sale/booking/actions';
+import { paymentReset } from '../payment/actions';
+import { refreshServiceInfo } from '../serviceInfo/workers';
+import {
+  confirmedBooking,
+  fetchedBookingWithoutRevert,
+  type confirmBooking,
+  type fetchBookingWithoutRevert,
+} from './actions';
+import { askForRecord, changeBooking, notCreatedFor } from './change';
+import { bookingSelector } from './selectors/record';
+
+export function* confirm({ payload: bookingNumber }: ReturnType<typeof confirmBooking>) {
+  yield put(paymentReset());
+  const before = yield* bookingNumbered(bookingNumber);
+  yield* changeBooking(keepingAmounts(confirmedBooking, before), confirmed(bookingNumber));
+}
+
+function* confirmed(bookingNumber?: string) {
+  if (!bookingNumber) throw new RequestFailure(notCreatedFor('confirmedBooking'));
+
+  return yield* askForRecord((token, language) =>
+    getApi().afterSaleConfirmBooking(token, bookingNumber, language),
+  );
+}
+
+/** The slice keeps the amounts of the change that was paid. The caller gets the back end's. */
+export function* readAgain({ payload }: ReturnType<typeof fetchBookingWithoutRevert>) {
+  const before = yield* bookingNumbered(payload.bookingNumber);
+  const booking = yield* changeBooking(
+    keepingAmounts(fetchedBookingWithoutRevert, before),
+    askForRecord((token, language) =>
+      getApi().afterSaleGetBookingWithoutRevert(token, payload.bookingNumber, language),
+    ),
+  );
+
+  if (before) yield* refreshServiceInfo();
+  return booking;
+}
+
+function* bookingNumbered(bookingNumber?: string) {
+  const booking = yield* select(bookingSelector);
+  return booking?.bookingNumber === bookingNumber ? booking : undefined;
+}
+
+const keepingAmounts =
+  (result: typeof confirmedBooking, before?: BookingRecord) =>
+  (...outcome: ResultArgs<BookingRecord, BookingFailure>) => {
+    const [answer] = outcome;
+    return answer && before ? result(withAmountsOfChange(answer, before)) : result(...outcome);
+  };

@@ -1,0 +1,93 @@
+import { put } from 'redux-saga/effects';
+import { getApi } from '../../../api';
+import type { Direction } from '../../../api/records';
+import type { ExchangeSearchParams } from '../../../booking/afterSale/exchangeSearch';
+import { toRebookRequest, type Rebooking } from './rebookRequest';
+import { RequestFailure } from '../../failure';
+import { select, take } from '../../saga';
+import { whileLoggedIn } from '../../user/auth/askAsCustomer';
+import { journeySearchServicesByDirectionSelector } from '../journeySearch/selectors';
+import { getBookingJourneysSaga } from '../journeySearch/workers';
+import { isOutboundAndInboundExchangeTunnelSelector } from '../navigation/ruleSelectors';
+import { fetchedOptions } from '../options/actions';
+import { updateOptionsOnFetchedBooking } from '../options/loading';
+import {
+  fetchedBooking,
+  rebookBooking,
+  rebookedBooking,
+  type checkIsFullBookingByDirection,
+  type updateBookingStations,
+} from './actions';
+import { askForRecord, changeBooking, notRetrievedFor, openBooking } from './change';
+import { reader } from './selectors/record';
+
+const TRAIN_NOT_FOUND = 'initialService must be retrieved before dispatching rebookBooking action';
+
+export function* rebook({ payload }: ReturnType<typeof rebookBooking>) {
+  const booking = yield* changeBooking(rebookedBooking, rebooked(payload));
+  if (!booking.isOpenday) return;
+
+  // Its exchange has no step for options, which would load those of the new train.
+  yield* whileLoggedIn(updateOptionsOnFetchedBooking(fetchedBooking(booking)));
+  yield* take(fetchedOptions);
+}
+
+function* rebooked(choice: Rebooking) {
+  const booking = yield* openBooking(notRetrievedFor('rebookBooking'));
+  const travel = booking[choice.direction];
+  if (!travel) throw new RequestFailure(notRetrievedFor('rebookBooking'));
+
+  const body = toRebookRequest(choice, {
+    travel,
+    passengers: booking.passengers,
+    areBothExchanged: yield* select(isOutboundAndInboundExchangeTunnelSelector),
+  });
+  return yield* askForRecord((token, language) =>
+    getApi().afterSaleRebookBooking(token, booking.bookingNumber, body, language),
+  );
+}
+
+function* searchTrains(direction: Direction, extraParams?: Partial<ExchangeSearchParams>) {
+  yield* getBookingJourneysSaga({ payload: { direction, extraParams } });
+  return yield* select(journeySearchServicesByDirectionSelector(direction));
+}
+
+/** Books the same train again, between the given stations. */
+export function* changeStations({ payload }: ReturnType<typeof updateBookingStations>) {
+  const {
+    direction,
+    segmentIndex,
+    stations: { origin, destination },
+  } = payload;
+  const services = yield* searchTrains(direction, { origin, destination });
+
+  const trainId = (yield* select(reader.segmentSelector(direction, segmentIndex)))
+    ?.serviceIdentifier;
+  const service = trainId && services.find(({ id }) => id.includes(trainId));
+  if (!service) throw new RequestFailure(TRAIN_NOT_FOUND);
+  if (service.full) throw new RequestFailure('initialService is full');
+
+  yield put(
+    rebookBooking({
+      direction,
+      forceRebook: true,
+      service,
+      partialRebookSegmentServiceIdentifier: trainId,
+    }),
+  );
+  const { error, payload: outcome } = yield* whileLoggedIn(take(rebookedBooking));
+  if (error) throw new RequestFailure(typeof outcome === 'string' ? outcome : outcome.message);
+}
+
+export function* checkIsFull({ payload }: ReturnType<typeof checkIsFullBookingByDirection>) {
+  const { direction, journeySearchExtraParams } = payload;
+  const services = yield* searchTrains(direction, journeySearchExtraParams);
+
+  const travel = yield* select(reader.travelSelector(direction));
+  const booked = travel?.segments.map(({ serviceIdentifier }) => serviceIdentifier).join('|');
+  const service = services.find(
+    ({ segments }) => segments.map(({ id }) => id).join('|') === booked,
+  );
+  if (!service) throw new RequestFailure(TRAIN_NOT_FOUND);
+  return { full: service.full };
+}

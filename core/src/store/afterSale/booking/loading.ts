@@ -1,0 +1,34 @@
+import { put } from 'redux-saga/effects';
+import { getApi } from '../../../api';
+import { firmBookingOf } from '../../bookingAnswer';
+import { settle } from '../../settle';
+import { askForBooking } from '../auth/askForBooking';
+import { refreshServiceInfo } from '../serviceInfo/workers';
+import { fetchedBooking, revertedAfterSale, type fetchBooking } from './actions';
+import { askForRecord, changeBooking, notCreatedFor, openBooking } from './change';
+import { bookingStatusSelector } from './selectors/record';
+
+export function* loadBooking({ payload: { bookingNumber } }: ReturnType<typeof fetchBooking>) {
+  const booking = yield* settle(fetchedBooking, firmBooking(bookingNumber), {
+    isAwaited: bookingStatusSelector,
+  });
+  yield* refreshServiceInfo();
+  return booking;
+}
+
+function* firmBooking(bookingNumber: string) {
+  const answer = yield* askForBooking((token, language) =>
+    getApi().afterSaleGetBooking(token, bookingNumber, language),
+  );
+  return firmBookingOf(answer);
+}
+
+export function* revertChanges() {
+  yield* changeBooking(fetchedBooking, withoutChanges());
+  yield put(revertedAfterSale());
+}
+
+function* withoutChanges() {
+  const { bookingNumber } = yield* openBooking(notCreatedFor('revertBooking'));
+  return yield* askForRecord(token => getApi().afterSaleRevertBooking(token, bookingNumber));
+}

@@ -1,0 +1,76 @@
+import type { Direction } from '../../../../api/records';
+import { withBookedFlex } from '../../../../booking/afterSale/bookedJourney';
+import { getAfterSaleCartRecap, type CartSelection } from '../../../../booking/afterSale/cartRecap';
+import { getCartInfos } from '../../../../booking/cart/cartInfos';
+import { getUpdatedCartInfos } from '../../../../booking/cart/updatedCartInfos';
+import { roundPrice } from '../../../../utils/price';
+import { createSelector, selectorFactory } from '../../../selectors';
+import type { RootState } from '../../../state';
+import { stationsSelector } from '../../../stations/selectors';
+import { isExchangeTunnelSelector } from '../../navigation/ruleSelectors';
+import {
+  optionsSelector,
+  segmentsSeatmapsAvailableSelector,
+  zentaPlusUpgradePriceSelector,
+} from '../../options/selectors';
+import { bookingSelector, reader } from './record';
+
+/** Built once for a direction, however many selections are tried on it. */
+const bookedCartSelector = selectorFactory((direction: Direction) =>
+  createSelector(
+    bookingSelector,
+    stationsSelector,
+    segmentsSeatmapsAvailableSelector(direction),
+    isExchangeTunnelSelector,
+    (booking, stations, seatmapsAvailable, isExchangeTunnel) =>
+      booking &&
+      getCartInfos({ direction, booking, stations, seatmapsAvailable, isExchangeTunnel }),
+  ),
+);
+
+export const cartInfosSelector = selectorFactory(
+  (direction: Direction, selection?: CartSelection) => {
+    if (!selection) return bookedCartSelector(direction);
+
+    const { options: selectedOptions, ...chosen } = selection;
+    return createSelector(
+      bookingSelector,
+      bookedCartSelector(direction),
+      optionsSelector(direction),
+      zentaPlusUpgradePriceSelector(direction),
+      (booking, cartInfos, offered, zentaPlusUpgradePrice) =>
+        booking &&
+        cartInfos &&
+        getUpdatedCartInfos({
+          ...chosen,
+          selectedOptions,
+          booking,
+          cartInfos,
+          availableOptions: withBookedFlex(offered, booking[direction]),
+          zentaPlusUpgradePrice,
+        }),
+    );
+  },
+);
+
+export const cartRecapSelector = createSelector(
+  bookingSelector,
+  bookedCartSelector('outbound'),
+  bookedCartSelector('inbound'),
+  getAfterSaleCartRecap,
+);
+
+/** What the change costs before its vouchers. */
+export function bookingPriceSelector(state: RootState) {
+  const booking = bookingSelector(state);
+  return typeof booking?.totalVoucher === 'number'
+    ? roundPrice(booking.totalVoucher + booking.totalPriceToBePaid)
+    : undefined;
+}
+
+/** What the new tickets cost more than the old ones. */
+export const ticketsPriceSelector = reader.forDirection(travel =>
+  travel?.ticketsPrice && travel.ticketsOldPrice
+    ? roundPrice(travel.ticketsPrice - travel.ticketsOldPrice)
+    : undefined,
+);

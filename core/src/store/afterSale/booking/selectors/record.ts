@@ -1,0 +1,35 @@
+import { isProvisional } from '../../../../booking/afterSale/rules';
+import { createSelector } from '../../../selectors';
+import { bookingReaderOf } from '../../../common/booking/reader';
+import { bookingSelectorsOf } from '../../../common/booking/selectors';
+import type { RootState } from '../../../state';
+import { INITIAL_STATE } from '../reducer';
+import { bookingSlice } from '../slices';
+
+export const reader = bookingReaderOf(bookingSlice);
+export const common = bookingSelectorsOf(reader);
+export const { bookingSelector, bookingNumberSelector, bookingStatusSelector } = common;
+
+export const bookingHasDataSelector = (state: RootState) => !!bookingSelector(state);
+export const bookingIsResetSelector = (state: RootState) => bookingSlice(state) === INITIAL_STATE;
+
+/** Customer relations have asked for a payment. */
+export const bookingIsCRCPendingSelector = reader.bookingField('crcPending');
+export const bookingIsPaymentPendingSelector = reader.bookingField('paymentPending');
+export const bookingIsProvisionalSelector = (state: RootState) =>
+  isProvisional(bookingSelector(state));
+
+export const bookingTicketsSelector = (state: RootState) =>
+  bookingSelector(state)?.ticketUrl ?? null;
+
+export const bookingDownloadSelector = createSelector(
+  common.isTicketAvailableSelector,
+  common.ticketAvailableFromSelector,
+  (isAvailable, from) => ({ isTicketAvailable: !!isAvailable, ticketAvailableFrom: from ?? '' }),
+);
+
+export const bookingConfirmationInfos = createSelector(
+  bookingNumberSelector,
+  reader.shareMessageSelector,
+  (bookingNumber, shareMessage) => ({ bookingNumber, shareMessage }),
+);

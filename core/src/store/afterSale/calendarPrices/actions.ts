@@ -1,0 +1,4 @@
+import { calendarPricesActionsOf } from '../../common/calendarPrices/actions';
+
+export const { fetchCalendarPrices, fetchedCalendarPrices, fetchedCalendarPromoMessages } =
+  calendarPricesActionsOf('afterSale/calendarPrices');

@@ -1,0 +1,41 @@
+// A dropped request stores nothing and calls no callback. Whatever drops it also empties its slice.
+import { call, race, take } from 'redux-saga/effects';
+import type { RequestAction } from '../actions';
+import { sagaWithCallback, select } from '../saga';
+import { resetAfterSale } from './actions';
+import { fetchedBooking, revertedAfterSale } from './booking/actions';
+import { bookingNumberSelector } from './booking/selectors/record';
+
+function* untilReset() {
+  yield take(resetAfterSale.type);
+}
+
+function* untilAnotherBooking() {
+  let open = yield* select(bookingNumberSelector);
+  while (true) {
+    yield take(fetchedBooking.type);
+    const loaded = yield* select(bookingNumberSelector);
+    if (open && loaded !== open) return;
+    open = loaded;
+  }
+}
+
+function* untilReverted() {
+  yield take(revertedAfterSale.type);
+}
+
+const droppedAt =
+  (...ends: (() => Generator)[]) =>
+  <Taken extends RequestAction<never>>(worker: (action: Taken) => unknown) =>
+    function* (action: Taken) {
+      yield race([...ends.map(end => call(end)), call(sagaWithCallback(worker), action)]);
+    };
+
+/** In place of `sagaWithCallback`, for a request that opens a booking. */
+export const forOpening = droppedAt(untilReset);
+
+/** Likewise for a request about the open booking: its answer must never show on the next one. */
+export const forOpenBooking = droppedAt(untilReset, untilAnotherBooking);
+
+/** Likewise for a step of a change: its answer must not bring back a change that was given up. */
+export const forPendingChange = droppedAt(untilReset, untilAnotherBooking, untilReverted);

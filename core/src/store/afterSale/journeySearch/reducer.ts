@@ -1,0 +1,53 @@
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import type { ExchangeSearchParams } from '../../../booking/afterSale/exchangeSearch';
+import type { LastRequest } from '../../../booking/afterSale/path/sanitizePath';
+import { journeyRulesOf } from '../../../booking/afterSale/path/steps';
+import { byDirection, DIRECTIONS } from '../../../booking/directions';
+import { restarted } from '../../request';
+import {
+  daysWithoutPrice,
+  NO_RESULTS,
+  takeJourneys,
+  takeVireloMessage,
+  type SearchState,
+} from '../../common/journeySearch/results';
+import { checkIsFullBookingByDirection, revertedAfterSale } from '../booking/actions';
+import { applyTicketPath } from '../navigation/actions';
+import {
+  fetchBookingJourneys,
+  fetchedJourneys,
+  fetchedVireloMessage,
+  fetchJourneys,
+} from './actions';
+
+export interface JourneySearchState
+  extends SearchState<ExchangeSearchParams>, Partial<LastRequest> {
+  isChildAdded?: boolean;
+}
+
+export const INITIAL_STATE: JourneySearchState = { data: NO_RESULTS };
+
+export const journeySearchReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(fetchJourneys, (state, { payload: { parameters } }) => {
+    state.status = 'loading';
+    state.error = undefined;
+    state.data.services = parameters.inboundDate ? { outbound: [], inbound: [] } : { outbound: [] };
+    state.data.bestPrices = daysWithoutPrice(parameters);
+  });
+  builder.addCase(fetchedJourneys, takeJourneys);
+  builder.addCase(fetchedVireloMessage, takeVireloMessage);
+  builder.addCase(applyTicketPath, (state, { payload: { rules } }) => {
+    const journeys = byDirection(direction => journeyRulesOf(rules, direction));
+    const moved = DIRECTIONS.find(direction => journeys[direction].hasNewStations);
+
+    state.directionsToRebook = byDirection(direction => journeys[direction].isExchanged);
+    state.directionsToUpgrade = byDirection(direction => journeys[direction].isUpgraded);
+    state.isChildAdded = !!rules.isChildAdded;
+    state.segmentToStayOn = moved && { [moved]: rules.segmentIndex };
+  });
+  builder.addCase(revertedAfterSale, () => INITIAL_STATE);
+  builder.addMatcher(isAnyOf(fetchBookingJourneys, checkIsFullBookingByDirection), state => ({
+    ...restarted(state),
+    data: NO_RESULTS,
+  }));
+});

@@ -1,0 +1,79 @@
+import { put, takeLatest } from 'redux-saga/effects';
+import { getApi } from '../../../api';
+import { getSearchBounds } from '../../../booking/afterSale/exchangeSearch';
+import { isHerited } from '../../../booking/afterSale/overrides';
+import { bodyOf } from '../../answers';
+import { RequestFailure } from '../../failure';
+import { select } from '../../saga';
+import { settle } from '../../settle';
+import { getJourneyBestPrices } from '../../common/journeySearch/bestPrices';
+import { dateOf } from '../../common/journeySearch/params';
+import { loadVireloMessage } from '../../common/journeySearch/virelo';
+import { askForBooking } from '../auth/askForBooking';
+import { notCreatedFor, openBooking } from '../booking/change';
+import { bookingParamsSelector } from '../booking/selectors/exchange';
+import { askForExchangePrices } from '../calendarPrices/workers';
+import { forPendingChange } from '../dropping';
+import { exchangeableDirectionsSelector } from '../navigation/ruleSelectors';
+import {
+  fetchBookingJourneys,
+  fetchedJourneys,
+  fetchedVireloMessage,
+  fetchJourneys,
+  type BookedJourneySearch,
+  type ExchangeSearch,
+} from './actions';
+import { rebookBothDirectionsSelectors } from './selectors';
+
+type Request = ReturnType<typeof fetchJourneys>;
+
+export function* watchAfterSaleJourneySearch() {
+  yield takeLatest(fetchJourneys.type, forPendingChange(fetchVireloMessagesSaga));
+  yield takeLatest(fetchJourneys.type, forPendingChange(fetchAfterSaleJourneysSaga));
+  yield takeLatest(
+    fetchBookingJourneys.type,
+    forPendingChange<ReturnType<typeof fetchBookingJourneys>>(getBookingJourneysSaga),
+  );
+}
+
+/** Searches from a booked journey's own stations, days and travellers. */
+export function* getBookingJourneysSaga({ payload }: { payload: BookedJourneySearch }) {
+  const { direction, extraParams } = payload;
+  const booked = (yield* select(bookingParamsSelector))(direction);
+  if (!booked) {
+    yield put(fetchedJourneys(undefined, undefined, 'CLIENT_ERROR'));
+    throw new RequestFailure('CLIENT_ERROR');
+  }
+
+  const search = fetchJourneys({ ...booked, ...extraParams }, direction);
+  yield* fetchAfterSaleJourneysSaga(search);
+  yield* fetchVireloMessagesSaga(search);
+}
+
+const fetchAfterSaleJourneysSaga = ({ payload }: Request) =>
+  settle((...outcome) => fetchedJourneys(payload.parameters, ...outcome), findJourneys(payload));
+
+function* findJourneys({ parameters, direction }: ExchangeSearch) {
+  const booking = yield* openBooking(notCreatedFor('fetchJourneys'));
+  const body = {
+    ...parameters,
+    ...getSearchBounds(booking, yield* select(exchangeableDirectionsSelector)),
+    ...(direction === 'outbound' ? { inboundDate: undefined } : { outboundDate: undefined }),
+    bestPricesDaysAmplitude: undefined,
+    herited: isHerited(booking[direction], yield* select(rebookBothDirectionsSelectors)),
+  };
+
+  const answer = yield* askForBooking((token, language) =>
+    getApi().afterSaleJourneySearch(token, body, language),
+  );
+  const services = bodyOf(answer) ?? {};
+  return { services, bestPrices: yield* getJourneyBestPrices(parameters, askForExchangePrices) };
+}
+
+function* fetchVireloMessagesSaga({ payload: { parameters, direction } }: Request) {
+  const day = dateOf(parameters, direction);
+  if (!day) return;
+
+  const message = yield* loadVireloMessage(day, parameters.origin, parameters.destination);
+  yield put(fetchedVireloMessage(message, direction));
+}

@@ -1,0 +1,33 @@
+import { put, takeLatest } from 'redux-saga/effects';
+import { buildPath } from '../../../booking/afterSale/path/buildPath';
+import { NO_CHANGE, PENDING_PAYMENT, RC_PAYMENT } from '../../../booking/afterSale/path/fixedPaths';
+import type { Navigation } from '../../../booking/afterSale/path/steps';
+import { sagaWithCallback, select } from '../../saga';
+import {
+  appliedPath,
+  applyInitialPath,
+  applyPendingPaymentPath,
+  applyRcPaymentPath,
+  applyTicketPath,
+} from './actions';
+import { journeyFactsSelector } from './journeyFacts';
+import { sanitizedPathSelector } from './selectors';
+
+export function* watchAfterSaleNavigation() {
+  yield takeLatest(applyInitialPath.type, applying(NO_CHANGE));
+  yield takeLatest(applyTicketPath.type, sagaWithCallback(applyRules));
+  yield takeLatest(applyPendingPaymentPath.type, applying(PENDING_PAYMENT));
+  yield takeLatest(applyRcPaymentPath.type, applying(RC_PAYMENT));
+}
+
+function* apply({ path, tunnel }: Navigation) {
+  yield put(appliedPath(path, tunnel));
+  return path;
+}
+
+const applying = (navigation: Navigation) => sagaWithCallback(() => apply(navigation));
+
+function* applyRules({ payload: { rules } }: ReturnType<typeof applyTicketPath>) {
+  const followed = yield* select(sanitizedPathSelector);
+  return yield* apply(buildPath(rules, followed, yield* select(journeyFactsSelector)));
+}

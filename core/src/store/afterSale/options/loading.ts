@@ -1,0 +1,48 @@
+import { put } from 'redux-saga/effects';
+import { getApi } from '../../../api';
+import type { BookingRecord, Direction, Travel } from '../../../api/records';
+import { isCancelled } from '../../../booking/afterSale/rules';
+import { DIRECTIONS } from '../../../booking/directions';
+import { toAfterSaleProductSearchRequestParams } from '../../../booking/productSearch';
+import { RequestFailure } from '../../failure';
+import { attempt, select } from '../../saga';
+import { settle } from '../../settle';
+import { askForBooking } from '../auth/askForBooking';
+import type { fetchedBooking } from '../booking/actions';
+import { bookingSelector } from '../booking/selectors/record';
+import { isExchangeTunnelSelector } from '../navigation/ruleSelectors';
+import { fetchedOptions, fetchOptions } from './actions';
+
+export function* fetchOptionsSaga({ payload: { direction } }: ReturnType<typeof fetchOptions>) {
+  const booking = yield* select(bookingSelector);
+  const travel = booking?.[direction];
+  if (!booking || !travel?.segments.every(({ productFamilyId }) => productFamilyId)) {
+    yield put(fetchedOptions(direction, undefined, 'CLIENT_ERROR'));
+    throw new RequestFailure(`Missing productFamilyId for direction: ${direction}`);
+  }
+
+  yield* settle(
+    (...outcome) => fetchedOptions(direction, ...outcome),
+    searchProducts(direction, booking, travel),
+  );
+}
+
+function* searchProducts(direction: Direction, booking: BookingRecord, travel: Travel) {
+  const isExchange = yield* select(isExchangeTunnelSelector);
+  const body = toAfterSaleProductSearchRequestParams(direction, booking, travel, isExchange);
+  const answer = yield* askForBooking((token, language) =>
+    getApi().afterSaleProductSearch(token, booking.bookingNumber, body, language),
+  );
+
+  if (!answer.ok || !answer.data) throw new RequestFailure(answer.problem ?? 'UNKNOWN_ERROR');
+  return answer.data;
+}
+
+/** Stores the booking once its options have come, or have failed: the change itself has been made. */
+export function* updateOptionsOnFetchedBooking(action: ReturnType<typeof fetchedBooking>) {
+  for (const direction of DIRECTIONS) {
+    const travel = !action.error && action.payload[direction];
+    if (travel && !isCancelled(travel)) yield* attempt(fetchOptionsSaga(fetchOptions(direction)));
+  }
+  yield put(action);
+}

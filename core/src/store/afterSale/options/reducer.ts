@@ -1,0 +1,34 @@
+import { createReducer } from '@reduxjs/toolkit';
+import type { Direction, ProductSearchAnswer } from '../../../api/records';
+import { settled, type RequestState } from '../../request';
+import { withoutDirection } from '../../common/offeredOptions';
+import { confirmedBooking, revertedAfterSale } from '../booking/actions';
+import { fetchedOptions, fetchOptions, setSelectedOptions, type OptionsSelection } from './actions';
+
+type JourneyOptions = RequestState<ProductSearchAnswer> & OptionsSelection;
+
+export const INITIAL_STATE: Record<Direction, JourneyOptions> = { outbound: {}, inbound: {} };
+
+const withSelection = ({ status, error, data }: JourneyOptions, selection?: OptionsSelection) => ({
+  status,
+  error,
+  data,
+  ...selection,
+});
+
+export const optionsReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(fetchOptions, (state, { payload: { direction } }) => {
+    state[direction].status = 'loading';
+  });
+  builder.addCase(fetchedOptions, (state, result) => {
+    const { direction } = result.payload;
+    state[direction] = settled(state[direction], withoutDirection(result));
+  });
+  builder.addCase(setSelectedOptions, (state, { payload: { direction, ...selection } }) => {
+    state[direction] = withSelection(state[direction], selection);
+  });
+  builder.addCase(confirmedBooking, (state, { error }) => {
+    if (!error) state.outbound = withSelection(state.outbound);
+  });
+  builder.addCase(revertedAfterSale, () => INITIAL_STATE);
+});

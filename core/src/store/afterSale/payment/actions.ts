@@ -1,0 +1,3 @@
+import { createAction } from '@reduxjs/toolkit';
+
+export const paymentReset = createAction('afterSale/payment/reset');

@@ -1,0 +1,78 @@
+import type { Direction } from '../../../api/records';
+import {
+  allocatesInitialSeats,
+  canChangeSeats,
+  holdsSeatOption,
+} from '../../../booking/afterSale/seatChange';
+import { describeTrain, type SeatMapParameters } from '../../../booking/seatMapParameters';
+import { leadingSegmentsOf } from '../../../booking/trains';
+import { createSelector, selectorFactory } from '../../selectors';
+import { seatMapSelectorsOf } from '../../common/seatMapSelectors';
+import type { RootState } from '../../state';
+import { cartRecapSelector } from '../booking/selectors/cart';
+import { bookingServiceHasZentaSlowSelector } from '../booking/selectors/journeys';
+import { common, reader } from '../booking/selectors/record';
+import { isExchangeTunnelSelector } from '../navigation/ruleSelectors';
+import { offerSelector } from '../options/selectors';
+
+export const isSeatMapOptionAvailableSelector = selectorFactory((direction: Direction) =>
+  createSelector(offerSelector(direction), offer => ({
+    seatmapAvailable: offer?.seatmapAvailable ?? false,
+    seatmapsAvailable: offer?.seatmapsAvailable ?? {},
+  })),
+);
+
+export const canChangeSeatsSelector = selectorFactory((direction: Direction) =>
+  createSelector(reader.travelSelector(direction), offerSelector(direction), canChangeSeats),
+);
+
+export const bookingJourneyContainsSeatMapOptionSelector = reader.forDirection(travel =>
+  leadingSegmentsOf(travel).some(holdsSeatOption),
+);
+
+export const allowSeatMapSkipSelector = reader.forSegment(segment => !holdsSeatOption(segment));
+
+export const isBookingZentaPlusOrSeatMapSelectedSelector = selectorFactory(
+  (direction: Direction) => (state: RootState) =>
+    common.bookingHasZentaPlusPackageSelector(state)[direction] ||
+    bookingJourneyContainsSeatMapOptionSelector(direction)(state),
+);
+
+const around = seatMapSelectorsOf({
+  reader,
+  cartRecapSelector,
+  seatMapsSelector: direction =>
+    createSelector(canChangeSeatsSelector(direction), seats => [
+      seats.firstSegment,
+      seats.secondSegment,
+    ]),
+  hasZentaSlowSelector: bookingServiceHasZentaSlowSelector,
+});
+
+export const {
+  previousSegmentsSeatRecapSelector,
+  nextSegmentsSeatRecapSelector,
+  shouldDisplaySeatMapSelector,
+} = around;
+
+export const seatMapParametersSelector = selectorFactory(
+  (direction: Direction, segmentIndex: number) =>
+    createSelector(
+      reader.slice,
+      isExchangeTunnelSelector,
+      around.previousSegmentSeatTypesSelector(direction, segmentIndex),
+      ({ data: booking, status }, isExchange, previousSeatTypes): SeatMapParameters | undefined => {
+        const travel = booking?.[direction];
+        const segment = travel?.segments[segmentIndex];
+        if (status === 'loading' || !booking || !travel || !segment) return undefined;
+
+        return {
+          direction,
+          ...describeTrain(booking, segment),
+          afterSale: true,
+          allocateInitialSeats: allocatesInitialSeats(travel, segment, isExchange),
+          placeholderColorsForPassengerSeats: previousSeatTypes,
+        };
+      },
+    ),
+);

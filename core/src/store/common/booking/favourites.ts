@@ -1,0 +1,36 @@
+import type { FavouritePassenger, UserAccount } from '../../../api/records';
+import type { ContactFormValues, ContactPassenger } from '../../../booking/contactForm';
+import { formatBirthdateToISO } from '../../../utils/date';
+import { attempt } from '../../saga';
+import { optinTime } from '../../user/account/edits';
+import { changeAccount } from '../../user/account/queue';
+import { ensureCrmToken } from '../../user/auth/ensureCrmToken';
+
+/** Adds to the account the passengers whom the form marks for it. Fails for a guest only. */
+export function* saveFavourites({ passengers: { adults, children } }: ContactFormValues) {
+  const passengers = [...adults, ...children].filter(passenger => passenger.toBeSaved);
+  if (passengers.length === 0) return;
+
+  yield* ensureCrmToken();
+  // Favourites are a convenience: the booking goes on without them.
+  yield* attempt(changeAccount(account => withNewFavourites(account, passengers.map(favouriteOf))));
+}
+
+const favouriteOf = (passenger: ContactPassenger): FavouritePassenger => ({
+  gender: passenger.gender ?? '',
+  firstName: passenger.firstName,
+  lastName: passenger.lastName,
+  dateOfBirth: formatBirthdateToISO(passenger.birthdate) ?? '',
+  externalReferences: { optin: optinTime() },
+});
+
+const isSamePerson = (one: FavouritePassenger, other: FavouritePassenger) =>
+  one.firstName === other.firstName &&
+  one.lastName === other.lastName &&
+  one.dateOfBirth === other.dateOfBirth;
+
+function withNewFavourites(account: UserAccount, wanted: FavouritePassenger[]) {
+  const held = account.favouritePassengers ?? [];
+  const added = wanted.filter(person => !held.some(other => isSamePerson(person, other)));
+  return added.length > 0 ? { ...account, favouritePassengers: [...held, ...added] } : undefined;
+}

@@ -1,0 +1,65 @@
+import type { BookingRecord, Direction, Segment, Travel } from '../../../api/records';
+import { byDirection, DIRECTIONS } from '../../../booking/directions';
+import { getPassengersCard } from '../../../booking/discountCards';
+import { getPassengersName } from '../../../booking/passengerInfo';
+import { getBookingShareMessage } from '../../../booking/shareMessage';
+import { leadingSegmentsOf } from '../../../booking/trains';
+import { ttSelector } from '../../locale/selectors';
+import type { RequestState } from '../../request';
+import { createSelector, selectorFactory } from '../../selectors';
+import type { RootState } from '../../state';
+
+export type BookingReader<Failure = unknown> = ReturnType<typeof bookingReaderOf<Failure>>;
+
+/** What the selectors of a booking are built from, in the sale as after it. Screens get none. */
+export function bookingReaderOf<Failure>(
+  slice: (state: RootState) => RequestState<BookingRecord, Failure>,
+) {
+  const bookingSelector = (state: RootState) => slice(state).data;
+
+  const bookingField =
+    <Name extends keyof BookingRecord>(name: Name) =>
+    (state: RootState) =>
+      bookingSelector(state)?.[name];
+
+  const travelSelector = (direction: Direction) => (state: RootState) =>
+    bookingSelector(state)?.[direction] ?? undefined;
+
+  const segmentSelector = (direction: Direction, segmentIndex: number) => (state: RootState) =>
+    bookingSelector(state)?.[direction]?.segments[segmentIndex];
+
+  const fromTrains = <Value>(read: (trains: Segment[]) => Value) =>
+    createSelector(bookingSelector, booking =>
+      read(DIRECTIONS.flatMap(direction => booking?.[direction]?.segments ?? [])),
+    );
+
+  return {
+    slice,
+    bookingSelector,
+    bookingField,
+    travelSelector,
+    segmentSelector,
+    fromTrains,
+
+    /** A selector that reads the same thing of both directions, booked or not. */
+    forBothDirections: <Value>(read: (travel?: Travel) => Value) =>
+      createSelector(bookingSelector, booking =>
+        byDirection(direction => read(booking?.[direction] ?? undefined)),
+      ),
+    forDirection: <Value>(read: (travel?: Travel) => Value) =>
+      selectorFactory((direction: Direction) => createSelector(travelSelector(direction), read)),
+    forSegment: <Value>(read: (segment?: Segment) => Value) =>
+      selectorFactory((direction: Direction, segmentIndex: number) =>
+        createSelector(segmentSelector(direction, segmentIndex), read),
+      ),
+
+    leadingSegmentsSelector: createSelector(bookingSelector, booking =>
+      [booking?.outbound, booking?.inbound].flatMap(leadingSegmentsOf),
+    ),
+    bookingAllProductFamilyIds: fromTrains(trains => trains.map(train => train.productFamilyId)),
+    contactEmailSelector: (state: RootState) => bookingSelector(state)?.customer?.email,
+    passengersNameSelector: createSelector(bookingField('passengers'), getPassengersName),
+    passengersCardSelector: createSelector(bookingField('passengers'), getPassengersCard),
+    shareMessageSelector: createSelector(bookingSelector, ttSelector, getBookingShareMessage),
+  };
+}

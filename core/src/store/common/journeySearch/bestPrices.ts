@@ -1,0 +1,38 @@
+import type { PricesQuery } from '../../../api/bodies';
+import type { DayPrice } from '../../../api/records';
+import type { ApiResponse } from '../../../api/response';
+import { DIRECTIONS } from '../../../booking/directions';
+import type { Traveler } from '../../../booking/travelers';
+import { getDateBoundsAround } from '../../../utils/date';
+import { messageOf } from '../../failure';
+import { reportIfBug } from '../../saga';
+import { amplitudeOf, dateOf, type SearchedTrip } from './params';
+import type { BestPrices } from './results';
+
+/** Never fails: the trains are worth showing without the prices of the days around. */
+export function* getJourneyBestPrices(
+  params: SearchedTrip & { passengers: Traveler[]; nbAnimal?: number },
+  askForPrices: (query: PricesQuery) => Generator<unknown, ApiResponse<DayPrice[]>>,
+) {
+  const prices: BestPrices = {};
+  try {
+    for (const direction of DIRECTIONS) {
+      const day = dateOf(params, direction);
+      if (!day) continue;
+
+      const answer = yield* askForPrices({
+        passengers: params.passengers,
+        origin: params.origin.UICStationCode,
+        destination: params.destination.UICStationCode,
+        nbAnimal: params.nbAnimal ?? 0,
+        ...getDateBoundsAround(day, amplitudeOf(params)),
+        direction,
+      });
+      if (answer.ok) prices[direction] = answer.data;
+    }
+  } catch (failure) {
+    yield* reportIfBug(failure);
+    console.warn('getJourneyBestPrices failed', messageOf(failure));
+  }
+  return prices;
+}

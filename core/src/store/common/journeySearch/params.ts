@@ -1,0 +1,17 @@
+import type { Day, Direction, StationRecord } from '../../../api/records';
+import { DEFAULT_BEST_PRICES_DAYS_AMPLITUDE } from '../../../constants/searchRanges';
+
+/** What the search of a sale and that of an exchange both name. */
+export interface SearchedTrip {
+  origin: StationRecord;
+  destination: StationRecord;
+  outboundDate?: Day;
+  inboundDate?: Day | null;
+  bestPricesDaysAmplitude?: number;
+}
+
+export const dateOf = (params: SearchedTrip | undefined, direction: Direction) =>
+  params?.[`${direction}Date`] || undefined;
+
+export const amplitudeOf = ({ bestPricesDaysAmplitude }: SearchedTrip) =>
+  bestPricesDaysAmplitude || DEFAULT_BEST_PRICES_DAYS_AMPLITUDE;

@@ -1,0 +1,97 @@
+import type { DayPrice, Direction, JourneySearchServices } from '../../../api/records';
+import { byDirection } from '../../../booking/directions';
+import { getDateRangeAround } from '../../../utils/date';
+import type { Result } from '../../actions';
+import type { RequestState } from '../../request';
+import { byDate, type DayPrices } from '../searchResult';
+import { amplitudeOf, dateOf, type SearchedTrip } from './params';
+
+export type BestPrices = Partial<Record<Direction, DayPrice[]>>;
+
+export interface FoundJourneys {
+  services: Partial<JourneySearchServices>;
+  bestPrices: BestPrices;
+}
+
+export interface VireloMessage {
+  /** The card, as a JSON text. */
+  message: string;
+  modalImgUrl: string;
+  modalContent: string;
+  modalTitle: string;
+}
+
+/** The card of the promoted offer, and what its modal shows. */
+export interface VireloCmsData extends Omit<VireloMessage, 'message'> {
+  title?: string;
+  subtitle?: string;
+  imgUrl?: string;
+  backgroundTheme?: 'primary' | 'secondary';
+  hasNew?: boolean;
+  hasCo2?: boolean;
+  hasButton?: boolean;
+  buttonLabel?: string;
+}
+
+interface Results {
+  services: Partial<JourneySearchServices>;
+  bestPrices: Partial<Record<Direction, DayPrices>>;
+  vireloCmsData: Partial<Record<Direction, VireloCmsData>>;
+}
+
+export interface SearchState<Params> extends RequestState<Results> {
+  /** Of the last search that succeeded. */
+  params?: Params;
+  data: Results;
+}
+
+export const NO_RESULTS: Results = {
+  services: { outbound: [] },
+  bestPrices: { outbound: {} },
+  vireloCmsData: {},
+};
+
+/** The days around each searched date, shown while their prices are on their way. */
+export const daysWithoutPrice = (params: SearchedTrip) =>
+  byDirection(direction => {
+    const day = dateOf(params, direction);
+    try {
+      return day
+        ? byDate(getDateRangeAround(day, amplitudeOf(params)).map(date => ({ date })))
+        : undefined;
+    } catch {
+      // A day that does not exist is for the back end to refuse.
+      return undefined;
+    }
+  });
+
+export function takeJourneys<Params>(
+  state: SearchState<Params>,
+  { payload, error, meta }: Result<FoundJourneys> & { meta: { params: Params } },
+) {
+  state.status = error ? 'error' : 'success';
+  state.error = error ? payload : undefined;
+  if (error) return;
+
+  const { outbound, inbound } = payload.bestPrices;
+  state.params = meta.params;
+  state.data.services = payload.services;
+  if (outbound) state.data.bestPrices.outbound = byDate(outbound);
+  if (inbound) state.data.bestPrices.inbound = byDate(inbound);
+}
+
+export function takeVireloMessage(
+  { data: { vireloCmsData } }: SearchState<unknown>,
+  { payload: { data, direction } }: { payload: { data?: VireloMessage; direction: Direction } },
+) {
+  vireloCmsData[direction] = data && (parseCard(data) ?? vireloCmsData[direction]);
+}
+
+function parseCard({ message, ...modal }: VireloMessage): VireloCmsData | undefined {
+  try {
+    return { ...JSON.parse(message), ...modal };
+  } catch (failure) {
+    console.error(`RESULT_VIRELO json message : ${message} appears to be invalid :`, failure);
+    return undefined;
+  }
+}

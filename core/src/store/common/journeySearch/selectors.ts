@@ -1,0 +1,91 @@
+import dayjs from 'dayjs';
+import type { Direction, Service } from '../../../api/records';
+import { extractGlobalTravelInfo } from '../../../booking/resultNotices';
+import { isZentaSlow } from '../../../booking/trains';
+import { DATE_PARSING_FORMAT } from '../../../constants/general';
+import { JOURNEY_SEARCH_DAY_RANGE } from '../../../constants/searchRanges';
+import { getTodayFormatted } from '../../../utils/date';
+import { createSelector, selectorFactory } from '../../selectors';
+import type { RootState } from '../../state';
+import { getExtendedSearchStation } from '../../stations/relations';
+import { stationsSelector } from '../../stations/selectors';
+import type { DayPrices } from '../searchResult';
+import { dateOf, type SearchedTrip } from './params';
+import type { SearchState } from './results';
+
+const NO_PRICES: DayPrices = {};
+
+export const hasSlowTrain = ({ segments }: Service) => segments.some(isZentaSlow);
+
+/** The sale and the after-sale name these alike, so that one hook can read either. */
+export function searchSelectorsOf<Params extends SearchedTrip>(
+  slice: (state: RootState) => SearchState<Params>,
+) {
+  const paramsSelector = (state: RootState) => slice(state).params;
+  const answerSelector = (state: RootState) => slice(state).data.services;
+  const foundSelector = (direction: Direction) => (state: RootState) =>
+    answerSelector(state)[direction] ?? undefined;
+
+  return {
+    journeySearchStatusSelector: (state: RootState) => slice(state).status,
+    journeySearchErrorSelector: (state: RootState) => slice(state).error,
+    journeySearchParamsSelector: paramsSelector,
+    journeySearchHasInboundSelectedSelector: (state: RootState) =>
+      !!paramsSelector(state)?.inboundDate,
+    extendedSearchStationsSelector: createSelector(
+      paramsSelector,
+      stationsSelector,
+      (params, stations) => {
+        const origin = getExtendedSearchStation(stations, params?.origin);
+        const destination = getExtendedSearchStation(stations, params?.destination);
+        return origin || destination ? { origin, destination } : undefined;
+      },
+    ),
+    serviceTypeSearchResultIsMixed: selectorFactory((direction: Direction) =>
+      createSelector(foundSelector(direction), services => !!services?.some(hasSlowTrain)),
+    ),
+    globalTravelInfoSelector: selectorFactory((direction: Direction) =>
+      createSelector(foundSelector(direction), extractGlobalTravelInfo),
+    ),
+    blocsCmsSelector: selectorFactory((direction: Direction) =>
+      createSelector(answerSelector, ({ blocsCmsOutbound, blocsCmsInbound }) =>
+        direction === 'outbound' ? blocsCmsOutbound : (blocsCmsInbound ?? []),
+      ),
+    ),
+    nextDepartureSelector: selectorFactory((direction: Direction) =>
+      createSelector(answerSelector, ({ nextDepartureOutbound, nextDepartureInbound }) =>
+        direction === 'outbound' ? nextDepartureOutbound : nextDepartureInbound,
+      ),
+    ),
+    vireloCmsDataSelector: selectorFactory(
+      (direction: Direction) => (state: RootState) => slice(state).data.vireloCmsData[direction],
+    ),
+    journeySearchBestPricesByDirectionSelector: selectorFactory(
+      (direction: Direction) => (state: RootState) =>
+        slice(state).data.bestPrices[direction] ?? NO_PRICES,
+    ),
+    journeySearchNextDateSelector: selectorFactory((direction: Direction) =>
+      createSelector(paramsSelector, params => nextDateOf(params, direction)),
+    ),
+    journeySearchPreviousDateSelector: selectorFactory((direction: Direction) =>
+      createSelector(paramsSelector, params => previousDateOf(params, direction)),
+    ),
+  };
+}
+
+const shifted = (day: string, days: number) =>
+  dayjs(day).add(days, 'day').format(DATE_PARSING_FORMAT);
+
+function nextDateOf(params: SearchedTrip | undefined, direction: Direction) {
+  const day = dateOf(params, direction);
+  return day && shifted(day, JOURNEY_SEARCH_DAY_RANGE);
+}
+
+/** Never in the past, and for the return never before the outbound day. */
+function previousDateOf(params: SearchedTrip | undefined, direction: Direction) {
+  const day = dateOf(params, direction);
+  if (!day) return undefined;
+
+  const floor = direction === 'inbound' ? dateOf(params, 'outbound') : undefined;
+  return [shifted(day, -JOURNEY_SEARCH_DAY_RANGE), getTodayFormatted(), floor ?? ''].sort().at(-1);
+}

@@ -1,0 +1,61 @@
+import { createAction, type Action } from '@reduxjs/toolkit';
+import type { Direction, ProductSearchAnswer } from '../../api/records';
+import { sortCbOptions, type parseOption } from '../../booking/offeredOptions';
+import { resultOf, type Creator, type Result, type ResultArgs } from '../actions';
+import type { RequestState } from '../request';
+import { createSelector, selectorFactory } from '../selectors';
+import type { RootState } from '../state';
+
+type Args = [direction: Direction, ...ResultArgs<ProductSearchAnswer>];
+
+export type DirectionResult<Data> =
+  | { payload: { direction: Direction; data: Data }; error: false }
+  | { payload: { direction: Direction; data: string }; error: true };
+
+export const withoutDirection = <Data>({ payload, error }: DirectionResult<Data>) =>
+  ({ payload: payload.data, error }) as Result<Data>;
+
+export const createOfferResultAction = (type: string) =>
+  createAction(type, (...[direction, ...outcome]: Args) => {
+    const { payload: data, error } = resultOf(...outcome);
+    return { payload: { direction, data }, error };
+  }) as unknown as Creator<Args, Action & DirectionResult<ProductSearchAnswer>>;
+
+/** The options on offer for each direction, in the sale as after it. */
+export function offerSelectorsOf<Offer extends RequestState<ProductSearchAnswer>>(
+  slice: (state: RootState) => Record<Direction, Offer>,
+  parse: typeof parseOption,
+) {
+  const offerSelector = (direction: Direction) => (state: RootState) =>
+    slice(state)[direction].data;
+
+  const productsSelector = selectorFactory((direction: Direction) =>
+    createSelector(offerSelector(direction), offer => [...(offer?.options ?? [])]),
+  );
+
+  const optionsSelector = selectorFactory((direction: Direction, childrenCount?: number) =>
+    createSelector(productsSelector(direction), products =>
+      products.map(product => parse(product, childrenCount)).sort(sortCbOptions),
+    ),
+  );
+
+  return {
+    offerSelector,
+    productsSelector,
+    optionsSelector,
+    byDirectionSelector: selectorFactory(
+      (direction: Direction) => (state: RootState) => slice(state)[direction],
+    ),
+    optionsStatusSelector: selectorFactory(
+      (direction: Direction) => (state: RootState) => slice(state)[direction].status,
+    ),
+    allOptionsSelector: createSelector(
+      optionsSelector('outbound'),
+      optionsSelector('inbound'),
+      (outbound, inbound) => ({ outbound, inbound }),
+    ),
+    segmentsSeatmapsAvailableSelector: selectorFactory((direction: Direction) =>
+      createSelector(offerSelector(direction), offer => offer?.seatmapsAvailable ?? {}),
+    ),
+  };
+}
