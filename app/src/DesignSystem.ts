@@ -2,6 +2,7 @@ export { AfterSaleCancelLink } from './components/after-sale/AfterSaleCancelLink
 export { CalendarDay, EmptyCalendarDay } from './components/calendar/CalendarDay';
 export { CalendarViewHeader } from './components/calendar/CalendarViewHeader';
 export { CalendarViewToggle } from './components/calendar/CalendarViewToggle';
+export { CartHandler } from './components/cart/CartHandler';
 export { WheelchairInfo } from './components/contact/WheelchairInfo';
 export { FeedbackList } from './components/journey/FeedbackList';
 export { JourneyRecap } from './components/journey/JourneyRecap';

@@ -1,6 +1,7 @@
 import { Utils } from '@zenta/core';
 import { type ComponentType, lazy, Suspense, useState } from 'react';
 import { NetworkProblem } from '../components/failures/NetworkProblem';
+import { loadAztecEncoder } from '../components/tickets/aztecEncoder';
 import { SmallLoader } from '../design-system/loaders/SmallLoader';
 
 type Screens = typeof import('./laterScreens');
@@ -8,7 +9,7 @@ type Screens = typeof import('./laterScreens');
 let fetched: Screens | undefined;
 
 async function fetchScreens() {
-  [fetched] = await Promise.all([import('./laterScreens'), Utils.phone.load()]);
+  [fetched] = await Promise.all([import('./laterScreens'), Utils.phone.load(), loadAztecEncoder()]);
   return fetched;
 }
 

@@ -14,8 +14,6 @@ export function SmallLoader({ active, ...props }: BoxProps & { active?: boolean 
 }
 
 function LateLine(props: BoxProps) {
-  const { t } = useIntl();
-  const { main } = useTheme().colors.secondary;
   const [isLate, setLate] = useState(false);
 
   useEffect(() => {
@@ -23,7 +21,12 @@ function LateLine(props: BoxProps) {
     return () => clearTimeout(timer);
   }, []);
 
-  if (!isLate) return null;
+  return isLate ? <LoadingLine {...props} /> : null;
+}
+
+export function LoadingLine(props: BoxProps) {
+  const { t } = useIntl();
+  const { main } = useTheme().colors.secondary;
 
   return (
     <Row centeredAlign centeredContent role="status" {...props}>

@@ -44,7 +44,8 @@ export function useDialogKeyboard(onEscape?: () => void) {
   return dialogRef;
 }
 
-function keepInside(dialog: HTMLElement, event: KeyboardEvent) {
+/** Lets the tab key go round inside `dialog`. */
+export function keepInside(dialog: HTMLElement, event: KeyboardEvent) {
   const stops = Array.from(dialog.querySelectorAll<HTMLElement>(STOPS)).filter(
     stop => stop.tabIndex >= 0 && !stop.matches(':disabled, [inert] *'),
   );

@@ -18,6 +18,9 @@ export type PhoneSettings = {
   textSize: '100 %' | '130 %' | '200 %';
   reducedMotion: boolean;
   canOpen: boolean;
+  /** From 0 to 1. */
+  brightness: number;
+  wallet: 'addsAll' | 'addsNone' | 'failing' | 'cannotAdd';
   /** A missing item is there again once a new one was written. */
   keychain: 'working' | 'missing' | 'unreadable' | 'unwritable';
   cardTokeniser: 'working' | 'tokenless' | 'failing';
@@ -47,6 +50,8 @@ export const DEFAULT_SETTINGS: PhoneSettings = {
   textSize: '100 %',
   reducedMotion: false,
   canOpen: true,
+  brightness: 0.5,
+  wallet: 'addsAll',
   keychain: 'working',
   cardTokeniser: 'working',
   consentStart: 'working',

@@ -11,6 +11,7 @@ export const tickets: Translated<typeof french> = {
   placement: 'Carriage {{carriage}} - Seat {{number}}',
   documentTitle: 'My tickets - ZENTA',
   addedToWallet: 'Tickets added to your wallet',
+  code: 'Ticket code, to show at the gate',
   gotBackToBooking: 'Back to my booking',
   nbBabies: { one: '+1 Little One', other: '+%{count} Little Ones' },
   trainNumber: 'Train number: {{trainNumber}}',

@@ -16,6 +16,9 @@ const consentText = ({ consentGiven }: PhoneSettings) =>
 const inboxText = ({ inbox }: PhoneSettings) =>
   `Inbox: ${inbox.length} in all, ${inbox.filter(message => message.isUnread).length} unread`;
 
+const brightnessText = ({ brightness }: PhoneSettings) =>
+  `Brightness: ${Math.round(brightness * 100)} %`;
+
 const section = (title: string): PanelPart => ({ content: [heading(title)] });
 
 export function settingsPage(): PanelPart {
@@ -26,6 +29,8 @@ export function settingsPage(): PanelPart {
     switchOf('notifications', 'Notifications allowed'),
     switchOf('canOpen', 'Links can be opened'),
     choiceOf('location', 'Location', ['Paris', 'Lyon', 'Brest', 'refused', 'timeout']),
+    choiceOf('wallet', 'Wallet', ['addsAll', 'addsNone', 'failing', 'cannotAdd']),
+    summaryOf(brightnessText, 'Dim', { brightness: 0.2 }),
     switchOf('inboxFails', 'Inbox fails'),
     summaryOf(inboxText, 'Empty', { inbox: [] }),
 

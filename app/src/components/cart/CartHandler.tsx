@@ -1,0 +1,97 @@
+import type { CartDetailsTypes } from '@zenta/core';
+import { use, useEffect, useState } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useKeyboard } from '../../design-system/hooks/useKeyboard';
+import { isIOS } from '../../design-system/platformHelpers';
+import { Box } from '../../design-system/primitives/Box';
+import { Dividers } from '../../design-system/primitives/Dividers';
+import { Row } from '../../design-system/primitives/Row';
+import { Text } from '../../design-system/primitives/Text';
+import {
+  DraggableBottomSheet,
+  type DraggableBottomSheetProps,
+} from '../../design-system/sheet/DraggableBottomSheet';
+import styled, { activeTheme, shadowed, useTheme } from '../../design-system/styling';
+import { useIntl } from '../../intl';
+import { systemBars } from '../../phone/window/systemBars';
+import { CartDirectionDetails } from './CartDirectionDetails';
+import { type CartContents, cartHandlerModel } from './cartHandlerModel';
+import { CartHeading } from './CartHeading';
+import { CartTotalLine } from './CartTotalLine';
+
+type Props = CartContents &
+  Pick<DraggableBottomSheetProps, 'scrollViewRef' | 'touchableRef'> & { isLoading?: boolean };
+
+/** The cart at the foot of a booking step. Put it last in the view that fills the screen. */
+export function CartHandler({ isLoading, scrollViewRef, touchableRef, ...contents }: Props) {
+  const { t } = useIntl();
+  const { colors, spaces } = useTheme();
+  const keyboard = useKeyboard();
+  const bottomInset = use(SafeAreaInsetsContext)?.bottom ?? 0;
+  const [isOpened, setOpened] = useState(false);
+
+  const background = isOpened ? colors.common.white : colors.grey.altBackground;
+  useEffect(() => systemBars.setNavigationBar(background), [background, isLoading]);
+
+  if ((!contents.outbound && !contents.inbound) || isLoading || keyboard.opened) return null;
+
+  const { total, details, amountsToPay } = cartHandlerModel(contents);
+  const totalLine = total && { label: t(`cartHandler.total.${total.kind}`), price: total.price };
+  const paddingBottom = Math.max(isIOS ? spaces.m : 0, bottomInset);
+
+  return (
+    <Sheet
+      scrollViewRef={scrollViewRef}
+      touchableRef={touchableRef}
+      // After the keyboard has hidden the sheet, it comes back as it was.
+      openOnMount={isOpened}
+      onOpenedChange={setOpened}
+      heading={<CartHeading isOpened={isOpened} background={background} total={totalLine} />}
+      stickyFooterContent={
+        totalLine ? (
+          <CartTotalLine {...totalLine} paddingHorizontal="xs" style={{ paddingBottom }} />
+        ) : null
+      }
+    >
+      {details.map((cart, index) => (
+        <CartDirectionDetails
+          key={cart.direction}
+          isFirst={index === 0}
+          cartDetails={cart}
+          passengersDetails={cart}
+          optionsDetails={cart}
+          passengersSeatsDetails={cart}
+          provisionalPassengersAndOptions={cart.provisionalPassengersAndOptions}
+        />
+      ))}
+      {amountsToPay ? <AmountsToPay carts={amountsToPay} /> : null}
+    </Sheet>
+  );
+}
+
+function AmountsToPay({ carts }: { carts: CartDetailsTypes.CartInfos[] }) {
+  const { t, l } = useIntl();
+  const { darker } = useTheme().colors.grey;
+
+  return (
+    <Box paddingHorizontal="xs" paddingBottom="xs">
+      <Dividers.DashedHorizontal />
+      {carts.map(({ direction, priceToBePaid }) => (
+        <Row key={direction} accessible marginTop="xxs">
+          <AmountLabel color={darker}>{t(`cartHandler.total.${direction}`)}</AmountLabel>
+          <Text color={darker}>{l('currency', priceToBePaid ?? 0)}</Text>
+        </Row>
+      ))}
+    </Box>
+  );
+}
+
+const Sheet = shadowed(styled(DraggableBottomSheet)`
+  border-top-left-radius: 24px;
+  border-top-right-radius: 24px;
+  background-color: ${activeTheme.colors.common.white};
+`);
+
+const AmountLabel = styled(Text)`
+  flex: 1;
+`;

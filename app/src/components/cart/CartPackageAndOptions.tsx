@@ -1,0 +1,74 @@
+import { Box } from '../../design-system/primitives/Box';
+import { Row } from '../../design-system/primitives/Row';
+import { Text } from '../../design-system/primitives/Text';
+import styled, { useTheme } from '../../design-system/styling';
+import { DetailsInfo } from '../../design-system/travel/DetailsInfo';
+import { useIntl } from '../../intl';
+import { SectionTitle } from './cartParts';
+import { CountedIcon } from './CountedIcon';
+import { type CartPackage, packageModel } from './packageModel';
+
+export function CartPackageAndOptions(cart: CartPackage) {
+  const { familyThemeColor: color, options = [] } = cart;
+  const { t } = useIntl();
+  const { grey, secondary } = useTheme().colors;
+  const model = packageModel(cart);
+  if (!model) return null;
+
+  return (
+    <Box>
+      <DetailsInfo
+        count={model.count}
+        label={{ name: model.name, color }}
+        emphasis="primary"
+        priceColor={color}
+        price={model.price ? { amount: model.price, weight: 500 } : t('misc.included')}
+      />
+      {model.isFreeForChildren ? (
+        <AtRight size="s" color={secondary.main}>
+          {t('cartSummary.freeForChildren')}
+        </AtRight>
+      ) : null}
+      <Row wrapped paddingTop="xs">
+        {model.included.map(({ chip, label }, index) => (
+          <Box key={index} marginRight="xxxs" marginBottom="xxs">
+            <CountedIcon {...chip} label={label} theme={color} />
+          </Box>
+        ))}
+      </Row>
+      {model.additional.length > 0 ? (
+        <SectionTitle paddingVertical="xxs">
+          {t('cartHandler.options', { count: options.length })}
+        </SectionTitle>
+      ) : null}
+      {model.additional.map(({ chip, label, quantity, price }, index) => (
+        <Row key={index} centeredAlign>
+          <CountedIcon {...chip} countShouldNotBeAccessible />
+          <Beside marginLeft="xxs" marginBottom="xxxs">
+            {price === undefined ? (
+              <Text size="s" color={grey.darker}>
+                {label}
+              </Text>
+            ) : (
+              <DetailsInfo
+                count={quantity}
+                label={label}
+                emphasis="tertiary"
+                priceColor="primary"
+                price={price ? { amount: price } : t('misc.free')}
+              />
+            )}
+          </Beside>
+        </Row>
+      ))}
+    </Box>
+  );
+}
+
+const AtRight = styled(Text)`
+  text-align: right;
+`;
+
+const Beside = styled(Box)`
+  flex: 1;
+`;

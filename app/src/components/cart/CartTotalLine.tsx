@@ -1,0 +1,41 @@
+import { Box, type BoxProps } from '../../design-system/primitives/Box';
+import { Dividers } from '../../design-system/primitives/Dividers';
+import { Row } from '../../design-system/primitives/Row';
+import { Text } from '../../design-system/primitives/Text';
+import styled, { useTheme } from '../../design-system/styling';
+import { useIntl } from '../../intl';
+
+type Props = BoxProps & { label?: string; price?: number };
+
+export function CartTotalLine({ label, price, ...box }: Props) {
+  const { l } = useIntl();
+  const { secondary } = useTheme().colors;
+
+  return (
+    <Box {...box}>
+      <Dividers.Horizontal />
+      <Row accessible centeredAlign marginVertical="xs">
+        {label ? (
+          <Label size="l" weight={500}>
+            {label}
+          </Label>
+        ) : null}
+        {price === undefined ? null : (
+          <Price size="l" weight={500} color={secondary.dark}>
+            {l('currency', price)}
+          </Price>
+        )}
+      </Row>
+    </Box>
+  );
+}
+
+const Label = styled(Text)`
+  flex-shrink: 1;
+  margin-right: 30px;
+`;
+
+const Price = styled(Text)`
+  flex-shrink: 0;
+  margin-left: auto;
+`;

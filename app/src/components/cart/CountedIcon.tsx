@@ -1,0 +1,59 @@
+import type { ThemeTypes } from '@zenta/core';
+import { Icon, type IconName } from '../../design-system/primitives/Icon';
+import { Row } from '../../design-system/primitives/Row';
+import { Text } from '../../design-system/primitives/Text';
+import styled, { useTheme } from '../../design-system/styling';
+import { useTextScale } from '../../design-system/theme/textScale';
+
+type Props = {
+  iconName: IconName;
+  count?: number;
+  label?: string;
+  theme?: ThemeTypes.ColorGroup;
+  /** For a label that says the count itself. */
+  countShouldNotBeAccessible?: boolean;
+};
+
+const MAX_WIDTH = 70;
+
+export function CountedIcon({ iconName, count, label, theme, countShouldNotBeAccessible }: Props) {
+  const { colors } = useTheme();
+  const maxWidth = MAX_WIDTH * useTextScale();
+  const color = theme ? colors[theme].main : colors.grey.darker;
+  const backgroundColor = theme ? colors[theme].light : colors.grey.background;
+
+  return (
+    <Column accessible={!countShouldNotBeAccessible} style={{ maxWidth }}>
+      <Chip
+        centeredAlign
+        centeredContent
+        aria-hidden={countShouldNotBeAccessible}
+        paddingVertical="xxs"
+        paddingHorizontal="xxxs"
+        marginBottom="xxxs"
+        style={{ backgroundColor }}
+      >
+        <Icon name={iconName} size={18} color={color} onLeft={count ? 3 : 0} />
+        {count ? (
+          <Text size="s" weight={500} color={color}>
+            {count}
+          </Text>
+        ) : null}
+      </Chip>
+      {label ? (
+        <Text centered size="s" color={color}>
+          {label}
+        </Text>
+      ) : null}
+    </Column>
+  );
+}
+
+const Column = styled.View`
+  align-items: center;
+`;
+
+const Chip = styled(Row)`
+  min-width: 45px;
+  border-radius: 8px;
+`;

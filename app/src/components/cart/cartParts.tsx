@@ -1,0 +1,23 @@
+import { Box } from '../../design-system/primitives/Box';
+import { Dividers } from '../../design-system/primitives/Dividers';
+import { Text } from '../../design-system/primitives/Text';
+import type { SpacingProps } from '../../design-system/styling';
+
+type TitleProps = SpacingProps & { color?: string; children: string };
+
+export const SectionTitle = ({ color, children, ...spacing }: TitleProps) => (
+  <Box {...spacing}>
+    <Text uppercase size="xs" color={color}>
+      {children}
+    </Text>
+  </Box>
+);
+
+export const DashedRule = (spacing: SpacingProps) => (
+  <Box {...spacing}>
+    <Dividers.DashedHorizontal />
+  </Box>
+);
+
+export const withBirthDate = (name: string, birthDate?: string | null) =>
+  birthDate ? `${name} - ${birthDate}` : name;

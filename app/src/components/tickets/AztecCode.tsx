@@ -1,0 +1,39 @@
+import { memo, useMemo } from 'react';
+import { SmallLoader } from '../../design-system/loaders/SmallLoader';
+import styled from '../../design-system/styling';
+import { useIntl } from '../../intl';
+import { Path, Svg } from '../../phone/drawing/svg';
+import { useAztecEncoder } from './aztecEncoder';
+
+/** Black on white in every theme, since a gate reads it. */
+export const AztecCode = memo(function AztecCode({ billetText }: { billetText: string }) {
+  const { t } = useIntl();
+  const encoder = useAztecEncoder();
+  const symbol = useMemo(() => encoder?.aztecPath(billetText), [encoder, billetText]);
+
+  return (
+    <Square>
+      {symbol ? (
+        <Svg
+          role="img"
+          aria-label={t('tickets.code')}
+          width="100%"
+          height="100%"
+          viewBox={`0 0 ${symbol.size} ${symbol.size}`}
+        >
+          <Path d={symbol.path} fill="#000" />
+        </Svg>
+      ) : (
+        <SmallLoader active />
+      )}
+    </Square>
+  );
+});
+
+const Square = styled.View`
+  justify-content: center;
+  width: 100%;
+  max-width: 280px;
+  aspect-ratio: 1;
+  background-color: #fff;
+`;

@@ -1,0 +1,35 @@
+import type { APITypes } from '@zenta/core';
+import { Swiper } from '../../design-system/scrolling/Swiper';
+import { PassengerTicket } from './PassengerTicket';
+
+type Props = {
+  tickets: APITypes.TicketSegment;
+  isZentaPlus?: boolean;
+  isZentaSlow?: boolean;
+  bookingBabyCount?: number;
+};
+
+/** The tickets of one train, a page for each passenger. */
+export function PassengerTickets({ tickets, isZentaPlus, isZentaSlow, bookingBabyCount }: Props) {
+  const pages = (tickets.passengers ?? []).map(passenger => {
+    const name = `${passenger.firstName ?? ''} ${passenger.lastName ?? ''}`;
+
+    return {
+      label: name,
+      content: (
+        <PassengerTicket
+          {...passenger.seatMapPassenger?.seat}
+          name={name}
+          billetText={passenger.ticket?.billetText}
+          hasValidPass={passenger.readyToGo}
+          isBench={tickets.productCategory === 'Banquette'}
+          ticketHasZentaPlusPackage={isZentaPlus}
+          bookingHasZentaSlow={isZentaSlow}
+          bookingBabyCount={passenger.type === 'A' ? bookingBabyCount : undefined}
+        />
+      ),
+    };
+  });
+
+  return <Swiper pages={pages} />;
+}

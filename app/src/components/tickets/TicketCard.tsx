@@ -1,0 +1,95 @@
+import type { APITypes, CartDetailsTypes } from '@zenta/core';
+import { useState } from 'react';
+import { InputSelect } from '../../design-system/inputs/InputSelect';
+import { LoadingLine } from '../../design-system/loaders/SmallLoader';
+import { BoardingReminder } from '../../design-system/notices/BoardingReminder';
+import { Dividers } from '../../design-system/primitives/Dividers';
+import { RoundedBox } from '../../design-system/primitives/RoundedBox';
+import { Row } from '../../design-system/primitives/Row';
+import { Text } from '../../design-system/primitives/Text';
+import styled, { activeTheme } from '../../design-system/styling';
+import { getMomentTzDate, useIntl } from '../../intl';
+import { SegmentTiming } from '../journey/timing/SegmentTiming';
+import { PassengerTickets } from './PassengerTickets';
+
+export type TicketCardProps = {
+  /** One for each train of the direction, cancelled trains included. */
+  tickets?: readonly APITypes.TicketSegment[];
+  bookingNumber?: string;
+  isLoadingTickets?: boolean;
+  isAccesPlanRoute?: boolean;
+  bookingBabyCount?: number;
+};
+
+type Props = TicketCardProps & { segments: readonly CartDetailsTypes.CartSegment[] };
+
+const labelOf = ({ origin, destination }: CartDetailsTypes.CartSegment) =>
+  `${origin.synonym} ➔ ${destination.synonym}`;
+
+/** One train with its tickets, and the choice of the other trains. */
+export function TicketCard({ segments, bookingNumber, ...props }: Props) {
+  const { currentLocale = '' } = useIntl();
+  const [chosenPosition, choose] = useState<number>();
+
+  const trains = segments
+    .map((segment, position) => ({ ...segment, position }))
+    .filter(train => !train.isCancelled);
+  const train = trains.find(({ position }) => position === chosenPosition) ?? trains[0];
+  if (!train) return null;
+
+  const tickets = props.tickets?.[train.position];
+  const reference = bookingNumber && `N°${bookingNumber}`;
+
+  return (
+    <RoundedBox>
+      <Heading wrapped>
+        <Day role="heading" weight={500}>
+          {getMomentTzDate(train.serviceDate).locale(currentLocale).format('dddd LL')}
+        </Day>
+        <Text uppercase>{reference}</Text>
+      </Heading>
+      <Dividers.Horizontal marginVertical="xs" />
+      {train.boardingInfo ? (
+        <BoardingReminder boardingInfo={train.boardingInfo} marginBottom="xs" />
+      ) : null}
+      {trains.length > 1 ? (
+        <InputSelect
+          data={trains}
+          keyExtractor={({ position }) => position}
+          labelExtractor={item => labelOf(item)}
+          selectedValue={labelOf(train)}
+          onChange={({ position }) => choose(position)}
+        />
+      ) : null}
+      <SegmentTiming.Vertical
+        presentation="flat"
+        departureStation={train.departureStation}
+        arrivalStation={train.arrivalStation}
+        serviceName={train.serviceName}
+        isZentaSlow={train.isZentaSlow}
+        isAccesPlanRoute={props.isAccesPlanRoute}
+      />
+      <Dividers.Horizontal marginVertical="xs" />
+      {tickets?.passengers?.length ? (
+        <PassengerTickets
+          tickets={tickets}
+          isZentaPlus={train.isZentaPlus}
+          isZentaSlow={train.isZentaSlow}
+          bookingBabyCount={props.bookingBabyCount}
+        />
+      ) : (
+        !!props.isLoadingTickets && <LoadingLine />
+      )}
+    </RoundedBox>
+  );
+}
+
+const Heading = styled(Row)`
+  justify-content: space-between;
+  column-gap: ${activeTheme.spaces.xxs}px;
+`;
+
+const Day = styled(Text)`
+  flex-shrink: 1;
+  text-transform: capitalize;
+`;

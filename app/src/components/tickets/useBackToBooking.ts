@@ -1,0 +1,32 @@
+import { Store } from '@zenta/core';
+import { useDispatch } from 'react-redux';
+import { useAfterSalesNavigation } from '../../design-system/navigation/nestedNavigation';
+import { useNavigationHelpers } from '../../design-system/navigation/useNavigationHelpers';
+
+export type BookingAccess = {
+  isAfterSale?: boolean;
+  bookingNumber?: string;
+  contactEmail?: string;
+};
+
+/** Leads to the booking's own page. From a sale, that ends the sale and needs a login first. */
+export function useBackToBooking({
+  isAfterSale,
+  bookingNumber,
+  contactEmail: email,
+}: BookingAccess) {
+  const dispatch = useDispatch();
+  const { navigate } = useAfterSalesNavigation();
+  const { resetToAfterSales } = useNavigationHelpers();
+
+  return () => {
+    if (isAfterSale || !bookingNumber || !email) return navigate('Booking');
+
+    resetToAfterSales();
+    dispatch(
+      Store.AfterSale.actions.loginByBookingNumberAndEmail({ email, bookingNumber }, () =>
+        navigate('Booking', { bookingNumber }),
+      ),
+    );
+  };
+}

@@ -1,0 +1,24 @@
+import { Store } from '@zenta/core';
+import { useDispatch } from 'react-redux';
+
+export type PkPassesGetter = () => Promise<unknown>;
+
+/** The way to a booking's wallet passes. There is none without its number and e-mail. */
+export function usePkPassesGetter(
+  bookingNumber?: string,
+  email?: string,
+): PkPassesGetter | undefined {
+  const dispatch = useDispatch();
+  if (!bookingNumber || !email) return undefined;
+
+  return () =>
+    new Promise((resolve, reject) => {
+      dispatch(
+        Store.PkPasses.actions.getPkPasses(bookingNumber, email, ({ data, error, cancelled }) =>
+          error || cancelled
+            ? reject(new Error('pkpass request failed or cancelled'))
+            : resolve(data),
+        ),
+      );
+    });
+}

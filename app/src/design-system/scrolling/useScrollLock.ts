@@ -1,0 +1,19 @@
+import { type RefObject, useEffect } from 'react';
+import type { ScrollView } from 'react-native';
+import { isBrowser } from '../../phone/platform';
+
+/** Keeps a scroll view still. It scrolls again when the caller goes away. */
+export function useScrollLock(ref: RefObject<ScrollView | null> | undefined, isLocked: boolean) {
+  useEffect(() => {
+    const view = ref?.current;
+    if (!view || !isLocked) return;
+
+    setScrollEnabled(view, false);
+    return () => setScrollEnabled(view, true);
+  }, [ref, isLocked]);
+}
+
+function setScrollEnabled(view: ScrollView, scrollEnabled: boolean) {
+  if (!isBrowser) view.setNativeProps({ scrollEnabled });
+  else if (view instanceof HTMLElement) view.style.overflowY = scrollEnabled ? '' : 'hidden';
+}

@@ -1,0 +1,130 @@
+import {
+  type ReactNode,
+  type Ref,
+  type RefObject,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react';
+import {
+  Animated,
+  Pressable,
+  type ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { isBrowser } from '../../phone/platform';
+import { keepInside } from '../modal/useDialogKeyboard';
+import { Dividers } from '../primitives/Dividers';
+import { useScrollLock } from '../scrolling/useScrollLock';
+import { elevation, useTheme, zIndex } from '../styling';
+import { SheetBody } from './SheetBody';
+import { DEFAULT_HANDLER_HEIGHT, getHandlerHeight } from './sheetGeometry';
+import { SheetHeading } from './SheetHeading';
+import { useSheetMotion } from './useSheetMotion';
+
+export { ANIMATION_DURATION, DEFAULT_HANDLER_HEIGHT, getHandlerHeight } from './sheetGeometry';
+
+export type DraggableBottomSheetProps = {
+  heading: ReactNode;
+  children: ReactNode;
+  stickyFooterContent?: ReactNode;
+  onOpenedChange(isOpened: boolean): void;
+  /** The screen's own scroll view, which stands still while the sheet is open or pressed. */
+  scrollViewRef?: RefObject<ScrollView | null>;
+  touchableRef?: Ref<View>;
+  /** The sheet opens when this is or becomes true. */
+  openOnMount?: boolean;
+  handlerHeight?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Put it last in the view that fills the screen: it keeps the room of its heading there. */
+export function DraggableBottomSheet(props: DraggableBottomSheetProps) {
+  const { openOnMount, handlerHeight = DEFAULT_HANDLER_HEIGHT } = props;
+  const { spaces } = useTheme();
+  const closedHeight = getHandlerHeight(false, handlerHeight);
+  const motion = useSheetMotion(closedHeight, props.onOpenedChange);
+  const { isOpened, isRaised, close } = motion;
+
+  const [isPressed, setPressed] = useState(false);
+  useScrollLock(props.scrollViewRef, isOpened || isPressed);
+
+  const ensureOpen = useEffectEvent(() => isOpened || motion.open());
+  useEffect(() => {
+    if (openOnMount) ensureOpen();
+  }, [openOnMount]);
+
+  return (
+    <>
+      <View style={{ height: closedHeight }} />
+      {isRaised ? (
+        <Animated.View
+          aria-hidden
+          style={[
+            StyleSheet.absoluteFill,
+            styles.backdrop,
+            { opacity: motion.backdropOpacity, pointerEvents: isOpened ? 'auto' : 'none' },
+          ]}
+        >
+          <Pressable testID="sheet-backdrop" tabIndex={-1} style={styles.whole} onPress={close} />
+        </Animated.View>
+      ) : null}
+      <Animated.View
+        {...(isOpened && asDialog(close))}
+        testID="sheet"
+        style={[
+          styles.sheet,
+          UNSELECTABLE,
+          { height: motion.height, paddingBottom: isOpened ? 0 : spaces.m },
+          props.style,
+        ]}
+      >
+        <SheetHeading
+          motion={motion}
+          touchableRef={props.touchableRef}
+          onPressedChange={setPressed}
+        >
+          {props.heading}
+        </SheetHeading>
+        <Dividers.Horizontal />
+        <SheetBody motion={motion} footer={props.stickyFooterContent}>
+          {props.children}
+        </SheetBody>
+      </Animated.View>
+    </>
+  );
+}
+
+/** Screen reader and keyboard stay inside the open sheet, and each has its way to close it. */
+function asDialog(close: () => void): object {
+  if (!isBrowser) return { 'aria-modal': true, onAccessibilityEscape: close };
+
+  const onKeyDown = (event: KeyboardEvent) => {
+    if (event.key === 'Escape') close();
+    if (event.key === 'Tab' && event.currentTarget instanceof HTMLElement)
+      keepInside(event.currentTarget, event);
+  };
+  return { role: 'dialog', 'aria-modal': true, onKeyDown };
+}
+
+// A mouse that drags would select the texts on its way.
+const UNSELECTABLE: object = isBrowser ? { userSelect: 'none' } : {};
+
+const ON_TOP = { zIndex: zIndex.stratospheric, elevation: elevation.stratospheric };
+
+const styles = StyleSheet.create({
+  backdrop: { ...ON_TOP, backgroundColor: 'black' },
+  whole: { flex: 1 },
+  sheet: {
+    ...ON_TOP,
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    maxHeight: '100%',
+    overflow: 'hidden',
+  },
+});

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { Animated, Easing } from 'react-native';
+import { useAnimatedNumber } from '../motion';
+import { ANIMATION_DURATION, OPEN_HEIGHT } from './sheetGeometry';
+
+export type SheetMotion = ReturnType<typeof useSheetMotion>;
+
+const EASING = Easing.out(Easing.quad);
+
+/** Where the sheet stands, and the ways to move it. */
+export function useSheetMotion(closedHeight: number, onOpenedChange: (isOpened: boolean) => void) {
+  // 0 when closed, negative when pulled up.
+  const drag = useAnimatedNumber(0);
+  const [isOpened, setOpened] = useState(false);
+  const [isRaised, setRaised] = useState(false);
+
+  const openPosition = Math.min(closedHeight - OPEN_HEIGHT, -1);
+  const between = (whenOpen: number, whenClosed: number) =>
+    drag.interpolate({
+      inputRange: [openPosition, 0],
+      outputRange: [whenOpen, whenClosed],
+      extrapolate: 'clamp',
+    });
+
+  const moveTo = (opens: boolean, duration = ANIMATION_DURATION) => {
+    const toValue = opens ? openPosition : 0;
+    if (opens) setRaised(true);
+    Animated.timing(drag, { toValue, duration, easing: EASING, useNativeDriver: false }).start(
+      ({ finished }) => finished && setRaised(opens),
+    );
+    setOpened(opens);
+    onOpenedChange(opens);
+  };
+
+  return {
+    isOpened,
+    /** It is open, or on its way. */
+    isRaised,
+    height: between(OPEN_HEIGHT, closedHeight),
+    backdropOpacity: between(0.3, 0),
+    open: (duration?: number) => moveTo(true, duration),
+    close: () => moveTo(false),
+    follow(distance: number) {
+      setRaised(true);
+      drag.setValue(Math.min(Math.max((isOpened ? openPosition : 0) + distance, openPosition), 0));
+    },
+  };
+}

@@ -1,0 +1,1 @@
+export { brightness } from './brightness.web';

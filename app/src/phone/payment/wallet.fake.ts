@@ -1,0 +1,1 @@
+export { Wallet, WalletButton } from './wallet.web';
