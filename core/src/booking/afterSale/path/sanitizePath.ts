@@ -11,17 +11,11 @@ import {
   seatMapSteps,
   steps,
   type Journeys,
+  type LastRequest,
   type Navigation,
   type PathStep,
   type SeatWish,
 } from './steps';
-
-/** The rules of the last request alone, where the details step holds those of all. */
-export interface LastRequest {
-  directionsToRebook: Record<Direction, boolean>;
-  directionsToUpgrade: Record<Direction, boolean>;
-  segmentToStayOn?: Partial<Record<Direction, number>>;
-}
 
 export interface Dues {
   isPaymentRequired: boolean;

@@ -1,4 +1,5 @@
 import type { Direction } from '../../../api/records';
+import { byDirection, DIRECTIONS } from '../../directions';
 
 /** What a change asks for. A flag that is not given is false. */
 export interface TicketPathRules {
@@ -88,7 +89,7 @@ export const isDetailsStep = (step: PathStep): step is DetailsStep => step.key =
 export const isSeatMapStep = ({ key }: PathStep) => key.startsWith('seat-map');
 export const hasStep = (path: PathStep[], key: PathStepKey) => path.some(step => step.key === key);
 
-const SEAT_MAP_STEPS = (['outbound', 'inbound'] as const).flatMap(direction =>
+const SEAT_MAP_STEPS = DIRECTIONS.flatMap(direction =>
   ([0, 1] as const).map((segmentIndex): SeatMapStep => ({
     key: `seat-map-${direction}-${segmentIndex}`,
     payload: { direction, segmentIndex },
@@ -119,5 +120,23 @@ export function journeyRulesOf(rules: TicketPathRules, direction: Direction) {
     /** An upgrade moves the travellers to another carriage. */
     isReseated: isUpgraded || !!rules.requiresSeatsChange || !!rules[`requires${side}SeatsChange`],
     hasNewStations: !!rules[`is${side}StationsUpdated`],
+  };
+}
+
+/** What the last request asked for by itself, where the details step holds the rules of all. */
+export interface LastRequest {
+  directionsToRebook: Record<Direction, boolean>;
+  directionsToUpgrade: Record<Direction, boolean>;
+  segmentToStayOn?: Partial<Record<Direction, number>>;
+}
+
+export function lastRequestOf(rules: TicketPathRules): LastRequest {
+  const journeys = byDirection(direction => journeyRulesOf(rules, direction));
+  const moved = DIRECTIONS.find(direction => journeys[direction].hasNewStations);
+
+  return {
+    directionsToRebook: byDirection(direction => journeys[direction].isExchanged),
+    directionsToUpgrade: byDirection(direction => journeys[direction].isUpgraded),
+    segmentToStayOn: moved && { [moved]: rules.segmentIndex },
   };
 }

@@ -1,8 +1,6 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { ExchangeSearchParams } from '../../../booking/afterSale/exchangeSearch';
-import type { LastRequest } from '../../../booking/afterSale/path/sanitizePath';
-import { journeyRulesOf } from '../../../booking/afterSale/path/steps';
-import { byDirection, DIRECTIONS } from '../../../booking/directions';
+import { lastRequestOf, type LastRequest } from '../../../booking/afterSale/path/steps';
 import { restarted } from '../../request';
 import {
   daysWithoutPrice,
@@ -36,15 +34,11 @@ export const journeySearchReducer = createReducer(INITIAL_STATE, builder => {
   });
   builder.addCase(fetchedJourneys, takeJourneys);
   builder.addCase(fetchedVireloMessage, takeVireloMessage);
-  builder.addCase(applyTicketPath, (state, { payload: { rules } }) => {
-    const journeys = byDirection(direction => journeyRulesOf(rules, direction));
-    const moved = DIRECTIONS.find(direction => journeys[direction].hasNewStations);
-
-    state.directionsToRebook = byDirection(direction => journeys[direction].isExchanged);
-    state.directionsToUpgrade = byDirection(direction => journeys[direction].isUpgraded);
-    state.isChildAdded = !!rules.isChildAdded;
-    state.segmentToStayOn = moved && { [moved]: rules.segmentIndex };
-  });
+  builder.addCase(applyTicketPath, (state, { payload: { rules } }) => ({
+    ...state,
+    ...lastRequestOf(rules),
+    isChildAdded: !!rules.isChildAdded,
+  }));
   builder.addCase(revertedAfterSale, () => INITIAL_STATE);
   builder.addMatcher(isAnyOf(fetchBookingJourneys, checkIsFullBookingByDirection), state => ({
     ...restarted(state),

@@ -1,0 +1,128 @@
+import { Store } from '../../..';
+import type { Direction } from '../../../api/records';
+import type { TicketPathRules } from '../../../booking/afterSale/path/steps';
+import { startCore } from '../../../testing/startCore';
+import { failureIn } from '../../sale/testing/startBuyer';
+import { openBooking } from '../testing/openBooking';
+import { startTraveller } from '../testing/startTraveller';
+
+const { actions, selectors } = Store.AfterSale;
+
+const both = { requiresOutboundExchange: true, requiresInboundExchange: true };
+const BOUNDS = [
+  'outboundDate',
+  'inboundDate',
+  'outboundArrivalTimestamp',
+  'inboundDepartureTimestamp',
+];
+
+it.each<[string, string, TicketPathRules, Direction, string[]]>([
+  [
+    'the outbound alone',
+    'RETURN',
+    { requiresOutboundExchange: true },
+    'outbound',
+    ['outboundDate', 'outboundArrivalTimestamp', 'inboundDepartureTimestamp'],
+  ],
+  ['the inbound of both', 'RETURN', both, 'inbound', ['inboundDate', 'outboundArrivalTimestamp']],
+  [
+    'the inbound after a cancelled outbound',
+    'ONLYIN',
+    { requiresInboundExchange: true },
+    'inbound',
+    ['inboundDate'],
+  ],
+])(
+  'bounds the search for %s by the trains that stay',
+  async (_, number, rules, direction, bounds) => {
+    const { begin, search, sent, opened } = await startTraveller(number);
+    await begin(rules);
+
+    const trains = await search(direction);
+
+    const { body } = sent('/journeysearch')[0]!;
+    expect(BOUNDS.filter(name => name in body)).toEqual(bounds);
+    expect(body.origin).toBe(opened[direction]?.departureStation.UICStationCode);
+    expect(trains.length).toBeGreaterThan(1);
+  },
+);
+
+it('prices the days around both journeys, and shows the trains even without', async () => {
+  const { search, select, standIn } = await startTraveller('RETURN');
+  const days = (direction: Direction) =>
+    Object.values(select(selectors.journeySearchBestPricesByDirectionSelector(direction)));
+
+  await search('outbound');
+  expect([days('outbound'), days('inbound')].map(({ length }) => length)).toEqual([5, 5]);
+
+  standIn.play({ match: { path: '*/Calendar/prices' }, play: 'status', status: 500, times: 0 });
+  expect(await search('outbound')).not.toHaveLength(0);
+  expect(days('outbound')).toEqual([]);
+});
+
+it('never searches the way back before the way out', async () => {
+  const { search, select, opened } = await startTraveller('RETURN');
+
+  await search('outbound', { inboundDate: '2026-05-06' });
+
+  const params = select(selectors.bookingParamsSelector)('inbound');
+  expect(params?.inboundDate).toBe(opened.outbound.serviceDate);
+});
+
+it('searches another day, with its days shown while they load, and goes on after a failure', async () => {
+  const { dispatch, select, settle, standIn } = await startTraveller('ONEWAY');
+  const params = {
+    ...select(selectors.bookingParamsSelector)('outbound')!,
+    outboundDate: '2026-05-20',
+  };
+
+  standIn.play({ match: { path: '*/journeysearch' }, play: 'status', status: 500 });
+  dispatch(actions.fetchJourneys(params, 'outbound'));
+  await settle();
+  expect(select(selectors.hasServerErrorSelector)).toBe(true);
+
+  dispatch(actions.fetchJourneys({ ...params, bestPricesDaysAmplitude: 3 }, 'outbound'));
+  expect(
+    Object.keys(select(selectors.journeySearchBestPricesByDirectionSelector('outbound'))),
+  ).toHaveLength(7);
+  await settle();
+
+  expect(select(selectors.hasServerErrorSelector)).toBe(false);
+  expect(select(selectors.journeySearchServicesSelector).outbound[0]?.serviceDate).toBe(
+    '2026-05-20',
+  );
+  expect(select(selectors.vireloCmsDataSelector('outbound'))).toHaveProperty('title');
+});
+
+it('cannot search without the list of stations', async () => {
+  const core = startCore();
+  await openBooking(core, 'ONEWAY');
+
+  const result = await core.request(actions.fetchBookingJourneys, { direction: 'outbound' });
+
+  expect(failureIn(result)).toBe('CLIENT_ERROR');
+  expect(core.select(selectors.journeySearchStatusSelector)).toBe('error');
+});
+
+it('adds up the prices of several months', async () => {
+  const { dispatch, select, settle, opened } = await startTraveller('ONEWAY');
+  const month = (begin: string, end: string) => ({
+    direction: 'outbound' as const,
+    origin: opened.outbound.departureStation.UICStationCode,
+    destination: opened.outbound.arrivalStation.UICStationCode,
+    passengers: opened.passengers,
+    bookingNumber: '',
+    begin,
+    end,
+  });
+  const june = month('2026-06-01', '2026-06-30');
+
+  dispatch(actions.fetchCalendarPrices(june));
+  dispatch(actions.fetchCalendarPrices(month('2026-07-01', '2026-07-31')));
+  await settle();
+
+  expect(Object.keys(select(selectors.calendarPricesDataByParamsSelector(june)))).toHaveLength(61);
+  expect(
+    select(selectors.calendarPricesDataByParamsSelector({ ...june, direction: 'inbound' })),
+  ).toEqual({});
+});

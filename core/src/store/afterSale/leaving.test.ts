@@ -1,0 +1,173 @@
+import { createHmac } from 'node:crypto';
+import { SEED_CONTACT } from '@zenta/stand-in';
+import { Store } from '../..';
+import { startCustomer } from '../../testing/startCustomer';
+import { failureIn } from '../sale/testing/startBuyer';
+import type { RootState } from '../state';
+import { afterSaleSelector } from './slices';
+import { openBooking } from './testing/openBooking';
+import { startTraveller, type Traveller } from './testing/startTraveller';
+
+const { actions, selectors } = Store.AfterSale;
+const { loadSavedBookingInAfterSale, loadSavedTicketsInAfterSale } = Store.SavedBookings.actions;
+
+const onePet = { children: 0, nbBabies: 0, pets: 1 };
+
+/** Each request, by the end of its path. */
+const REQUESTS: Record<string, (traveller: Traveller) => unknown> = {
+  booking: ({ dispatch }) => dispatch(actions.fetchBooking('TODAY1')),
+  bookingWithoutRevert: ({ dispatch }) => dispatch(actions.fetchBookingWithoutRevert('TODAY1')),
+  addPassengers: ({ dispatch }) => dispatch(actions.addBookingPassengers(onePet)),
+  updatecontacts: ({ sendContacts }) => void sendContacts({ firstName: 'Manon' }),
+  addvoucher: ({ dispatch }) => dispatch(actions.addBookingVoucher('AVOIR10')),
+  confirm: ({ dispatch }) => dispatch(actions.confirmBooking('TODAY1')),
+  journeysearch: ({ dispatch }) =>
+    dispatch(actions.fetchBookingJourneys({ direction: 'outbound' })),
+  productsearch: ({ dispatch }) => dispatch(actions.fetchOptions('outbound')),
+  getTickets: ({ dispatch }) => dispatch(actions.fetchTickets()),
+  GetServiceInfo: ({ dispatch }) =>
+    dispatch(actions.fetchServiceInfo({ bookingNumber: 'TODAY1', direction: 'outbound' })),
+  'Calendar/prices': ({ dispatch, opened: { outbound } }) =>
+    dispatch(
+      actions.fetchCalendarPrices({
+        direction: 'outbound',
+        origin: outbound.departureStation.UICStationCode,
+        destination: outbound.arrivalStation.UICStationCode,
+        begin: '2026-06-01',
+        end: '2026-06-01',
+      }),
+    ),
+};
+
+const WAYS_TO_ANOTHER: Record<string, (traveller: Traveller) => Promise<unknown>> = {
+  'from the list': traveller => openBooking(traveller, 'PETKID'),
+  'by a link': ({ request }) => request(actions.loginByDeeplink, { encryptedData: 'enc+PETKID' }),
+};
+
+const isLoading = (state: RootState) => JSON.stringify(state.afterSale).includes('"loading"');
+
+describe.each(Object.entries(WAYS_TO_ANOTHER))('once another booking is opened %s', (_, open) => {
+  it.each(Object.entries(REQUESTS))('a late answer to %s changes nothing', async (path, ask) => {
+    const traveller = await startTraveller('TODAY1');
+    const { select, settle, pass, standIn } = traveller;
+    standIn.play({ match: { path: `*/TODAY1/${path}` }, play: 'delay', ms: 1000 });
+    ask(traveller);
+    await settle();
+
+    await open(traveller);
+    await settle();
+    const before = select(afterSaleSelector);
+    await pass(1000);
+
+    expect(standIn.log().filter(({ fault }) => fault)).toHaveLength(1);
+    expect(select(afterSaleSelector)).toBe(before);
+    expect([select(selectors.bookingNumberSelector), select(isLoading)]).toEqual(['PETKID', false]);
+  });
+
+  it('nothing of the one before is left, nor does its copy on the device come back', async () => {
+    const traveller = await startTraveller('TODAY1');
+    const { dispatch, request, select, pass, begin, search } = traveller;
+    await request(actions.fetchTickets);
+    await begin({ requiresOutboundExchange: true });
+    await search('outbound');
+    dispatch(loadSavedBookingInAfterSale('TODAY1'));
+    dispatch(loadSavedTicketsInAfterSale('TODAY1'));
+
+    await open(traveller);
+    await pass(2000);
+
+    expect(select(selectors.bookingNumberSelector)).toBe('PETKID');
+    expect(select(selectors.ticketsDataSelector)).toBeUndefined();
+    expect(select(selectors.journeySearchParamsSelector)).toBeUndefined();
+    expect(select(selectors.currentTunnelSelector)).toBe('initial');
+  });
+});
+
+it('does not let a slow log-in take the place of the booking opened after it', async () => {
+  const { dispatch, request, select, settle, pass, standIn } = await startCustomer();
+  standIn.play({ match: { path: '*/getTokenBookingByMail' }, play: 'delay', ms: 1000 });
+  dispatch(actions.loginByBookingNumberAndEmail({ bookingNumber: 'ONEWAY', email: SEED_CONTACT }));
+  await settle();
+
+  dispatch(actions.resetAfterSale());
+  await request(actions.loginByBookingNumberAndCrm, 'RETURN');
+  await request(actions.fetchBooking, 'RETURN');
+  await pass(1000);
+
+  expect(select(selectors.bookingNumberSelector)).toBe('RETURN');
+});
+
+it.each(Object.entries(REQUESTS))('ends the request %s when there is no token', async (_, ask) => {
+  const traveller = await startTraveller('TODAY1');
+  traveller.dispatch(actions.logout());
+
+  ask(traveller);
+  await traveller.settle();
+
+  expect(traveller.select(isLoading)).toBe(false);
+  expect(Object.values(traveller.select(selectors.errorsSelector))).toContain(
+    'No bookingToken found, you need to login first',
+  );
+});
+
+describe('a change that is given up', () => {
+  it('leaves the booking as it was, and is never kept on the device', async () => {
+    const { request, select, settle, begin, exchange, sendContacts, ...traveller } =
+      await startTraveller('RETURN');
+    const { opened, booking, copyOnDevice, onBackEnd } = traveller;
+    await begin({ requiresOutboundExchange: true });
+    await exchange('outbound');
+    await request(actions.addBookingPassengers, { ...onePet, children: 1 });
+    await sendContacts({ firstName: 'Basile' });
+    expect(copyOnDevice()).toEqual(opened);
+
+    expect(failureIn(await request(actions.revertAfterSale))).toBeUndefined();
+    await settle();
+
+    expect([booking(), copyOnDevice(), await onBackEnd()]).toEqual([opened, opened, opened]);
+    expect(select(selectors.serviceSelector('outbound'))).toBeUndefined();
+    expect(select(selectors.allOptionsStatusSelector)).toBe('success');
+  });
+
+  it('is not brought back by its late answer', async () => {
+    const { dispatch, request, settle, pass, standIn, booking, opened } =
+      await startTraveller('ONEWAY');
+    standIn.play({ match: { path: '*/addPassengers' }, play: 'delay', ms: 1000 });
+    dispatch(actions.addBookingPassengers(onePet));
+    await settle();
+
+    await request(actions.revertAfterSale);
+    await pass(1000);
+
+    expect(booking()).toEqual(opened);
+  });
+
+  it('ends its cart, which has had one identifier from the first request on', async () => {
+    const { request, select, pass, begin } = await startTraveller('ONEWAY');
+    const digest = createHmac('sha256', '').update(`${Date.now()}`).digest('hex');
+    expect(select(selectors.trackingCartIdSelector)).toBeUndefined();
+
+    await begin({ requiresAddingPassengers: true });
+    await pass(1000);
+    await begin({ isChildAdded: true });
+    expect(select(selectors.trackingCartIdSelector)).toBe(`ONEWAY|af|${digest}`);
+
+    await request(actions.revertAfterSale);
+    expect(select(selectors.trackingCartIdSelector)).toBeUndefined();
+  });
+});
+
+it.each([
+  ['under way', false],
+  ['just confirmed', true],
+])('does not show the copy on the device over a change that is %s', async (_, isConfirmed) => {
+  const { dispatch, request, pass, booking, sendContacts } = await startTraveller('RETURN');
+  await pass(1000);
+  await sendContacts({ firstName: 'Basile' });
+  if (isConfirmed) await request(actions.confirmBooking, 'RETURN');
+
+  dispatch(loadSavedBookingInAfterSale('RETURN'));
+  await pass(2000);
+
+  expect(booking().passengers[1]?.firstName).toBe('Basile');
+});
