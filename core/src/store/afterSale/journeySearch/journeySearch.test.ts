@@ -91,7 +91,18 @@ it('searches another day, with its days shown while they load, and goes on after
   expect(select(selectors.journeySearchServicesSelector).outbound[0]?.serviceDate).toBe(
     '2026-05-20',
   );
-  expect(select(selectors.vireloCmsDataSelector('outbound'))).toHaveProperty('title');
+});
+
+it("asks for the promoted offer of the inbound by that journey's own day and stations", async () => {
+  const { search, sent, opened } = await startTraveller('RETURN');
+
+  await search('inbound');
+
+  expect(sent('/cms')[0]?.query).toMatchObject({
+    'block[0]': 'RESULT_VIRELO',
+    outboundTravelDate: opened.inbound?.serviceDate,
+    origin: opened.inbound?.departureStation.UICStationCode,
+  });
 });
 
 it('cannot search without the list of stations', async () => {
