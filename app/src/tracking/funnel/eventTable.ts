@@ -34,7 +34,8 @@ type Offers = { results: TrackableItem[]; options: TrackableItem[]; ticket?: Tra
 
 export type FunnelContext = Record<Direction, Offers> & {
   sale: TrackedCart;
-  afterSale: TrackedCart;
+  /** Its total is negative when the traveller is refunded. */
+  afterSale: TrackedCart & { leftToPay?: number };
   bookingHash?: string;
 };
 
@@ -193,7 +194,12 @@ const tableOf = (context: FunnelContext) => ({
   saleCartSummary: { view: cartStep('view_cart', 'cart.recap', context.sale) },
   salePayment: { add: cartStep('add_payment_info', 'cart.payment', context.sale) },
   saleConfirmation: { purchase: () => purchaseOf(context.sale) },
-  afterSalePayment: { add: cartStep('add_payment_info', 'cart.payment', context.afterSale) },
+  afterSalePayment: {
+    add: cartStep('add_payment_info', 'cart.payment', {
+      ...context.afterSale,
+      total: context.afterSale.leftToPay,
+    }),
+  },
   afterSaleConfirmation: { purchase: () => purchaseOf(context.afterSale) },
 });
 

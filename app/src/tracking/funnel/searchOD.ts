@@ -31,11 +31,14 @@ export type SearchOD = ReturnType<typeof searchODOf>;
 
 export function useSaleSearchODTrackingData(direction: Direction) {
   const { selectors } = Store.Sale;
-  return searchODOf(
-    direction,
-    useSelector(selectors.journeySearchParamsSelector),
-    useSelector(selectors.journeySearchServicesByDirectionSelector(direction)),
-  );
+  const services = useSelector(selectors.journeySearchServicesByDirectionSelector(direction));
+  return searchODOf(direction, useSelector(selectors.journeySearchParamsSelector), services);
+}
+
+export function useAfterSaleSearchODTrackingData(direction: Direction) {
+  const { selectors } = Store.AfterSale;
+  const services = useSelector(selectors.journeySearchServicesByDirectionSelector(direction));
+  return searchODOf(direction, useSelector(selectors.journeySearchParamsSelector), services);
 }
 
 function trackSearchOD({ event, ...fields }: SearchOD) {

@@ -2,12 +2,14 @@ import { type APITypes, Store } from '@zenta/core';
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 import { useLatest } from '../../design-system/hooks/useLatest';
+import { useAfterSaleSelectedDataSelector } from './afterSaleItems';
 import {
   type Funnel,
   type FunnelContext,
   type FunnelExtra,
   type FunnelStep,
   getEcommerceEventBuilder,
+  type TrackedCart,
 } from './eventTable';
 import { getSaleTotal } from './prices';
 import {
@@ -26,22 +28,43 @@ function useOffers(direction: APITypes.Direction) {
   };
 }
 
-function useFunnelContext(): FunnelContext {
+function useSaleCart(): TrackedCart {
   const { selectors } = Store.Sale;
   const booking = useSelector(selectors.bookingSelector);
 
   return {
+    id: useSelector(selectors.trackingCartIdSelector),
+    items: useSelectedDataSelector(),
+    total: booking && getSaleTotal(booking),
+    vouchers: useSelector(selectors.bookingVouchersSelector),
+    booking,
+  };
+}
+
+function useAfterSaleCart(): FunnelContext['afterSale'] {
+  const { selectors } = Store.AfterSale;
+  const { total, leftToPay } = useSelector(selectors.cartRecapSelector).totalPrices;
+
+  return {
+    id: useSelector(selectors.trackingCartIdSelector),
+    items: useAfterSaleSelectedDataSelector(),
+    total,
+    leftToPay,
+    vouchers: useSelector(selectors.bookingVouchersSelector),
+    booking: useSelector(selectors.bookingSelector),
+  };
+}
+
+function useFunnelContext(): FunnelContext {
+  const saleHash = useSelector(Store.Sale.selectors.sha256EncryptedBookingNumberSelector);
+  const afterSaleHash = useSelector(Store.AfterSale.selectors.sha256EncryptedBookingNumberSelector);
+
+  return {
     outbound: useOffers('outbound'),
     inbound: useOffers('inbound'),
-    sale: {
-      id: useSelector(selectors.trackingCartIdSelector),
-      items: useSelectedDataSelector(),
-      total: booking && getSaleTotal(booking),
-      vouchers: useSelector(selectors.bookingVouchersSelector),
-      booking,
-    },
-    afterSale: { items: [], vouchers: [] },
-    bookingHash: useSelector(selectors.sha256EncryptedBookingNumberSelector),
+    sale: useSaleCart(),
+    afterSale: useAfterSaleCart(),
+    bookingHash: saleHash ?? afterSaleHash,
   };
 }
 
