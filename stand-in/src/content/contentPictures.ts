@@ -29,7 +29,15 @@ function withTrain(picture: Picture) {
   return picture.box(0, 264, 496, 6, '#0096ca', 3);
 }
 
+const ticket = () =>
+  new Picture(64, 64)
+    .box(2, 12, 60, 40, '#0096ca', 8)
+    .box(12, 24, 26, 5, '#ffffff', 2)
+    .box(12, 35, 18, 5, '#ffffff', 2)
+    .box(46, 18, 3, 28, '#ffffff');
+
 export const contentPictures = pictureFolder('content', {
   coast: () => withTrain(coast()),
   city: () => withTrain(city()),
+  ticket,
 });

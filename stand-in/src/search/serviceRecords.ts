@@ -1,4 +1,5 @@
 import type { APITypes } from '@zenta/core';
+import { contentPictures } from '../content/contentPictures';
 import { addDays, displayDay } from '../frame/calendar';
 import { first, last } from '../frame/lists';
 import type { Call } from '../frame/operation';
@@ -100,6 +101,20 @@ function salesOpeningOf(call: Call, { trip }: Offer) {
   return t(`En vente à partir du ${opening}`, `On sale from ${opening}`);
 }
 
+const NO_BANNER = { resBannerTxt: null, resBannerImg: null };
+
+/** Comes with each train on which a seat is being resold. */
+const resaleBanner = (call: Call) => ({
+  resBannerTxt: {
+    title: call.t('Des places se sont libérées', 'Seats have come free'),
+    content: call.t(
+      '<p>Des voyageurs revendent leur billet sur des trains complets, <b>au prix habituel</b>.</p>',
+      '<p>Travellers are reselling tickets for full trains, <b>at the usual price</b>.</p>',
+    ),
+  },
+  resBannerImg: { content: contentPictures.addressOf(call, 'ticket') },
+});
+
 function serviceRecord(
   call: Call,
   offer: Offer,
@@ -109,6 +124,7 @@ function serviceRecord(
   const { trip, state, packages, price } = offer;
   const cheapest = packages.find(each => !each.isFull && each.price === price);
   const promoMessage = promoMessageOf(call, offer);
+  const vedereviro = resaleRecord(call, offer, search.demand, search.email);
   const isAwaited = state === 'notYetOnSale';
   const isByPhone = state === 'byPhone';
   const byPhone = t(
@@ -136,9 +152,8 @@ function serviceRecord(
     },
     titleUfrKelm: isByPhone ? t('Réservation par téléphone', 'Booking by phone') : null,
     messageUfrKelm: isByPhone ? `<p>${byPhone}</p>` : null,
-    resBannerTxt: null,
-    resBannerImg: null,
-    vedereviro: resaleRecord(call, offer, search.demand, search.email),
+    ...(vedereviro.canVedereviroDirect ? resaleBanner(call) : NO_BANNER),
+    vedereviro,
   };
 }
 
