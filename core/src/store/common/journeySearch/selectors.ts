@@ -10,7 +10,7 @@ import type { RootState } from '../../state';
 import { getExtendedSearchStation } from '../../stations/relations';
 import { stationsSelector } from '../../stations/selectors';
 import type { DayPrices } from '../searchResult';
-import { dateOf, type SearchedTrip } from './params';
+import { amplitudeOf, dateOf, type SearchedTrip } from './params';
 import type { SearchState } from './results';
 
 const NO_PRICES: DayPrices = {};
@@ -25,6 +25,8 @@ export function searchSelectorsOf<Params extends SearchedTrip>(
   const answerSelector = (state: RootState) => slice(state).data.services;
   const foundSelector = (direction: Direction) => (state: RootState) =>
     answerSelector(state)[direction] ?? undefined;
+  const bestPricesSelector = (direction: Direction) => (state: RootState) =>
+    slice(state).data.bestPrices[direction] ?? NO_PRICES;
 
   return {
     journeySearchStatusSelector: (state: RootState) => slice(state).status,
@@ -60,17 +62,24 @@ export function searchSelectorsOf<Params extends SearchedTrip>(
     vireloCmsDataSelector: selectorFactory(
       (direction: Direction) => (state: RootState) => slice(state).data.vireloCmsData[direction],
     ),
-    journeySearchBestPricesByDirectionSelector: selectorFactory(
-      (direction: Direction) => (state: RootState) =>
-        slice(state).data.bestPrices[direction] ?? NO_PRICES,
-    ),
+    journeySearchBestPricesByDirectionSelector: selectorFactory(bestPricesSelector),
     journeySearchNextDateSelector: selectorFactory((direction: Direction) =>
-      createSelector(paramsSelector, params => nextDateOf(params, direction)),
+      createSelector(paramsSelector, bestPricesSelector(direction), (params, days) =>
+        nextDateOf(withShownDay(params, days, direction), direction),
+      ),
     ),
     journeySearchPreviousDateSelector: selectorFactory((direction: Direction) =>
-      createSelector(paramsSelector, params => previousDateOf(params, direction)),
+      createSelector(paramsSelector, bestPricesSelector(direction), (params, days) =>
+        previousDateOf(withShownDay(params, days, direction), direction),
+      ),
     ),
   };
+}
+
+/** While a search runs or after it has failed, the days shown are its own and the parameters are not. */
+function withShownDay(params: SearchedTrip | undefined, days: DayPrices, direction: Direction) {
+  const shownDay = params && dateOf(params, direction) && Object.keys(days)[amplitudeOf(params)];
+  return params && shownDay ? { ...params, [`${direction}Date`]: shownDay } : params;
 }
 
 const shifted = (day: string, days: number) =>
