@@ -71,7 +71,7 @@ export { SeatMapNearlyFull } from '../screens/sale/seats/SeatMapNearlyFull';
 export { StationSelect } from '../screens/sale/pickers/StationSelect';
 export { SuggestAddLuggageModal } from '../screens/sale/options/SuggestAddLuggageModal';
 export { TravelersSelect } from '../screens/sale/pickers/TravelersSelect';
-export { VireloModal } from '../screens/sale/options/VireloModal';
+export { VireloModal } from '../screens/sale/results/VireloModal';
 export { WheelchairUser } from '../screens/sale/pickers/WheelchairUser';
 export { Zentaland } from '../screens/sale/explore/Zentaland';
 

@@ -1,14 +1,24 @@
+import type { APITypes, JourneySearchTypes } from '@zenta/core';
+import type { TrackingParams } from './tracking';
+
+/** The full train on which a traveller wants seats. */
+type WantedJourney = TrackingParams & {
+  service: APITypes.Service;
+  passengers: JourneySearchTypes.Traveler[];
+  direction: APITypes.Direction;
+};
+
 export type ResaleModals = {
-  VedereviroInfosModal: undefined;
+  VedereviroInfosModal: { isVedeReviroDirect: boolean };
   RegistrationErrorModal: undefined;
   ConfirmSellerRegistrationModal: undefined;
   SellerRegistrationFormModal: undefined;
-  VedereviroBuyerRegistrationModal: undefined;
+  VedereviroBuyerRegistrationModal: WantedJourney;
   BuyerWaitingListRegistrationModal: undefined;
   RefusalPurchaseModal: undefined;
   BuyerPaymentErrorModal: { onClose?: () => void } | undefined;
   ConfirmSellerExchangeModal: undefined;
   SellerCancelRegistrationModal: undefined;
   SellerConfirmCancelRegistrationModal: undefined;
-  BuyerUnavailableResaleDirectModal: undefined;
+  BuyerUnavailableResaleDirectModal: WantedJourney;
 };

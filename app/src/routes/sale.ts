@@ -6,7 +6,11 @@ type Direction = APITypes.Direction;
 
 export type SalesRoutes = {
   InternalError: { isAfterSale: boolean };
-  SearchResults: TrackingParams & { direction: Direction; isCalendarView?: boolean };
+  SearchResults: TrackingParams & {
+    direction: Direction;
+    isCalendarView?: boolean;
+    hadComparePrices?: boolean;
+  };
   Zentaland: undefined;
   PackageSelection: TrackingParams & { direction: Direction };
   OptionsSelection: TrackingParams & { direction: Direction };
@@ -18,7 +22,7 @@ export type SalesRoutes = {
   Payment: (TrackingParams & { failed?: boolean }) | undefined;
   BookingConfirmation: TrackingParams & { isPaymentPending: boolean; isPurchase?: boolean };
   Tickets: { isAfterSale: boolean };
-  VedereviroProposal: { matching_id?: string; token?: string };
+  VedereviroProposal: TrackingParams & { matching_id?: string; token?: string };
   VedereviroRefusalConfirmation: undefined;
   UnavailableTicket: undefined;
   TrafficInfoResults: undefined;
@@ -47,5 +51,4 @@ export type SaleModals = {
   AisleSeatInfoModal: undefined;
   LuggageAndBikeInformationModal: undefined;
   FlexInformationModal: undefined;
-  VireloModal: undefined;
 };

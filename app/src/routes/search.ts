@@ -1,3 +1,4 @@
+import type { TrackingParams } from './tracking';
 import type { APITypes, JourneySearchTypes, SaleTypes } from '@zenta/core';
 
 type Day = APITypes.Day;
@@ -116,5 +117,9 @@ export type SearchModals = {
   WheelchairUserModal: WheelchairUserModalParams;
   ComparePricesModal: undefined;
   CompareKelmZentaClassic: undefined;
-  SalesOpeningRegistrationModal: undefined;
+  SalesOpeningRegistrationModal: TrackingParams & {
+    service: APITypes.Service;
+    setIsRegistered(isRegistered: boolean): void;
+  };
+  VireloModal: { modalTitle?: string; modalContent?: string; modalImgUrl?: string };
 };

@@ -1,1 +1,236 @@
-export { NotBuiltYet as SearchResults } from '../NotBuiltYet';
+import { type APITypes, Constants, type SaleTypes } from '@zenta/core';
+import type { Dayjs } from 'dayjs';
+import { useRef, useState } from 'react';
+import type { ScrollView as NativeScrollView } from 'react-native';
+import { useAccessibleRef } from '../../design-system/accessibility/focus';
+import { outOfReach } from '../../design-system/accessibility/keyboard';
+import { SectionHeader } from '../../design-system/headers/SectionHeader';
+import { useWhiteNavigationBarColor } from '../../design-system/hooks/navigationBarColor';
+import { BadgeText } from '../../design-system/notices/BadgeText';
+import { Box } from '../../design-system/primitives/Box';
+import { Dividers } from '../../design-system/primitives/Dividers';
+import { ScrollView } from '../../design-system/scrolling/ScrollView';
+import styled, { activeTheme, useTheme } from '../../design-system/styling';
+import { JourneyReminder } from '../../design-system/travel/JourneyReminder';
+import { getMomentTzDate, useIntl } from '../../intl';
+import { AfterSaleCancelLink } from '../after-sale/AfterSaleCancelLink';
+import { AfterSaleCountdown } from '../after-sale/AfterSaleCountdown';
+import { CalendarViewToggle } from '../calendar/CalendarViewToggle';
+import { passengerSummary } from '../journey/passengerSummary';
+import { ModifySearchOverlay } from '../search/ModifySearchOverlay';
+import { exchangePriceLabel, type ExchangeTerms } from './exchangePrice';
+import { ExtendedSearchBanner } from './ExtendedSearchBanner';
+import type { PassengersCount } from './passengersCount';
+import { type JourneysProps, SearchResultsList } from './SearchResultsList';
+import { SearchResultsMonthView } from './SearchResultsMonthView';
+import { stripOf } from './stripDays';
+import { type ResultsSearch, type SearchParams, useResultsSearch } from './useResultsSearch';
+
+type Stations = Partial<Pick<SearchParams, 'origin' | 'destination'>>;
+type ViewMode = 'byWeeks' | 'byMonth';
+
+/** The list takes these as they are. */
+type Journeys = Omit<
+  JourneysProps,
+  | 'containerScrollRef'
+  | 'footerComponent'
+  | 'globalTravelInfos'
+  | 'onDayPressed'
+  | 'onJourneyPressed'
+  | 'onModify'
+>;
+
+export type SearchResultsProps<Params> = ResultsSearch<Params> &
+  ExchangeTerms &
+  Journeys & {
+    passengersCount: PassengersCount;
+    bestPrices: SaleTypes.DayPrices;
+    /** Where the arrows of the day strip lead. */
+    nextDate?: APITypes.Day;
+    previousDate?: APITypes.Day;
+    globalTravelInfo?: readonly string[];
+    extendedSearchStations?: Stations;
+    isCalendarView?: boolean;
+    selectedMonth: Dayjs;
+    onSelectMonth(date: Dayjs): void;
+    calendarPrices?: SaleTypes.DayPrices;
+    /** By month, "2026-05". */
+    promoMessages?: Partial<Record<string, string>>;
+    expiryTimestamp?: APITypes.Instant | null;
+    onJourneyPress(service: APITypes.Service): void;
+  };
+
+/** The journeys of one direction, for a sale or an exchange. It never reads the store. */
+export function SearchResults<Params extends SearchParams>(props: SearchResultsProps<Params>) {
+  const { direction, params, status, isAfterSales, selectedMonth, onSelectMonth } = props;
+  const intl = useIntl();
+  const { t } = intl;
+  const { grey } = useTheme().colors;
+  const scrollRef = useRef<NativeScrollView>(null);
+  const { localParams, selectDate, search } = useResultsSearch(props);
+  const [viewMode, setViewMode] = useViewMode(props.isCalendarView);
+  const modify = useModifyOverlay();
+  useWhiteNavigationBarColor();
+
+  const { days, searchedDay, previousDisabled } = stripOf(props.bestPrices, direction, localParams);
+  const isWayBack = direction === 'inbound' && !isAfterSales;
+  const places = placesOf(localParams, isWayBack);
+  const monthBounds = isAfterSales ? localParams : params;
+
+  const wider = isWayBack ? undefined : props.extendedSearchStations;
+  const banner = wider && (
+    <ExtendedSearchBanner
+      originName={wider.origin?.name}
+      destinationName={wider.destination?.name}
+      onPress={() => params && search(widened(params, wider))}
+    />
+  );
+
+  function changeView(mode: ViewMode) {
+    if (mode === 'byMonth' && searchedDay) onSelectMonth(getMomentTzDate(searchedDay));
+    setViewMode(mode);
+  }
+
+  return (
+    <Page>
+      <Page {...outOfReach(modify.isOpen)}>
+        {localParams ? (
+          <Band padding="xs">
+            <JourneyReminder
+              {...places}
+              icon="pen24"
+              iconAccessibilityLabel={t('journeyResults.updateSearchAccessibility')}
+              iconAccessibleRef={modify.openerRef}
+              onPress={modify.open}
+            />
+          </Band>
+        ) : null}
+        <Dividers.Horizontal />
+
+        <ScrollView ref={scrollRef} backgroundBounceTopColor={grey.background}>
+          <Box paddingTop="xs" paddingHorizontal="xs">
+            <CalendarViewToggle active={viewMode} onChange={changeView} />
+            <AfterSaleCountdown expiryTimestamp={props.expiryTimestamp} marginBottom="xs" />
+            <SectionHeader
+              title={t('journeyResults.description')}
+              subtitle={passengerSummary(intl, props.passengersCount, true)}
+            />
+            {isAfterSales ? (
+              <BadgeText
+                testID="feedback"
+                size="s"
+                marginBottom="xs"
+                label={exchangePriceLabel(t, props, searchedDay)}
+              />
+            ) : null}
+          </Box>
+
+          {viewMode === 'byMonth' ? (
+            <SearchResultsMonthView
+              date={selectedMonth}
+              direction={direction}
+              prices={props.calendarPrices}
+              outboundDate={dateOf(monthBounds?.outboundDate)}
+              inboundDate={dateOf(monthBounds?.inboundDate)}
+              promoMessage={
+                props.promoMessages?.[selectedMonth.format(Constants.MONTH_PARSING_FORMAT)]
+              }
+              footerComponent={banner}
+              onSelectMonth={onSelectMonth}
+              onSelectDate={date => {
+                setViewMode('byWeeks');
+                selectDate(date.format(Constants.DATE_PARSING_FORMAT));
+              }}
+            />
+          ) : (
+            <SearchResultsList
+              {...props}
+              days={days}
+              previousDisabled={previousDisabled}
+              isLoading={status === 'loading'}
+              hasFailed={status === 'error'}
+              globalTravelInfos={props.globalTravelInfo}
+              containerScrollRef={scrollRef}
+              footerComponent={banner}
+              onDayPressed={selectDate}
+              onNextPressed={() => selectDate(props.nextDate)}
+              onPreviousPressed={() => selectDate(props.previousDate)}
+              onJourneyPressed={props.onJourneyPress}
+              onModify={modify.open}
+            />
+          )}
+
+          {isAfterSales ? (
+            <Band paddingBottom="m">
+              <AfterSaleCancelLink title={t('common.cancelChange')} />
+            </Band>
+          ) : null}
+        </ScrollView>
+      </Page>
+
+      {modify.isOpen ? (
+        <ModifySearchOverlay
+          {...places}
+          previousParams={localParams}
+          isAfterSales={isAfterSales}
+          shouldShowSearchAnywhere={false}
+          onClose={modify.close}
+          onSubmit={changed => {
+            search(changed);
+            modify.close();
+          }}
+        />
+      ) : null}
+    </Page>
+  );
+}
+
+const dateOf = (day?: APITypes.Day | null) => (day ? getMomentTzDate(day) : undefined);
+
+const widened = <Params extends SearchParams>(
+  params: Params,
+  { origin, destination }: Stations,
+) => ({
+  ...params,
+  origin: origin ?? params.origin,
+  destination: destination ?? params.destination,
+});
+
+function placesOf(stations: Stations | undefined, isWayBack: boolean) {
+  const from = { name: stations?.origin?.name };
+  const to = { name: stations?.destination?.name };
+  return isWayBack ? { origin: to, destination: from } : { origin: from, destination: to };
+}
+
+/** The traveller's choice, until `isCalendarView` changes. */
+function useViewMode(isCalendarView = false) {
+  const asked: ViewMode = isCalendarView ? 'byMonth' : 'byWeeks';
+  const [view, setView] = useState({ asked, mode: asked });
+  if (view.asked !== asked) setView({ asked, mode: asked });
+
+  return [view.mode, (mode: ViewMode) => setView({ asked, mode })] as const;
+}
+
+function useModifyOverlay() {
+  const [isOpen, setOpen] = useState(false);
+  const { accessibleRef, setAccessibleFocus } = useAccessibleRef();
+
+  return {
+    isOpen,
+    openerRef: accessibleRef,
+    open: () => setOpen(true),
+    close() {
+      setOpen(false);
+      setAccessibleFocus();
+    },
+  };
+}
+
+const Page = styled.View`
+  flex: 1;
+  background-color: ${activeTheme.colors.grey.background};
+`;
+
+const Band = styled(Box)`
+  background-color: ${activeTheme.colors.common.white};
+`;

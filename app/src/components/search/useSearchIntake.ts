@@ -12,7 +12,7 @@ export type LinkCriteria = Partial<
 
 export type SearchSources = {
   /** The search to show. That of an exchange carries its booking number. */
-  previousParams?: SaleTypes.JourneySearchParams & { bookingNumber?: string };
+  previousParams?: Partial<SaleTypes.JourneySearchParams> & { bookingNumber?: string };
   /** The last search, as the device has kept it. */
   savedParams?: SaleTypes.SavedJourneySearch;
   deeplinkParams?: LinkCriteria;

@@ -12,18 +12,28 @@ type Props = {
   titleColor?: string;
   onPressInfo?: () => void;
   isInfoVisible?: boolean;
+  /** In place of centred. */
+  alignedToStart?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
 export function SectionHeader(props: Props) {
   const { title, subtitle, titleColor, onPressInfo, isInfoVisible, containerStyle } = props;
+  const centered = !props.alignedToStart;
   const { t } = useIntl();
   const { colors } = useTheme();
 
   return (
-    <Column marginBottom="s" style={containerStyle}>
+    <Column marginBottom="s" style={containerStyle} $isCentered={centered}>
       <Row centeredAlign>
-        <Title role="heading" aria-level={2} centered size="l" weight={500} color={titleColor}>
+        <Title
+          role="heading"
+          aria-level={2}
+          centered={centered}
+          size="l"
+          weight={500}
+          color={titleColor}
+        >
           {title}
         </Title>
         {onPressInfo && isInfoVisible ? (
@@ -40,7 +50,7 @@ export function SectionHeader(props: Props) {
       </Row>
       {subtitle ? (
         <Box marginTop="xxs">
-          <Text centered size="s" color={colors.grey.darker}>
+          <Text centered={centered} size="s" color={colors.grey.darker}>
             {subtitle}
           </Text>
         </Box>
@@ -49,8 +59,8 @@ export function SectionHeader(props: Props) {
   );
 }
 
-const Column = styled(Box)`
-  align-items: center;
+const Column = styled(Box)<{ $isCentered: boolean }>`
+  align-items: ${({ $isCentered }) => ($isCentered ? 'center' : 'flex-start')};
 `;
 
 const Title = styled(Text)`

@@ -15,7 +15,12 @@ export const journeyResults: Translated<typeof french> = {
   showDetails: 'Show details',
   hideDetails: 'Hide details',
   contactLink: 'Request a call back',
-  calendar: { byMonth: 'Over the month', byWeek: 'Over 5 days' },
+  calendar: {
+    byMonth: 'Over the month',
+    byWeek: 'Over 5 days',
+    earlierDays: 'Earlier days',
+    laterDays: 'Later days',
+  },
   extendedSearch: {
     title: 'Widen your search',
     toOrigin: { part1: 'Find more trains with ', part2: '.' },

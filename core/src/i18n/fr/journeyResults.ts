@@ -12,7 +12,12 @@ export const journeyResults = {
   showDetails: 'Voir le détail',
   hideDetails: 'Masquer le détail',
   contactLink: 'Me faire rappeler',
-  calendar: { byMonth: 'Sur le mois', byWeek: 'Sur 5 jours' },
+  calendar: {
+    byMonth: 'Sur le mois',
+    byWeek: 'Sur 5 jours',
+    earlierDays: 'Jours précédents',
+    laterDays: 'Jours suivants',
+  },
   extendedSearch: {
     title: 'Élargissez votre recherche',
     toOrigin: { part1: 'Trouvez plus de trains avec ', part2: '.' },

@@ -1,0 +1,67 @@
+import { Button } from '../../design-system/buttons/Button';
+import { HTML } from '../../design-system/html/HTML';
+import { useSalesNavigation } from '../../design-system/navigation';
+import { Image } from '../../design-system/primitives/Image';
+import { Text } from '../../design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '../../design-system/styling';
+import { useIntl } from '../../intl';
+import type { EmptyResults } from './emptyResults';
+
+type Props = EmptyResults & {
+  onDayPressed(date: string): void;
+  onModify(): void;
+};
+
+/** Says why no journey is listed, and offers the ways on. */
+export function NoJourneys({ picture, title, html, nextDeparture, modifyButton, ...props }: Props) {
+  const { t } = useIntl();
+  const { font } = useTheme();
+  const sales = useSalesNavigation();
+
+  return (
+    <Column>
+      <Image {...picture} />
+      {title ? (
+        <Text role="heading" aria-level={3} centered size="l" weight="medium">
+          {title}
+        </Text>
+      ) : null}
+      {html ? (
+        <HTML source={{ html }} baseStyle={{ textAlign: 'center', fontSize: font.size.m }} />
+      ) : null}
+      {nextDeparture ? (
+        <WayOn
+          block
+          testID="nextDepartureBtn"
+          label={nextDeparture.label}
+          onPress={() => props.onDayPressed(nextDeparture.date)}
+        />
+      ) : null}
+      {props.canBookOutboundOnly ? (
+        <WayOn
+          block
+          label={t('noResult.bookButton')}
+          onPress={() => sales.navigate('ContactForm', {})}
+        />
+      ) : null}
+      {modifyButton ? (
+        <WayOn
+          block
+          outlined={modifyButton === 'outlined'}
+          label={t('noResult.button')}
+          onPress={() => props.onModify()}
+        />
+      ) : null}
+    </Column>
+  );
+}
+
+const Column = styled.View`
+  align-items: center;
+  gap: ${activeTheme.spaces.xs}px;
+  padding: ${activeTheme.spaces.xs}px;
+`;
+
+const WayOn = styled(Button)`
+  min-height: 44px;
+`;

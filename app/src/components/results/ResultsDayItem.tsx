@@ -1,0 +1,74 @@
+import { Text } from '../../design-system/primitives/Text';
+import { Touchable } from '../../design-system/primitives/Touchable';
+import styled, { activeTheme, css, useTheme } from '../../design-system/styling';
+import { useCappedSize } from '../../design-system/theme/textScale';
+import { getMomentTzDate, useIntl } from '../../intl';
+import type { StripDay } from './stripDays';
+
+type Props = Omit<StripDay, 'disabled'> & {
+  selected: boolean;
+  disabled?: boolean;
+  onPress(date: string): void;
+};
+
+export function ResultsDayItem({ date, price, isBestPrice, selected, disabled, onPress }: Props) {
+  const { l, currentLocale = '' } = useIntl();
+  const { secondary } = useTheme().colors;
+  const day = getMomentTzDate(date).locale(currentLocale);
+  const dateStyle = useCappedSize('xs');
+  const dateColor = selected ? secondary.dark : undefined;
+  // French abbreviations bring their own full stop.
+  const weekday = `${day.format('ddd').replace('.', '').toUpperCase()}. `;
+
+  return (
+    <Tab
+      testID={`Day-${date}`}
+      accessible={false}
+      tabIndex={-1}
+      disabled={disabled}
+      noFeedback={selected}
+      onPress={() => onPress(date)}
+      $isSelected={selected}
+    >
+      <Text color={dateColor} style={dateStyle} numberOfLines={1}>
+        {selected ? weekday : null}
+        <Text weight="medium" color={dateColor} style={dateStyle}>
+          {day.format('DD/MM')}
+        </Text>
+      </Text>
+      <Text
+        weight={selected ? 'medium' : 'normal'}
+        color={isBestPrice && !disabled ? secondary.dark : undefined}
+        style={useCappedSize(selected ? 'l' : 'm')}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+      >
+        {price === null ? '-' : l('currency', price)}
+      </Text>
+    </Tab>
+  );
+}
+
+const selectedTab = css`
+  flex: 2;
+  min-height: 60px;
+  border-top-width: 2px;
+  border-top-color: ${activeTheme.colors.secondary.main};
+`;
+
+const otherTab = css`
+  flex: 1;
+  min-height: 50px;
+  border-bottom-width: 1px;
+  border-bottom-color: ${activeTheme.colors.grey.lighter};
+`;
+
+const Tab = styled(Touchable)<{ $isSelected: boolean }>`
+  align-items: center;
+  justify-content: center;
+  gap: 2px;
+  opacity: ${({ disabled }) => (disabled ? 0.4 : 1)};
+  background-color: ${({ theme: { colors }, disabled }) =>
+    disabled ? colors.state.disabled.background : colors.common.white};
+  ${({ $isSelected }) => ($isSelected ? selectedTab : otherTab)}
+`;

@@ -1,0 +1,86 @@
+import type { SaleTypes } from '@zenta/core';
+import { BallsLoader } from '../../design-system/loaders/BallsLoader';
+import styled, { activeTheme } from '../../design-system/styling';
+import { useIntl } from '../../intl';
+import { DayStrip, type DayStripProps } from './DayStrip';
+import { failedSearch } from './emptyResults';
+import { NoJourneys } from './NoJourneys';
+import { ResultsCardList, type ResultsCardListProps } from './ResultsCardList';
+import { ResaleBanner, type ResBanner, TravelNotice } from './ResultsNotices';
+import { centreOf } from './stripDays';
+import { VireloCard } from './VireloCard';
+
+export type JourneysProps = ResultsCardListProps & {
+  vireloCmsData?: SaleTypes.VireloCmsData;
+  resBanner?: ResBanner;
+  globalTravelInfos?: readonly string[];
+};
+
+type Props = DayStripProps & JourneysProps & { hasFailed?: boolean };
+
+/** Five days, and the journeys of the one in the middle. */
+export function SearchResultsList(props: Props) {
+  const {
+    days,
+    previousDisabled,
+    onPreviousPressed,
+    onNextPressed,
+    isLoading,
+    hasFailed,
+    ...journeys
+  } = props;
+  const { onDayPressed, onModify } = journeys;
+  const { t } = useIntl();
+
+  function content() {
+    if (isLoading)
+      return (
+        <Waiting>
+          <BallsLoader />
+        </Waiting>
+      );
+
+    // The store still holds the journeys of the search before, which are not those of this day.
+    if (hasFailed) {
+      const failure = failedSearch(t, centreOf(days).selected?.date);
+      return <NoJourneys {...failure} onDayPressed={onDayPressed} onModify={onModify} />;
+    }
+    return <Journeys {...journeys} />;
+  }
+
+  return (
+    <>
+      <DayStrip
+        {...{ days, previousDisabled, isLoading, onPreviousPressed, onNextPressed, onDayPressed }}
+      />
+      <Panel>{content()}</Panel>
+    </>
+  );
+}
+
+function Journeys({ vireloCmsData, resBanner, globalTravelInfos, ...list }: JourneysProps) {
+  return (
+    <>
+      {vireloCmsData && list.services.length > 0 ? <VireloCard cmsData={vireloCmsData} /> : null}
+      {resBanner ? <ResaleBanner {...resBanner} /> : null}
+      {globalTravelInfos?.map(html => (
+        <TravelNotice key={html} html={html} />
+      ))}
+      <ResultsCardList {...list} />
+    </>
+  );
+}
+
+const Panel = styled.View`
+  flex-grow: 1;
+  gap: 12px;
+  padding: ${activeTheme.spaces.xs}px ${activeTheme.spaces.xs}px ${activeTheme.spaces.m}px;
+  background-color: ${activeTheme.colors.common.white};
+`;
+
+const Waiting = styled.View`
+  flex-grow: 1;
+  align-items: center;
+  justify-content: center;
+  min-height: 160px;
+`;

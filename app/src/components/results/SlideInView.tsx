@@ -1,0 +1,44 @@
+import { type PropsWithChildren, useEffect, useMemo, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+import { hasNativeDriver } from '../../design-system/motion';
+import { width } from '../../design-system/windowMetrics';
+
+const WAIT_MS = 500;
+const SLIDE_MS = 300;
+const EASING = Easing.bezier(0.42, 0, 0.58, 1);
+
+/** So many progress values. They run to 1 one after the other, a moment after `list` has come. */
+export function useSlideIn(count: number, list: readonly unknown[]) {
+  const [values] = useState(() => Array.from({ length: count }, () => new Animated.Value(0)));
+
+  useEffect(() => {
+    const timing = {
+      toValue: 1,
+      duration: SLIDE_MS,
+      easing: EASING,
+      useNativeDriver: hasNativeDriver,
+    };
+    const timers = values.map((value, index) =>
+      setTimeout(() => Animated.timing(value, timing).start(), WAIT_MS + index * SLIDE_MS),
+    );
+    return () => timers.forEach(clearTimeout);
+  }, [values, list]);
+
+  return values;
+}
+
+/** Comes in from the left as `animation` goes from 0 to 1. */
+export function SlideInView({
+  animation,
+  children,
+}: PropsWithChildren<{ animation?: Animated.Value }>) {
+  const style = useMemo(() => {
+    const translateX = animation?.interpolate({
+      inputRange: [0, 1],
+      outputRange: [-1.7 * width, 0],
+    });
+    return translateX && { transform: [{ translateX }] };
+  }, [animation]);
+
+  return <Animated.View style={style}>{children}</Animated.View>;
+}

@@ -1,0 +1,56 @@
+import { AccessibleOnlyView } from '../../../design-system/accessibility/AccessibleOnlyView';
+import { HTML } from '../../../design-system/html/HTML';
+import { Dividers } from '../../../design-system/primitives/Dividers';
+import { Row } from '../../../design-system/primitives/Row';
+import { Text } from '../../../design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '../../../design-system/styling';
+import { useIntl } from '../../../intl';
+import { JourneyDuration, type JourneyFacts } from './JourneyDuration';
+
+export function JourneyCardInfo(facts: JourneyFacts) {
+  const { service, model } = facts;
+  const { t, l } = useIntl();
+  const { primary, secondary } = useTheme().colors;
+
+  return (
+    <>
+      <Line centeredAlign marginTop="xxs">
+        <JourneyDuration {...facts} />
+        <Notes>
+          <AccessibleOnlyView>
+            <Text>{l('currency', service.price ?? 0)}</Text>
+          </AccessibleOnlyView>
+          {model.showsBestPrice ? (
+            <Note size="s" color={secondary.dark}>
+              {t('common.bestPrice')}
+            </Note>
+          ) : null}
+          {model.showsLastSeats ? (
+            <Note size="s" color={primary.main} numberOfLines={2}>
+              {t('journeyResults.remainingSeats')}
+            </Note>
+          ) : null}
+        </Notes>
+      </Line>
+      {model.travelInfo ? (
+        <>
+          <Dividers.Horizontal marginVertical="xxs" />
+          <HTML source={{ html: model.travelInfo }} />
+        </>
+      ) : null}
+    </>
+  );
+}
+
+const Line = styled(Row)`
+  justify-content: space-between;
+  gap: ${activeTheme.spaces.xxs}px;
+`;
+
+const Notes = styled.View`
+  max-width: 45%;
+`;
+
+const Note = styled(Text)`
+  text-align: right;
+`;

@@ -1,0 +1,85 @@
+import type { APITypes } from '@zenta/core';
+import { useState } from 'react';
+import { Box } from '../../../design-system/primitives/Box';
+import { Dividers } from '../../../design-system/primitives/Dividers';
+import { Icon } from '../../../design-system/primitives/Icon';
+import { Row } from '../../../design-system/primitives/Row';
+import { Text } from '../../../design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '../../../design-system/styling';
+import { useIntl } from '../../../intl';
+import type { UnavailableJourneyActions } from './journeyActions';
+import { JourneyDuration, type JourneyFacts } from './JourneyDuration';
+import { CardButton, DirectResaleOffer, Sentence, WaitingListOffer } from './ResaleOffers';
+
+export const DIMMED = { opacity: 0.4 };
+
+type Props = JourneyFacts & UnavailableJourneyActions;
+
+/** Why the journey cannot be booked, and what the traveller can still do. */
+export function JourneyCardUnavailableInfo({ service, model, duration, ...actions }: Props) {
+  const { t } = useIntl();
+  const { grey } = useTheme().colors;
+  const { status, resale } = model;
+  const isResold = service.vedereviro?.canVedereviro;
+
+  return (
+    <>
+      {model.isZentaSlow ? (
+        <Box marginTop="xxs" style={DIMMED}>
+          <JourneyDuration service={service} model={model} duration={duration} />
+        </Box>
+      ) : null}
+      {status || resale ? <Dividers.Horizontal marginVertical="xxs" /> : null}
+      <Lines>
+        {status ? (
+          <Text
+            size="s"
+            weight={isResold ? 'bold' : 'normal'}
+            color={isResold ? undefined : grey.darker}
+          >
+            {'text' in status ? status.text : t(status.key)}
+          </Text>
+        ) : null}
+        {resale === 'waitingList' ? <WaitingListOffer service={service} {...actions} /> : null}
+        {resale === 'direct' ? <DirectResaleOffer service={service} {...actions} /> : null}
+        <SalesOpeningAlert service={service} onRegister={actions.onSalesOpeningRegistration} />
+      </Lines>
+    </>
+  );
+}
+
+type AlertProps = {
+  service: APITypes.Service;
+  onRegister: UnavailableJourneyActions['onSalesOpeningRegistration'];
+};
+
+function SalesOpeningAlert({ service, onRegister }: AlertProps) {
+  const { t } = useIntl();
+  const green = useTheme().colors.tertiaryGreen.main;
+  const [hasJustRegistered, setIsRegistered] = useState(false);
+  const { canRegister, isRegistered } = service.registrationSalesOpening ?? {};
+
+  if (isRegistered || hasJustRegistered)
+    return (
+      <Row centeredAlign>
+        <Icon name="check16" size={12} color={green} onLeft={4} />
+        <Sentence size="s" weight="medium" color={green}>
+          {t('journeyResults.salesOpening.alreadyRegistered')}
+        </Sentence>
+      </Row>
+    );
+
+  return canRegister && onRegister ? (
+    <CardButton
+      outlined
+      block
+      testID="registration-sales-opening"
+      label={t('journeyResults.salesOpening.button')}
+      onPress={() => onRegister(service, setIsRegistered)}
+    />
+  ) : null;
+}
+
+const Lines = styled.View`
+  gap: ${activeTheme.spaces.xxxs}px;
+`;

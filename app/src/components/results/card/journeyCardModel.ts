@@ -1,0 +1,64 @@
+import type { APITypes } from '@zenta/core';
+import { isClassicSpeed } from '../../journey/speed';
+
+type Service = APITypes.Service;
+
+/** Why a journey cannot be booked: in the back end's words, or by the key of a text of ours. */
+export type JourneyStatus = { text: string } | { key: 'common.resaleDirect' | 'common.fullTrain' };
+
+const restrictionOf = ({ segments }: Service) =>
+  segments.map(({ restrictionException }) => restrictionException?.message).find(Boolean);
+
+function statusOf(service: Service): JourneyStatus | undefined {
+  const { full, kelmSalesOpeningMessage, vedereviro } = service;
+  const restriction = restrictionOf(service);
+
+  if (kelmSalesOpeningMessage) return { text: kelmSalesOpeningMessage };
+  if (!restriction && !full) return undefined;
+  if (vedereviro?.canVedereviroDirect) return { key: 'common.resaleDirect' };
+  return restriction ? { text: restriction } : { key: 'common.fullTrain' };
+}
+
+function resaleOf({ vedereviro }: Service) {
+  if (vedereviro?.canVedereviroDirect) return 'direct';
+  return vedereviro?.canVedereviro ? 'waitingList' : undefined;
+}
+
+function speedNameOf({ segments }: Service, unavailable: boolean) {
+  if (segments.some(isClassicSpeed)) return 'classicSpeedName';
+  return unavailable ? undefined : 'highSpeedName';
+}
+
+/** `initial`: the journey is the one that the traveller is exchanging. */
+export function journeyCardModel(service: Service, initial = false) {
+  const { full, segments, isBestPrice, remainingSeats } = service;
+  const hasPromo = !!service.isPromo && !!service.promoMessage;
+  const status = statusOf(service);
+  const resale = resaleOf(service);
+  const unavailable = initial || !!status;
+
+  const priceBlocks = [
+    initial && 'initial',
+    !!resale && 'vedereviro',
+    !full && !hasPromo && 'basic',
+    !unavailable && hasPromo && 'promo',
+  ] as const;
+
+  return {
+    unavailable,
+    status,
+    resale,
+    priceBlocks: priceBlocks.filter(block => block !== false),
+    isZentaSlow: segments.some(isClassicSpeed),
+    speedName: speedNameOf(service, unavailable),
+    canUnfold: segments.length > 1 && !unavailable,
+    showsBestPrice: isBestPrice && !unavailable && !hasPromo,
+    showsLastSeats: (remainingSeats ?? 0) > 0 && !unavailable && !hasPromo,
+    travelInfo: unavailable ? undefined : segments[0]?.travelInfo?.[0]?.content,
+  } as const;
+}
+
+export type JourneyCardModel = ReturnType<typeof journeyCardModel>;
+
+/** The ids of its trains run together, as a booking names its journey. */
+export const serviceIdentifierOf = ({ segments }: Service) => segments.map(({ id }) => id).join('');

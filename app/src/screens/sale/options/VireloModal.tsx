@@ -1,1 +1,0 @@
-export { NotBuiltYetModal as VireloModal } from '../../../components/NotBuiltYet';

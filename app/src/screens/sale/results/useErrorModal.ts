@@ -1,0 +1,30 @@
+import { useIsFocused } from '@react-navigation/native';
+import { Store } from '@zenta/core';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { useModalNavigation } from '../../../design-system/navigation';
+
+const { selectors } = Store.Sale;
+
+/** Tells each failure once. Closing the modal gives the focus back, and must not open it again. */
+export function useErrorModal() {
+  const modals = useModalNavigation();
+  const isFocused = useIsFocused();
+  const hasSearchFailed = !!useSelector(selectors.journeySearchErrorSelector);
+  const hasBookingFailed = useSelector(selectors.bookingStatusSelector) === 'error';
+  const isBookingFailureTold = useRef(false);
+
+  const tell = useEffectEvent(() => {
+    if (isFocused) modals.navigate('ErrorModal');
+  });
+
+  useEffect(() => {
+    if (hasSearchFailed) tell();
+  }, [hasSearchFailed]);
+
+  // A booking fails on a later screen: it is told when the traveller comes back here.
+  useEffect(() => {
+    if (hasBookingFailed && !isBookingFailureTold.current) tell();
+    isBookingFailureTold.current = hasBookingFailed && (isFocused || isBookingFailureTold.current);
+  }, [hasBookingFailed, isFocused]);
+}

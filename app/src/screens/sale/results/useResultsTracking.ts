@@ -1,0 +1,43 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type APITypes, Store } from '@zenta/core';
+import { useCallback } from 'react';
+import { useSelector } from 'react-redux';
+import { useStableValue } from '../../../design-system/hooks/useStableValue';
+import {
+  useSaleSearchODTrackingData,
+  useSearchODTracking,
+} from '../../../tracking/funnel/searchOD';
+import { useEcommerceTracker } from '../../../tracking/funnel/useEcommerceTracker';
+import { trackJourneyChosen } from '../../../tracking/push/tripEvents';
+
+const LIST_DELAY_MS = 100;
+const FUNNELS = {
+  outbound: 'saleResultOutboundTravel',
+  inbound: 'saleResultInboundTravel',
+} as const;
+
+/** Reports the search and its list. Gives the function that reports the chosen journey. */
+export function useResultsTracking(direction: APITypes.Direction, hadComparePrices?: boolean) {
+  const track = useEcommerceTracker();
+  const funnel = FUNNELS[direction];
+  const services = useStableValue(
+    useSelector(Store.Sale.selectors.journeySearchServicesByDirectionSelector(direction)),
+  );
+
+  useFocusEffect(
+    useCallback(() => {
+      if (services.length === 0) return;
+      const timer = setTimeout(() => track(funnel, 'list'), LIST_DELAY_MS);
+      return () => clearTimeout(timer);
+    }, [services, funnel, track]),
+  );
+
+  const search = useSaleSearchODTrackingData(direction);
+  const variants = [search.variant, hadComparePrices && 'dates flexibles'];
+  useSearchODTracking({ ...search, variant: variants.filter(Boolean).join(', ') });
+
+  return (service: APITypes.Service) => {
+    track(funnel, 'select', { journeySearchService: service });
+    trackJourneyChosen(service);
+  };
+}
