@@ -66,8 +66,8 @@ export async function openApp(page: Page, path = '/') {
 }
 
 /** Opens the app at a step that a traveller would reach by the steps before it. */
-export async function openScene(page: Page, scene: Scene) {
-  await openApp(page);
+export async function openScene(page: Page, scene: Scene, address?: string) {
+  await openApp(page, address);
   await page.waitForFunction(() => 'app' in globalThis);
   await page.evaluate(wanted => app.setScene(wanted), scene);
 }

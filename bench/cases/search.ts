@@ -1,22 +1,13 @@
 import assert from 'node:assert/strict';
 import { toWire } from '../../core/src/api/keys';
-import { traveller } from '../../stand-in/src/testing/traveller';
 import { build, onSlowPhone, serve } from '../browser';
+import { longAnswer } from '../longAnswer';
 import type { Case } from '../measure';
 
 const TRAINS = 200;
 
-/** No day has so many trains: the stand-in is asked for one day after the other. */
-async function longAnswer() {
-  const { search } = traveller();
-  const answer = await search('parisSud', 'marseille', 1);
-  for (let day = 2; answer.outbound.length < TRAINS; day++)
-    answer.outbound.push(...(await search('parisSud', 'marseille', day)).outbound);
-  return { ...answer, outbound: answer.outbound.slice(0, TRAINS) };
-}
-
 export default (async () => {
-  const sent = await longAnswer();
+  const sent = await longAnswer(TRAINS);
   const text = JSON.stringify(toWire(sent));
   const address = await serve(build('bench/search'));
 
