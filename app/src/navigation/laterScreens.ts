@@ -1,6 +1,7 @@
 // Every screen that the start can do without. A browser fetches them as one file: of several, the
 // bundler would load at the start all that any two have in common.
 export { AddPassengersModal } from '../screens/after-sale/passengers/AddPassengersModal';
+export { SeatMap as AfterSaleSeatMap } from '../screens/after-sale/seats/SeatMap';
 export { Booking } from '../screens/after-sale/booking/Booking';
 export { CancelAfterSale } from '../screens/after-sale/booking/CancelAfterSale';
 export { ChangeStationsModal } from '../screens/after-sale/booking/ChangeStationsModal';

@@ -1,4 +1,29 @@
+import type { APITypes } from '@zenta/core';
+import type { TrackingParams } from './tracking';
+
+type Direction = APITypes.Direction;
+
+/** What the steps of a change hand on to each other. */
+export type StepParams = TrackingParams & {
+  direction?: Direction;
+  segmentIndex?: number;
+  /** The headers then speak of an exchange. */
+  isExchangeTunnel?: boolean;
+};
+
+type JourneyStepParams = StepParams & { direction: Direction };
+
 export type AfterSalesRoutes = {
+  SearchResults: JourneyStepParams;
+  PackageSelection: JourneyStepParams;
+  OptionsSelection: JourneyStepParams;
+  ContactForm: StepParams | undefined;
+  AddPassengers: StepParams | undefined;
+  SeatMap: JourneyStepParams & { segmentIndex: number };
+  CartSummary: StepParams | undefined;
+  Payment: StepParams | undefined;
+  BookingConfirmation: (StepParams & { allowBack?: boolean }) | undefined;
+
   Booking: { bookingNumber?: string; encryptedData?: string; action?: string } | undefined;
   PreRefundDetails: { token?: string };
   Tickets: { isAfterSale: boolean };

@@ -33,9 +33,13 @@ export type TicketsRoutes = Record<'Outbound' | 'Inbound', { direction: Directio
 
 export type SaleModals = {
   CcaaSelectModal: undefined;
-  ChooseSeatModal: undefined;
+  ChooseSeatModal: TrackingParams & {
+    direction: Direction;
+    isAfterSale: boolean;
+    isExchangeTunnel: boolean;
+  };
   ExchangeConditionsModal: undefined;
-  SeatMapNearlyFull: undefined;
+  SeatMapNearlyFull: { isAfterSale: boolean };
   NeedAssistanceInStationModal: undefined;
   AskAssistanceModal: undefined;
   ProhibitedLuggageModal: undefined;

@@ -4,7 +4,7 @@ import { signOnPages } from '../customers/signOnPages';
 import type { Page } from '../frame/operation';
 import { refundPages } from '../payment/refundPages';
 import { securePages } from '../payment/securePages';
-import { seatPictures } from '../seats/seatPictures';
+import { reversedSeatPictures, seatPictures } from '../seats/seatPictures';
 
 export const pages: Page[] = [
   ...signOnPages,
@@ -13,4 +13,5 @@ export const pages: Page[] = [
   ...securePages,
   ...refundPages,
   ...seatPictures.pages,
+  ...reversedSeatPictures.pages,
 ];

@@ -24,7 +24,7 @@ export interface Carriage {
 }
 
 /** In the units of a floor plan. */
-export const PLAN = { width: 240, height: 560, seat: 40, firstRow: 64, row: 56, rows: 8 };
+export const PLAN = { width: 240, height: 600, seat: 40, firstRow: 100, row: 56, rows: 8 };
 
 const row = (type: SeatType, ...places: number[]) => places.map(x => ({ type, x }));
 

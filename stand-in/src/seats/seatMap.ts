@@ -19,14 +19,14 @@ import {
   record,
   text,
 } from '../frame/input';
-import type { Call } from '../frame/operation';
+import type { Call, Words } from '../frame/operation';
 import { refuse } from '../frame/refusal';
 import { chance } from '../railway/chance';
 import { MAX_PASSENGERS, pairFields } from '../railway/input';
 import { noteIncident, traitsOf } from '../railway/traits';
 import { CARRIAGES, findSeat, keyOfSeat, PLAN, type Carriage, type SeatType } from './carriages';
 import { freeSeats, occupancyOf } from './occupancy';
-import { seatPictures } from './seatPictures';
+import { reversedSeatPictures, seatPictures } from './seatPictures';
 import { hasSeatMap, SEAT_TYPES, seatChoice } from './seatTypes';
 
 const TYPES: SeatType[] = ['FR_STANDARD', 'FR_PLUG', 'FR_SOLO'];
@@ -36,6 +36,14 @@ const MAIN_TYPES: Record<Carriage['layout'], SeatType> = {
   plug: 'FR_PLUG',
   solo: 'FR_SOLO',
   bar: 'FR_STANDARD',
+};
+
+/** Short enough for a carriage's tile. */
+const LABELS: Record<Carriage['layout'], Words> = {
+  standard: ['Duo', 'Duo'],
+  plug: ['Prise', 'Plug'],
+  solo: ['Solo', 'Solo'],
+  bar: ['', ''],
 };
 
 function legAskedFor(call: Call, cart: Cart, legs: Leg[], date: APITypes.Day) {
@@ -81,7 +89,7 @@ function carriageRecord(
     carriageName: isBar ? 'bar' : String(number),
     carriageNumber: number,
     carriageType: {
-      label: isBar ? 'Bar' : nameOf(seatTypeCode),
+      label: call.t(...LABELS[layout]),
       productCode: productOf(seatTypeCode),
       seatTypeCode,
       equipmentType: null,
@@ -103,7 +111,10 @@ function carriageRecord(
         seatType: {
           code: seat.type,
           name: nameOf(seat.type),
-          icon: seatPictures.addressOf(call, seat.type),
+          icon: (seat.isReversed ? reversedSeatPictures : seatPictures).addressOf(
+            call,
+            free.has(keyOfSeat(seat)) ? seat.type : 'taken',
+          ),
         },
       })),
     })),

@@ -1,7 +1,7 @@
 import { range } from '../frame/lists';
 import { Picture, type Colour } from '../pages/picture';
 import { pictureFolder } from '../pages/pictureFolder';
-import { PLAN, type SeatType } from './carriages';
+import { PLAN } from './carriages';
 
 /** Pixels for one unit of a plan. */
 const SCALE = 2;
@@ -14,36 +14,65 @@ function floor(isBar: boolean) {
 
   box(0, 0, width, height, '#c5ced8', 24);
   box(4, 4, width - 8, height - 8, '#f7f9fb', 20);
-  box(106, 4, 28, height - 8, '#e6ebf1');
+  box(106, firstRow - 8, 28, rows * row, '#e6ebf1', 6);
   for (const y of range(rows).map(index => firstRow + index * row + 4)) {
     box(0, y, 4, 32, '#7cc4e4');
     box(width - 4, y, 4, 32, '#7cc4e4');
   }
   // The racks for luggage, at both ends.
-  for (const x of [16, 140]) for (const y of [18, height - 42]) box(x, y, 84, 24, '#dbe2ea', 6);
+  for (const x of [16, 176]) for (const y of [44, height - 48]) box(x, y, 48, 32, '#dbe2ea', 6);
 
   if (isBar) {
-    box(16, 120, 60, 320, '#d9b98c', 18);
-    for (const y of [150, 260, 370]) box(160, y, 44, 44, '#d9b98c', 22);
+    box(16, 150, 60, 320, '#d9b98c', 18);
+    for (const y of [180, 290, 400]) box(160, y, 44, 44, '#d9b98c', 22);
   }
   return picture;
 }
 
-function seat(colour: Colour, hasSocket: boolean) {
+const SEAT_COLOURS = {
+  FR_STANDARD: '#087187',
+  FR_PLUG: '#0096ca',
+  FR_SOLO: '#ca005d',
+  taken: '#c4c9d0',
+} as const;
+
+export type SeatLook = keyof typeof SEAT_COLOURS;
+
+/** Seen from above. A reversed seat has its back at the top. */
+function seat(look: SeatLook, isReversed: boolean) {
+  const colour = SEAT_COLOURS[look];
+  const at = (top: number, height = 0) => (isReversed ? 96 - top - height : top);
   const picture = new Picture(96, 96)
-    .box(18, 12, 60, 62, `${colour}55`, 14)
-    .box(6, 30, 12, 48, colour, 6)
-    .box(78, 30, 12, 48, colour, 6)
-    .box(14, 70, 68, 18, colour, 9);
-  return hasSocket
-    ? picture.circle(48, 41, 14, colour).circle(42, 41, 3, '#ffffff').circle(54, 41, 3, '#ffffff')
-    : picture;
+    .box(18, at(12, 62), 60, 62, `${colour}55`, 14)
+    .box(6, at(30, 48), 12, 48, colour, 6)
+    .box(78, at(30, 48), 12, 48, colour, 6)
+    .box(14, at(70, 18), 68, 18, colour, 9);
+
+  const middle = at(41);
+  if (look === 'FR_PLUG')
+    picture
+      .circle(48, middle, 14, colour)
+      .circle(42, middle, 3, '#ffffff')
+      .circle(54, middle, 3, '#ffffff');
+  if (look === 'taken')
+    for (const step of range(21).map(index => index - 10))
+      picture
+        .circle(48 + step, middle + step, 2.5, '#9aa1ab')
+        .circle(48 - step, middle + step, 2.5, '#9aa1ab');
+  return picture;
 }
 
-export const seatPictures = pictureFolder<'floor' | 'bar' | SeatType>('seats', {
+const seats = (isReversed: boolean) => ({
+  FR_STANDARD: () => seat('FR_STANDARD', isReversed),
+  FR_PLUG: () => seat('FR_PLUG', isReversed),
+  FR_SOLO: () => seat('FR_SOLO', isReversed),
+  taken: () => seat('taken', isReversed),
+});
+
+export const seatPictures = pictureFolder<'floor' | 'bar' | SeatLook>('seats', {
   floor: () => floor(false),
   bar: () => floor(true),
-  FR_STANDARD: () => seat('#087187', false),
-  FR_PLUG: () => seat('#0096ca', true),
-  FR_SOLO: () => seat('#ca005d', false),
+  ...seats(false),
 });
+
+export const reversedSeatPictures = pictureFolder<SeatLook>('reversed-seats', seats(true));

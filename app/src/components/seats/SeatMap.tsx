@@ -1,1 +1,65 @@
-export { NotBuiltYet as SeatMap } from '../NotBuiltYet';
+import { settings } from '@zenta/core';
+import { type LostSeat, SeatMap as SeatMapRoot, type SeatMapParameters } from '@zenta/seat-map';
+import { useState } from 'react';
+import { useWhiteNavigationBarColor } from '../../design-system/hooks/navigationBarColor';
+import { Toast } from '../../design-system/notices/Toast';
+import { useTheme } from '../../design-system/styling';
+import { useIntl } from '../../intl';
+import { crashReports } from '../../phone/crashes/crashReports';
+import { lostSeatsText } from './lostSeatsText';
+import { SeatMapPage, type SeatMapPageProps } from './SeatMapPage';
+import { SeatMapFailure, SeatMapLoading } from './SeatMapPlaceholders';
+
+export type SeatMapProps = SeatMapPageProps & {
+  parameters?: Omit<SeatMapParameters, 'language'>;
+  token: string;
+  language: string;
+  handleHasNotEnoughSeats(): void;
+};
+
+const reportFullTrain = () =>
+  crashReports.captureException(new Error('Unexpected Seat Map display with full train'));
+
+/** The choice of seats on one train, in the sale and after it. */
+export function SeatMap({
+  parameters,
+  token,
+  language,
+  handleHasNotEnoughSeats,
+  ...page
+}: SeatMapProps) {
+  const { t, l } = useIntl();
+  const { primary, secondary } = useTheme().colors;
+  const [lostSeats, setLostSeats] = useState<LostSeat[]>();
+  useWhiteNavigationBarColor();
+  if (!parameters) return null;
+
+  return (
+    <SeatMapRoot
+      API={{ baseURL: `${settings.SALES_API_URL}/api`, token }}
+      parameters={{ ...parameters, language }}
+      theme={{ colors: { primary: primary.main, secondary: secondary.main } }}
+      priceFormatter={price => l('currency', price)}
+      onSeatsLost={page.isSubmitting ? undefined : setLostSeats}
+      onFullTrain={reportFullTrain}
+      onHasNotEnoughSeats={handleHasNotEnoughSeats}
+      loader={<SeatMapLoading />}
+      renderFailure={retry => <SeatMapFailure onRetry={retry} onSkip={page.handleSkip} />}
+    >
+      {map => (
+        <SeatMapPage {...page} map={map} isOneFloorCarriage={parameters.isOneFloorCarriage}>
+          {lostSeats ? (
+            <Toast
+              isOpen
+              icon="traveller"
+              iconSize={71}
+              title={t('toasts.seatTaken.title')}
+              description={lostSeatsText(lostSeats, t('toasts.seatTaken.text'))}
+              onClose={() => setLostSeats(undefined)}
+            />
+          ) : null}
+        </SeatMapPage>
+      )}
+    </SeatMapRoot>
+  );
+}

@@ -27,6 +27,8 @@ export const seatMap: Translated<typeof french> = {
   resetAccessibility: 'Start choosing seats again',
   submit: 'Confirm',
   skip: 'Continue without choosing',
+  loadFailed: 'The seat map could not be loaded. Check your connection and try again.',
+  submitFailed: 'Your choice could not be saved. Check your seats and confirm again.',
   documentTitle: 'Seat choice',
   noSeats: 'No seats to choose on this deck',
   noSeatSelected: 'No seat selected',

@@ -24,6 +24,9 @@ export const seatMap = {
   resetAccessibility: 'Recommencer le choix des places',
   submit: 'Valider',
   skip: 'Continuer sans choisir',
+  loadFailed: "Le plan du train n'a pas pu être chargé. Vérifiez votre connexion, puis réessayez.",
+  submitFailed:
+    "Votre choix n'a pas pu être enregistré. Vérifiez vos places, puis validez à nouveau.",
   documentTitle: 'Choix de la place',
   noSeats: 'Aucune place à choisir dans cette salle',
   noSeatSelected: 'Aucune place sélectionnée',

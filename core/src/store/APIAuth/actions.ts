@@ -1,9 +1,11 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { Token } from '../../api/records';
-import { createResultAction } from '../actions';
+import { createActionWithCallback, createResultAction } from '../actions';
 
 export const login = createAction('auth/login');
 export const logged = createResultAction<Token>('auth/logged');
+/** For a client that takes the stored token and cannot renew it. Always calls back. */
+export const renewIfExpired = createActionWithCallback()('auth/renewIfExpired');
 export const logout = createAction('auth/logout');
 
 /** Of any kind. The slice that holds it forgets it: kept, it would fail until it ran out. */

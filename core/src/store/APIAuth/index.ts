@@ -1,4 +1,4 @@
-import { login, logout } from './actions';
+import { login, logout, renewIfExpired } from './actions';
 import * as selectors from './selectors';
 
-export const APIAuth = { actions: { login, logout }, selectors };
+export const APIAuth = { actions: { login, logout, renewIfExpired }, selectors };

@@ -2,13 +2,15 @@ import { eventChannel } from 'redux-saga';
 import { put, takeEvery, takeLeading } from 'redux-saga/effects';
 import { getApi } from '../../api';
 import type { Token } from '../../api/records';
-import { guarded } from '../saga';
+import { guarded, sagaWithCallback } from '../saga';
 import { settle } from '../settle';
-import { logged, login, tokenRefused } from './actions';
+import { logged, login, renewIfExpired, tokenRefused } from './actions';
+import { ensureToken } from './ensureToken';
 import { askForToken } from './askForToken';
 
 export function* watchPublicToken() {
   yield takeLeading(login.type, guarded(logIn));
+  yield takeEvery(renewIfExpired.type, sagaWithCallback(ensureToken));
   yield takeEvery(eventChannel(getApi().onRefusedToken), guarded(announceRefusal));
 }
 

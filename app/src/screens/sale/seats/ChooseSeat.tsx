@@ -1,1 +1,29 @@
-export { NotBuiltYetModal as ChooseSeat } from '../../../components/NotBuiltYet';
+import { ModalActions } from '../../../components/modals/ModalActions';
+import { Button, Modal } from '../../../DesignSystem';
+import { Text } from '../../../design-system/primitives';
+import { useAfterSalesNavigation, useSalesNavigation } from '../../../Hooks';
+import { useIntl } from '../../../intl';
+import type { ModalProps } from '../../../routes';
+
+/** Says that one train of the trip is booked on a bench, whose seat cannot be chosen. */
+export function ChooseSeat({ navigation, route: { params } }: ModalProps<'ChooseSeatModal'>) {
+  const texts = useIntl().t('common.modal.seatMap');
+  const sales = useSalesNavigation();
+  const afterSales = useAfterSalesNavigation();
+  const { isAfterSale, isExchangeTunnel } = params;
+
+  const skip = () =>
+    isAfterSale
+      ? afterSales.navigate('CartSummary', { isExchangeTunnel })
+      : sales.navigate('CartSummary', {});
+
+  return (
+    <Modal noClose title={texts.title} headImageName="coupleSeat">
+      <Text centered>{texts.bookingWithBenchDescription}</Text>
+      <ModalActions marginTop="s">
+        <Button label={texts.choose} onPress={() => navigation.goBack()} />
+        <Button outlined label={texts.doNotChoose} onPress={skip} />
+      </ModalActions>
+    </Modal>
+  );
+}

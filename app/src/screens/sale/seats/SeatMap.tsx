@@ -1,1 +1,57 @@
-export { NotBuiltYet as SeatMap } from '../../../components/NotBuiltYet';
+import { useFocusEffect } from '@react-navigation/native';
+import { settings, Store } from '@zenta/core';
+import { useCallback, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { nextSeatMap } from '../../../components/seats/seatMapSteps';
+import { useSeatMapScreenView } from '../../../components/seats/useSeatMapScreenView';
+import { useSeatMapSegment } from '../../../components/seats/useSeatMapSegment';
+import { useSeatNotices } from '../../../components/seats/useSeatNotices';
+import { useSeatSubmission } from '../../../components/seats/useSeatSubmission';
+import { useSalesNavigation } from '../../../Hooks';
+import type { SalesScreenProps } from '../../../routes';
+import * as ScreenContents from '../../../ScreenContents';
+
+export function SeatMap({ navigation, route: { params } }: SalesScreenProps<'SeatMap'>) {
+  const { direction, segmentIndex } = params;
+  const sales = useSalesNavigation();
+  const seatMaps = useSelector(Store.Sale.selectors.isSeatMapEnabledSelector);
+  const goOn = () => sales.navigate(...(nextSeatMap(seatMaps, params) ?? ['CartSummary', {}]));
+
+  const segment = useSeatMapSegment(Store.Sale, direction, segmentIndex);
+  const notices = useSeatNotices(Store.Sale, { direction, isAfterSale: false });
+  // An answer that comes after the traveller has gone back must not pull them forward.
+  const submission = useSeatSubmission(Store.Sale.actions, () => navigation.isFocused() && goOn());
+  const token = useTokenWhileFocused();
+  useSeatMapScreenView(direction, 'sales');
+
+  // Under another screen the map is gone, and so are its refreshes.
+  if (!token) return null;
+
+  return (
+    <ScreenContents.SeatMap
+      {...segment}
+      {...notices}
+      {...submission}
+      token={token}
+      handleSkip={goOn}
+      handleEditSegment={index => sales.navigate('SeatMap', { ...params, segmentIndex: index })}
+    />
+  );
+}
+
+/** The seat map cannot renew a token, so it gets a valid one each time that it opens. */
+function useTokenWhileFocused() {
+  const dispatch = useDispatch();
+  const stored = useSelector(Store.APIAuth.selectors.dataSelector);
+  const [isReady, setIsReady] = useState(false);
+
+  useFocusEffect(
+    useCallback(() => {
+      let isFocused = true;
+      dispatch(Store.APIAuth.actions.renewIfExpired(() => setIsReady(isFocused)));
+      return () => setIsReady((isFocused = false));
+    }, [dispatch]),
+  );
+
+  return isReady ? (stored?.token ?? settings.SEAT_MAP_FALLBACK_TOKEN) : undefined;
+}

@@ -1,0 +1,100 @@
+import type { SeatMapRenderProps } from '@zenta/seat-map';
+import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '../../design-system/buttons/Button';
+import { Link } from '../../design-system/links/Link';
+import { BadgeText } from '../../design-system/notices/BadgeText';
+import { Box, Row, Text } from '../../design-system/primitives';
+import styled, { activeTheme, useTheme } from '../../design-system/styling';
+import { useIntl } from '../../intl';
+import { useUxTracker } from '../../tracking/useUxTracker';
+
+export type SeatMapFooterProps = {
+  handleSubmit(submit: SeatMapRenderProps['submit']): void;
+  isSubmitting: boolean;
+  handleSkip?(): void;
+};
+
+type Props = SeatMapFooterProps & {
+  map: SeatMapRenderProps;
+  displayPrices: boolean;
+  onReset(): void;
+};
+
+export function SeatMapFooter({
+  map,
+  displayPrices,
+  isSubmitting,
+  handleSubmit,
+  handleSkip,
+  onReset,
+}: Props) {
+  const { t, l } = useIntl();
+  const { spaces } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const trackUx = useUxTracker();
+  const [hasFailed, setHasFailed] = useState(false);
+  const { allocated, total } = map.numberOfSeats;
+  const price = displayPrices ? `(+${l('currency', map.totalPrice)})` : '';
+
+  const submit = () => {
+    setHasFailed(false);
+    return map.submit().catch(failure => {
+      setHasFailed(true);
+      throw failure;
+    });
+  };
+  const skip = () => {
+    trackUx('button_skip_seat_map');
+    handleSkip?.();
+  };
+
+  return (
+    <Footer padding="xs" paddingTop="xxs" style={{ paddingBottom: bottom + spaces.xs }}>
+      {hasFailed ? (
+        <BadgeText
+          badgeType="error"
+          size="s"
+          scrollOnMount={false}
+          label={t('seatMap.submitFailed')}
+        />
+      ) : null}
+      <Status centeredAlign wrapped>
+        <Text role="heading" weight={500} allowFontScaling={false}>
+          {t('seatMap.remainingSeats', { count: allocated, total })}
+        </Text>
+        <Link
+          leftIconName="arrowCircle16"
+          accessibilityLabel={t('seatMap.resetAccessibility')}
+          onPress={onReset}
+        >
+          {t('seatMap.reset')}
+        </Link>
+      </Status>
+      {handleSkip && allocated === 0 ? (
+        <Button big block outlined label={t('seatMap.skip')} onPress={skip} />
+      ) : (
+        <Button
+          big
+          block
+          label={`${t('seatMap.submit')} ${price}`}
+          disabled={allocated !== total}
+          loading={isSubmitting}
+          onPress={() => handleSubmit(submit)}
+        />
+      )}
+    </Footer>
+  );
+}
+
+const Footer = styled(Box)`
+  gap: ${activeTheme.spaces.xxs}px;
+  border-top-width: 1px;
+  border-top-color: ${activeTheme.colors.grey.lighter};
+  background-color: ${activeTheme.colors.common.white};
+`;
+
+const Status = styled(Row)`
+  justify-content: space-between;
+  column-gap: ${activeTheme.spaces.xs}px;
+`;

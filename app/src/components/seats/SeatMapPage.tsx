@@ -1,0 +1,113 @@
+import type { BookingTypes, CartDetailsTypes } from '@zenta/core';
+import { Passengers, type SeatMapRenderProps } from '@zenta/seat-map';
+import { type PropsWithChildren, useRef } from 'react';
+import { ScrollView } from 'react-native';
+import { Box, Text } from '../../design-system/primitives';
+import styled, { activeTheme } from '../../design-system/styling';
+import { JourneyReminder } from '../../design-system/travel/JourneyReminder';
+import { useIntl } from '../../intl';
+import { AfterSaleCountdown } from '../after-sale/AfterSaleCountdown';
+import { SeatMapFooter, type SeatMapFooterProps } from './SeatMapFooter';
+import { SeatMapLegend } from './SeatMapLegend';
+import { SeatRecapLine } from './SeatRecapLine';
+import { TrainPlan } from './TrainPlan';
+
+export type SeatMapPageProps = SeatMapFooterProps & {
+  expiryTimestamp?: string;
+  segments?: CartDetailsTypes.CartSegment[];
+  currentSegmentIndex: number;
+  previousSegmentsSeatRecap: BookingTypes.SegmentSeatRecap[];
+  nextSegmentsSeatRecap: BookingTypes.SegmentSeatRecap[];
+  handleEditSegment(segmentIndex: number): void;
+};
+
+type Props = PropsWithChildren<
+  SeatMapPageProps & { map: SeatMapRenderProps; isOneFloorCarriage?: boolean }
+>;
+
+/** What stands on the page once the map has loaded. Its children lie over the plan. */
+export function SeatMapPage(props: Props) {
+  const { map, segments = [], isOneFloorCarriage, expiryTimestamp } = props;
+  const { t } = useIntl();
+  const page = useRef<ScrollView>(null);
+  const carriages = useRef<ScrollView>(null);
+  const segment = segments[props.currentSegmentIndex];
+  const displayPrices = !segment?.isZentaPlus;
+
+  const reset = () => {
+    map.reset();
+    for (const { current } of [page, carriages]) current?.scrollTo({ y: 0, animated: true });
+  };
+
+  return (
+    <Fill>
+      {props.previousSegmentsSeatRecap.map(recap => (
+        <SeatRecapLine
+          key={recap.segmentIndex}
+          seatRecap={recap}
+          colorsBySeatCode={map.colorsBySeatCode}
+          onEdit={() => props.handleEditSegment(recap.segmentIndex)}
+        />
+      ))}
+      <Band paddingHorizontal="xs" paddingVertical="xxs">
+        {segment && segments.length > 1 ? <SeatMapSegmentHeader segment={segment} /> : null}
+        <Passengers
+          accessibilityLabel={t('seatMap.passengerBlock')}
+          wordings={{ carriage: t('seatMap.carriage'), carriageShort: t('seatMap.carriageShort') }}
+          displayPrices={displayPrices}
+        />
+      </Band>
+      <AfterSaleCountdown expiryTimestamp={expiryTimestamp} />
+      <Fill>
+        <ScrollView ref={page}>
+          <SeatMapLegend
+            {...map}
+            seatInfos={map.seatsForSelectedPassenger}
+            displayPrices={displayPrices}
+            isOneFloorCarriage={isOneFloorCarriage}
+          />
+          <TrainPlan {...map} carriagesRef={carriages} />
+        </ScrollView>
+        {props.children}
+      </Fill>
+      {props.nextSegmentsSeatRecap.map(recap => (
+        <SeatRecapLine
+          key={recap.segmentIndex}
+          hideAvailableSeat
+          seatRecap={recap}
+          colorsBySeatCode={map.colorsBySeatCode}
+        />
+      ))}
+      <SeatMapFooter {...props} displayPrices={displayPrices} onReset={reset} />
+    </Fill>
+  );
+}
+
+function SeatMapSegmentHeader({
+  segment: { origin, destination },
+}: {
+  segment: CartDetailsTypes.CartSegment;
+}) {
+  const { t } = useIntl();
+
+  return (
+    <Box marginBottom="xxs" paddingHorizontal="xxxs">
+      <Text weight={600}>{t('seatMap.seatForTrip')}</Text>
+      <JourneyReminder
+        isSmall
+        origin={{ name: origin.synonym }}
+        destination={{ name: destination.synonym }}
+      />
+    </Box>
+  );
+}
+
+const Fill = styled.View`
+  flex: 1;
+`;
+
+const Band = styled(Box)`
+  border-bottom-width: 1px;
+  border-bottom-color: ${activeTheme.colors.grey.lighter};
+  background-color: ${activeTheme.colors.common.white};
+`;

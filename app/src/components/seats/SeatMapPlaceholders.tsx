@@ -1,0 +1,34 @@
+import { Button } from '../../design-system/buttons/Button';
+import { BallsLoader } from '../../design-system/loaders/BallsLoader';
+import { Box, Image, Text } from '../../design-system/primitives';
+import styled, { activeTheme } from '../../design-system/styling';
+import { useIntl } from '../../intl';
+import { ModalActions } from '../modals/ModalActions';
+
+export const SeatMapLoading = () => (
+  <Centred>
+    <BallsLoader />
+  </Centred>
+);
+
+export function SeatMapFailure({ onRetry, onSkip }: { onRetry(): void; onSkip?(): void }) {
+  const { t } = useIntl();
+
+  return (
+    <Centred padding="s" role="alert">
+      <Image name="illuErreur" width={75} height={120} />
+      <Text centered>{t('seatMap.loadFailed')}</Text>
+      <ModalActions>
+        <Button label={t('common.cta.refresh')} icon="arrowCircle16" onPress={onRetry} />
+        {onSkip ? <Button outlined label={t('seatMap.skip')} onPress={onSkip} /> : null}
+      </ModalActions>
+    </Centred>
+  );
+}
+
+const Centred = styled(Box)`
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+  gap: ${activeTheme.spaces.s}px;
+`;

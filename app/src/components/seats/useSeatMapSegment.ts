@@ -1,0 +1,25 @@
+import type { APITypes, Store } from '@zenta/core';
+import { useSelector } from 'react-redux';
+import { useIntl } from '../../intl';
+
+/** What the seat map shows of one train, from the sale's state or the after-sale's. */
+export function useSeatMapSegment(
+  { selectors }: typeof Store.Sale | typeof Store.AfterSale,
+  direction: APITypes.Direction,
+  segmentIndex: number,
+) {
+  const { currentLocale = '' } = useIntl();
+
+  return {
+    language: currentLocale,
+    currentSegmentIndex: segmentIndex,
+    parameters: useSelector(selectors.seatMapParametersSelector(direction, segmentIndex)),
+    segments: useSelector(selectors.cartRecapSelector)?.[direction]?.segments,
+    previousSegmentsSeatRecap: useSelector(
+      selectors.previousSegmentsSeatRecapSelector(direction, segmentIndex),
+    ),
+    nextSegmentsSeatRecap: useSelector(
+      selectors.nextSegmentsSeatRecapSelector(direction, segmentIndex),
+    ),
+  };
+}

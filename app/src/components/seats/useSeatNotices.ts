@@ -1,0 +1,29 @@
+import type { APITypes, Store } from '@zenta/core';
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { useModalNavigation } from '../../design-system/navigation';
+
+type Options = { direction: APITypes.Direction; isAfterSale: boolean; isExchangeTunnel?: boolean };
+
+/** The two modals that a seat map opens, each once at most: of a bench, and of a train that is nearly full. */
+export function useSeatNotices(
+  { selectors }: typeof Store.Sale | typeof Store.AfterSale,
+  { direction, isAfterSale, isExchangeTunnel = false }: Options,
+) {
+  const { navigateOnce } = useModalNavigation();
+  const shouldDisplay = useSelector(selectors.shouldDisplaySeatMapSelector(direction));
+  const hasBench = useSelector(selectors.bookingHasBenchSelector);
+  const hasMultiSegments = useSelector(selectors.bookingHasMultiSegmentsSelector);
+  const isPartlyOnBench = shouldDisplay && hasBench && hasMultiSegments;
+
+  useEffect(() => {
+    if (!isPartlyOnBench) return;
+    const tracking = {
+      trackingSubKey: direction,
+      ...(isAfterSale && { funnelType: 'afterSales' }),
+    };
+    navigateOnce('ChooseSeatModal', { direction, isAfterSale, isExchangeTunnel, ...tracking });
+  }, [isPartlyOnBench, navigateOnce, direction, isAfterSale, isExchangeTunnel]);
+
+  return { handleHasNotEnoughSeats: () => navigateOnce('SeatMapNearlyFull', { isAfterSale }) };
+}

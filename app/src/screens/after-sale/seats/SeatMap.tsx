@@ -1,0 +1,59 @@
+import { useIsFocused } from '@react-navigation/native';
+import { settings, Store } from '@zenta/core';
+import { useSelector } from 'react-redux';
+import { usePathNavigation } from '../../../components/after-sale/pathNavigation';
+import { SeatMapLoading } from '../../../components/seats/SeatMapPlaceholders';
+import { useSeatMapScreenView } from '../../../components/seats/useSeatMapScreenView';
+import { useSeatMapSegment } from '../../../components/seats/useSeatMapSegment';
+import { useSeatNotices } from '../../../components/seats/useSeatNotices';
+import { useSeatSubmission } from '../../../components/seats/useSeatSubmission';
+import { useAfterSalesNavigation, useModalNavigation } from '../../../Hooks';
+import type { AfterSalesScreenProps } from '../../../routes';
+import * as ScreenContents from '../../../ScreenContents';
+
+const { actions, selectors } = Store.AfterSale;
+
+export function SeatMap({ route: { params } }: AfterSalesScreenProps<'SeatMap'>) {
+  const { direction, segmentIndex, isExchangeTunnel } = params;
+  const afterSales = useAfterSalesNavigation();
+  const modals = useModalNavigation();
+  const { goToStepAfter } = usePathNavigation();
+  const isFocused = useIsFocused();
+  const isLoading = useSelector(selectors.bookingStatusSelector) === 'loading';
+  const token = useSelector(selectors.tokenSelector)?.token ?? settings.SEAT_MAP_FALLBACK_TOKEN;
+  const expiryTimestamp = useSelector(selectors.bookingExpiryTimestampSelector);
+  const canSkip = useSelector(selectors.allowSeatMapSkipSelector(direction, segmentIndex));
+
+  const goOn = () =>
+    goToStepAfter(`seat-map-${direction}-${segmentIndex ? 1 : 0}`, { isExchangeTunnel });
+  const giveUp = () =>
+    modals.navigate('ErrorModal', { onClose: () => afterSales.navigate('Booking') });
+
+  const segment = useSeatMapSegment(Store.AfterSale, direction, segmentIndex);
+  const notices = useSeatNotices(Store.AfterSale, {
+    direction,
+    isAfterSale: true,
+    isExchangeTunnel,
+  });
+  const submission = useSeatSubmission(actions, goOn, giveUp);
+  useSeatMapScreenView(direction, 'afterSales');
+
+  if (isLoading) return <SeatMapLoading />;
+  if (!isFocused) return null;
+
+  return (
+    <ScreenContents.SeatMap
+      // One screen serves both trains of a journey.
+      key={`${direction}-${segmentIndex}`}
+      {...segment}
+      {...notices}
+      {...submission}
+      token={token}
+      expiryTimestamp={expiryTimestamp}
+      handleSkip={canSkip ? goOn : undefined}
+      handleEditSegment={index =>
+        afterSales.navigate('SeatMap', { ...params, segmentIndex: index })
+      }
+    />
+  );
+}

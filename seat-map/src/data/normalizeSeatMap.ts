@@ -1,0 +1,103 @@
+import type {
+  FloorName,
+  Orientation,
+  SeatMapCarriage,
+  SeatMapData,
+  SeatMapFloor,
+  SeatMapSeat,
+  SeatTypeLegend,
+} from './seatMapData';
+
+type AnsweredSeat = Pick<SeatMapSeat, 'seatNumber' | 'xPos' | 'yPos'> & Partial<SeatMapSeat>;
+type AnsweredFloor = Omit<SeatMapFloor, 'seats' | 'isFull'> & { seats?: AnsweredSeat[] };
+type AnsweredCarriage = Omit<SeatMapCarriage, 'floors' | 'isFull'> & { floors: AnsweredFloor[] };
+
+export type SeatMapAnswer = Omit<
+  SeatMapData,
+  'carriages' | 'seatTypesByPassenger' | 'trainIsFull'
+> & {
+  carriages: AnsweredCarriage[];
+  seatPassengers?: { passengerId: string; legends?: SeatTypeLegend[] }[];
+};
+
+const keyedBy = <Item>(items: Item[], keyOf: (item: Item) => string | number) =>
+  Object.fromEntries(items.map(item => [keyOf(item), item]));
+
+/** Throws when the answer cannot be drawn. */
+export function normalizeSeatMap(answer: SeatMapAnswer, isOneFloorCarriage = false): SeatMapData {
+  const { carriages: answered, seatPassengers, ...rest } = answer;
+  if (!answered?.length) throw new Error('the seat map has no carriage');
+
+  const carriages = answered.map(carriage =>
+    carriageOf(carriage, isOneFloorCarriage, rest.direction?.direction),
+  );
+  const legends = (seatPassengers ?? []).map(({ passengerId, legends }) => [
+    passengerId,
+    keyedBy(legends ?? [], legend => legend.seatTypeCode),
+  ]);
+
+  return {
+    ...rest,
+    carriages: keyedBy(carriages, carriage => carriage.carriageNumber),
+    seatTypesByPassenger: Object.fromEntries(legends),
+    trainIsFull: carriages.every(carriage => carriage.isFull),
+  };
+}
+
+function carriageOf(
+  carriage: AnsweredCarriage,
+  hasOneFloor: boolean,
+  direction?: Orientation,
+): SeatMapCarriage {
+  const { carriageNumber, carriageType, floors } = carriage;
+
+  const floorNamed = (name: FloorName, advice = '') => {
+    const floor = floors.find(({ floorName }) => floorName === name);
+    if (!floor)
+      throw new Error(
+        `${name} floor data is missing from carriage number ${carriageNumber}${advice}`,
+      );
+    return floorOf(floor, carriageNumber, direction);
+  };
+  const down = floorNamed('down');
+  const up = hasOneFloor
+    ? undefined
+    : floorNamed(
+        'up',
+        '. Make sure your data contains up floor carriage or set isOneFloorCarriage to true',
+      );
+
+  return {
+    ...carriage,
+    carriageType: { ...carriageType, equipmentType: carriageType?.equipmentType ?? null },
+    floors: up ? { down, up } : { down },
+    isFull: down.isFull && (up?.isFull ?? true),
+  };
+}
+
+function floorOf(
+  floor: AnsweredFloor,
+  carriageNumber: number,
+  direction?: Orientation,
+): SeatMapFloor {
+  const typed = (floor.seats ?? []).flatMap(({ seatType, ...seat }): SeatMapSeat | [] =>
+    seatType
+      ? {
+          ...seat,
+          seatType,
+          carriageNumber,
+          floor: floor.floorName,
+          available: seat.available === true,
+          reversed: !!seat.reversed,
+          travelOrientation: orientationOf(direction, !!seat.reversed),
+        }
+      : [],
+  );
+  const seats: SeatMapFloor['seats'] = keyedBy(typed, seat => seat.seatNumber);
+  return { ...floor, seats, isFull: !Object.values(seats).some(seat => seat.available) };
+}
+
+function orientationOf(trainDirection: Orientation | undefined, isSeatReversed: boolean) {
+  if (trainDirection !== 'normal' && trainDirection !== 'reversed') return undefined;
+  return (trainDirection === 'reversed') === isSeatReversed ? 'normal' : 'reversed';
+}

@@ -1,0 +1,90 @@
+import { useEffect, useEffectEvent, useReducer } from 'react';
+import { isBabyPassenger, passengersWithSeatOf } from '../data/parameters';
+import type { SeatMapData } from '../data/seatMapData';
+import { createActions } from '../selection/actions';
+import { applySeatsFilter } from '../selection/filter';
+import { lostSeatsOf } from '../selection/lostSeats';
+import { seatTypesFor, totalPriceOf } from '../selection/prices';
+import { getInitialSelection, seatMapReducer } from '../selection/selection';
+import { submitSeats } from '../selection/submit';
+import { seatMapDefaultTheme } from '../theme';
+import { Context, type SeatMapContext } from './context';
+import type { SeatMapProps, SeatMapRenderProps } from './props';
+
+type Props = SeatMapProps & { data: SeatMapData; refresh(): void };
+
+/** Holds the selection, which outlives every refresh of the data. */
+export function SeatMapProvider(props: Props) {
+  const context = useContextValue(props);
+  useLostSeatsWatcher(context, props.onSeatsLost);
+  useWhenTrue(props.data.trainIsFull, props.onFullTrain);
+  useWhenTrue(props.data.hasEnoughSeats === false, props.onHasNotEnoughSeats);
+
+  return <Context value={context}>{props.children(resultsOf(context, props.refresh))}</Context>;
+}
+
+function useContextValue({ API, parameters, theme, priceFormatter, data }: Props): SeatMapContext {
+  const passengersWithSeat = passengersWithSeatOf(parameters);
+  const babyPassengersCount = parameters.passengers?.filter(isBabyPassenger).length ?? 0;
+  const initial = getInitialSelection(passengersWithSeat, data, parameters.allocateInitialSeats);
+  const [selection, dispatch] = useReducer(seatMapReducer, initial);
+
+  return {
+    config: { API, theme: { colors: { ...seatMapDefaultTheme.colors, ...theme?.colors } } },
+    parameters,
+    selection,
+    actions: createActions(dispatch, initial),
+    data,
+    passengersWithSeat,
+    hasBabyPassengers: babyPassengersCount > 0,
+    babyPassengersCount,
+    utils: { priceFormatter },
+  };
+}
+
+function useLostSeatsWatcher(context: SeatMapContext, onSeatsLost: Props['onSeatsLost']) {
+  const { data, selection, passengersWithSeat, actions } = context;
+  const lost = lostSeatsOf(selection.seats, passengersWithSeat, data);
+
+  useWhenTrue(lost.length > 0, () => {
+    actions.removePassengerSeats(lost.map(({ passengerId }) => passengerId));
+    onSeatsLost?.(lost);
+  });
+}
+
+function useWhenTrue(condition: boolean, effect?: () => void) {
+  const run = useEffectEvent(() => effect?.());
+  useEffect(() => {
+    if (condition) run();
+  }, [condition]);
+}
+
+function resultsOf(context: SeatMapContext, refresh: () => void): SeatMapRenderProps {
+  const { config, parameters, selection, actions, data, passengersWithSeat } = context;
+  const { colors } = config.theme;
+
+  return {
+    seatsForSelectedPassenger: seatTypesFor(selection.passenger, data, colors),
+    numberOfSeats: {
+      allocated: Object.values(selection.seats).filter(Boolean).length,
+      total: passengersWithSeat.length,
+    },
+    totalPrice: totalPriceOf(selection.seats, data),
+    carriageSelected: selection.carriage,
+    floorSelected: selection.floor,
+    reset: actions.resetSeatMap,
+    applySeatsFilter: (code, platform) => applySeatsFilter(context, code, platform),
+    seatsFilter: selection.seatsFilter,
+    noFilteredSeatsAvailable: selection.noFilteredSeatsAvailable,
+    readOnlyData: data,
+    trainIsFull: data.trainIsFull,
+    colorsBySeatCode: colors,
+
+    submit: () =>
+      submitSeats(config.API, parameters, data, selection.seats).catch(failure => {
+        // The usual cause is a seat that was just taken, and a fresh map tells which.
+        refresh();
+        throw failure;
+      }),
+  };
+}

@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent, useReducer, useState } from 'react';
+
+const RETRY_DELAY_MS = 1000;
+
+/** The last answer for each key, for the whole run of the app. */
+const cache = new Map<string, unknown>();
+
+/**
+ * Gives the cached answer at once, then a fresh one, and again every `everyMs` while mounted.
+ * A failed load is tried once more, and keeps the last answer. Keys are compared by content.
+ */
+export function useQuery<Data>(key: unknown, load: () => Promise<Data>, everyMs: number) {
+  const id = JSON.stringify(key);
+  const [round, refetch] = useReducer((count: number) => count + 1, 0);
+  const [settled, setSettled] = useState<{ id: string; round: number }>();
+  const loadLatest = useEffectEvent(load);
+
+  useEffect(() => {
+    let isCurrent = true;
+    let timer: ReturnType<typeof setTimeout>;
+
+    async function attempt(canRetry: boolean) {
+      const answer = await loadLatest().catch(() => undefined);
+      if (!isCurrent) return;
+      if (answer === undefined && canRetry) {
+        timer = setTimeout(attempt, RETRY_DELAY_MS, false);
+        return;
+      }
+      if (answer !== undefined) cache.set(id, answer);
+      setSettled({ id, round });
+      timer = setTimeout(refetch, everyMs);
+    }
+    void attempt(true);
+
+    return () => {
+      isCurrent = false;
+      clearTimeout(timer);
+    };
+  }, [id, round, everyMs]);
+
+  const isFetching = settled?.id !== id || settled.round !== round;
+  return { data: cache.get(id) as Data | undefined, isFetching, refetch };
+}

@@ -1,0 +1,118 @@
+import { normalizeSeatMap, type SeatMapAnswer } from '../data/normalizeSeatMap';
+import { passengersWithSeatOf } from '../data/parameters';
+import { findSeat } from '../data/seatMapData';
+import { answerWith, parameters } from '../testing/train';
+import { createActions } from './actions';
+import { applySeatsFilter, type Platform } from './filter';
+import { lostSeatsOf } from './lostSeats';
+import { getInitialSelection, seatMapReducer, type SeatMapSelection } from './selection';
+
+const passengers = passengersWithSeatOf(parameters);
+
+function open(answer = answerWith(), allocateInitialSeats = false) {
+  const data = normalizeSeatMap(answer);
+  const selection = getInitialSelection(passengers, data, allocateInitialSeats);
+  const map = {
+    data,
+    selection,
+    actions: createActions(
+      action => void (map.selection = seatMapReducer(map.selection, action)),
+      selection,
+    ),
+    choose: (seatNumber: string): void =>
+      map.actions.allocateSeat(
+        findSeat(data, { seatNumber, carriageNumber: Number(seatNumber[0]) })!,
+      ),
+  };
+  return map;
+}
+
+it.each<[string, SeatMapAnswer, boolean, Partial<SeatMapSelection>]>([
+  [
+    'the first carriage with a free seat',
+    answerWith('11', '12', '13'),
+    false,
+    { carriage: 2, floor: 'down' },
+  ],
+  [
+    'the upper floor when the lower is full',
+    answerWith('11', '12'),
+    false,
+    { carriage: 1, floor: 'up' },
+  ],
+  [
+    'the carriage that the back end proposes',
+    { ...answerWith(), firstAvailableCarriageNumber: 2 },
+    false,
+    { carriage: 2 },
+  ],
+  ['the seat that the first passenger holds', answerWith('22'), true, { carriage: 2, floor: 'up' }],
+])('opens on %s', (_, answer, allocateInitialSeats, view) => {
+  expect(open(answer, allocateInitialSeats).selection).toMatchObject(view);
+});
+
+it('moves on to the next passenger, stays on the last, and gives no seat twice', () => {
+  const map = open();
+  map.choose('11');
+  expect(map.selection.passenger).toBe('ben');
+
+  map.choose('11');
+  expect(map.selection.passenger).toBe('ben');
+  expect(Object.keys(map.selection.seats)).toEqual(['ben']);
+});
+
+it.each<[string, string[], Platform, Partial<SeatMapSelection>]>([
+  [
+    'stays where a match is in view',
+    ['FR_STANDARD'],
+    'mobile',
+    { carriage: 1, floor: 'down', carriagesFilteredSeatsCount: { 1: 2, 2: 1 } },
+  ],
+  ['moves to the other floor', ['FR_SOLO'], 'mobile', { carriage: 1, floor: 'up' }],
+  ['stays on a desktop, which shows both floors', ['FR_SOLO'], 'desktop', { floor: 'down' }],
+  ['moves to another carriage', ['FR_PLUG'], 'mobile', { carriage: 2, floor: 'up' }],
+  [
+    'says when nothing matches',
+    ['ES_XL'],
+    'mobile',
+    { carriage: 1, noFilteredSeatsAvailable: true },
+  ],
+  [
+    'is cleared by a second press',
+    ['ES_XL', 'ES_XL'],
+    'mobile',
+    { seatsFilter: null, noFilteredSeatsAvailable: false },
+  ],
+])('the filter %s', (_, codes, platform, expected) => {
+  const map = open();
+  for (const code of codes) applySeatsFilter(map, code, platform);
+  expect(map.selection).toMatchObject(expected);
+});
+
+it('keeps the filter until a seat of another type is chosen', () => {
+  const map = open();
+  applySeatsFilter(map, 'FR_STANDARD', 'mobile');
+  map.choose('11');
+  expect(map.selection.seatsFilter).toBe('FR_STANDARD');
+  map.choose('13');
+  expect(map.selection.seatsFilter).toBeNull();
+});
+
+it("counts a taken seat as lost, but never a passenger's own", () => {
+  const map = open(answerWith('22'), true);
+  map.actions.selectPassenger('ben');
+  map.choose('11');
+
+  expect(
+    lostSeatsOf(map.selection.seats, passengers, normalizeSeatMap(answerWith('22', '11'))),
+  ).toEqual([{ passengerId: 'ben', carriageNumber: 1, seatNumber: '11' }]);
+});
+
+it('refuses a two-floor train without upper floors, and ignores them on a one-floor train', () => {
+  const answer = answerWith('11', '12', '21');
+  expect(normalizeSeatMap(answer).trainIsFull).toBe(false);
+  expect(normalizeSeatMap(answer, true).trainIsFull).toBe(true);
+
+  answer.carriages[0]!.floors.pop();
+  expect(() => normalizeSeatMap(answer)).toThrow('up floor data is missing from carriage number 2');
+});
