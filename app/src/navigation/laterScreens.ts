@@ -1,6 +1,19 @@
 // Every screen that the start can do without. A browser fetches them as one file: of several, the
 // bundler would load at the start all that any two have in common.
 export { AddPassengersModal } from '../screens/after-sale/passengers/AddPassengersModal';
+export { ForgottenBookingNumber } from '../screens/after-sale/bookings/ForgottenBookingNumber';
+export { Vouchers as AfterSaleVouchers } from '../screens/after-sale/refunds/Vouchers';
+export { RefundSuccess } from '../screens/after-sale/refunds/RefundSuccess';
+export { RefundFailure } from '../screens/after-sale/refunds/RefundFailure';
+export { AdditionalFeesRefundSuccess } from '../screens/after-sale/refunds/AdditionalFeesRefundSuccess';
+export { SearchResults as AfterSaleSearchResults } from '../screens/after-sale/exchange/SearchResults';
+export { PackageSelection as AfterSalePackageSelection } from '../screens/after-sale/exchange/PackageSelection';
+export { OptionsSelection as AfterSaleOptionsSelection } from '../screens/after-sale/options/OptionsSelection';
+export { ContactForm as AfterSaleContactForm } from '../screens/after-sale/passengers/ContactForm';
+export { AddPassengers } from '../screens/after-sale/passengers/AddPassengers';
+export { CartSummary as AfterSaleCartSummary } from '../screens/after-sale/checkout/CartSummary';
+export { Payment as AfterSalePayment } from '../screens/after-sale/checkout/Payment';
+export { BookingConfirmation as AfterSaleBookingConfirmation } from '../screens/after-sale/checkout/BookingConfirmation';
 export { SeatMap as AfterSaleSeatMap } from '../screens/after-sale/seats/SeatMap';
 export { Booking } from '../screens/after-sale/booking/Booking';
 export { CancelAfterSale } from '../screens/after-sale/booking/CancelAfterSale';

@@ -25,7 +25,12 @@ export type AfterSalesRoutes = {
   BookingConfirmation: (StepParams & { allowBack?: boolean }) | undefined;
 
   Booking: { bookingNumber?: string; encryptedData?: string; action?: string } | undefined;
+  ForgottenBookingNumber: undefined;
+  Vouchers: undefined;
   PreRefundDetails: { token?: string };
+  RefundSuccess: undefined;
+  RefundFailure: undefined;
+  AdditionalFeesRefundSuccess: undefined;
   Tickets: { isAfterSale: boolean };
   InternalError: { isAfterSale: boolean };
 };

@@ -1,0 +1,1 @@
+export { NotBuiltYet as ForgottenBookingNumber } from '../../../components/NotBuiltYet';

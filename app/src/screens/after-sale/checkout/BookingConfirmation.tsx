@@ -1,0 +1,1 @@
+export { NotBuiltYet as BookingConfirmation } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as CartSummary } from '../../../components/NotBuiltYet';

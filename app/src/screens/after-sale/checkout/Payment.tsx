@@ -1,0 +1,1 @@
+export { NotBuiltYet as Payment } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as PackageSelection } from '../../../components/NotBuiltYet';

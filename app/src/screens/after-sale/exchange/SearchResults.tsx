@@ -1,0 +1,1 @@
+export { NotBuiltYet as SearchResults } from '../../../components/NotBuiltYet';

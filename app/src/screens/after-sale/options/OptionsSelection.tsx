@@ -1,0 +1,1 @@
+export { NotBuiltYet as OptionsSelection } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as AddPassengers } from '../../../components/NotBuiltYet';

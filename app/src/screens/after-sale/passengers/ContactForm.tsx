@@ -1,0 +1,1 @@
+export { NotBuiltYet as ContactForm } from '../../../components/NotBuiltYet';

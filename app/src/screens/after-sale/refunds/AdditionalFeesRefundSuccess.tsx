@@ -1,0 +1,1 @@
+export { NotBuiltYet as AdditionalFeesRefundSuccess } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as RefundFailure } from '../../../components/NotBuiltYet';

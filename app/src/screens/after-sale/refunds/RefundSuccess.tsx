@@ -1,0 +1,1 @@
+export { NotBuiltYet as RefundSuccess } from '../../../components/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as Vouchers } from '../../../components/NotBuiltYet';
