@@ -45,7 +45,7 @@ type MorePassengers = {
 };
 type Assistances = { booking: BookingReference; services: Partial<Service>[] };
 export type LostTicket = { origin: string; destination: string; email: string; departureDate: Day };
-type RefundForm = { token: string; callbackUrlError: string; callbackUrlSuccess: string };
+export type RefundForm = { token: string; callbackUrlError: string; callbackUrlSuccess: string };
 type KeptBookings = {
   bearerToken: Token;
   bookings: { bookingNumber: string; email?: string; lastModified?: Instant }[];

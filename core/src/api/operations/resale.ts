@@ -11,13 +11,14 @@ export interface WantedSeats {
 }
 
 type Matching = { matchingId: string; token?: string };
-type Offer = {
+export type SellerRegistrationEntry = {
   departureStationUic: string;
   arrivalStationUic: string;
   serviceName: string;
   serviceDate: Day;
-}[];
-type Withdrawal = { outbound: boolean; inbound: boolean };
+};
+export type Withdrawal = { outbound: boolean; inbound: boolean };
+export type Registration = { registered: boolean };
 
 export const resaleOperations = ({ post, send }: Requests) => ({
   saleVedereviroPreOrder: send<WantedSeats & { email: string }, { waitingSlot: number }>(
@@ -31,11 +32,11 @@ export const resaleOperations = ({ post, send }: Requests) => ({
 
   sellersWaitingListRegistration: (
     token: Token,
-    body: Offer,
+    body: SellerRegistrationEntry[],
     bookingNumber: string,
     language?: string,
   ) =>
-    post<{ registered: boolean }>(path`/AfterSale/${bookingNumber}/vedereviro/sell`, {
+    post<Registration>(path`/AfterSale/${bookingNumber}/vedereviro/sell`, {
       token,
       language,
       body,
@@ -47,7 +48,7 @@ export const resaleOperations = ({ post, send }: Requests) => ({
     bookingNumber: string,
     language?: string,
   ) =>
-    post<{ registered: boolean }>(path`/AfterSale/${bookingNumber}/vedereviro/delete`, {
+    post<Registration>(path`/AfterSale/${bookingNumber}/vedereviro/delete`, {
       token,
       language,
       body,

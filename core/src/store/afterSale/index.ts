@@ -1,6 +1,7 @@
 import * as passengerUtils from '../../booking/passengers';
 import { getServiceInfos } from '../../utils/service';
 import { calendarPricesSelectorsOf } from '../common/calendarPrices/selectors';
+import { paymentSelectorsOf } from '../common/payment/selectors';
 import { ticketsSelectorsOf } from '../ticketsSelectors';
 import { resetAfterSale } from './actions';
 import * as auth from './auth/actions';
@@ -17,6 +18,11 @@ import * as navigationActions from './navigation/actions';
 import * as navigationSelectors from './navigation/selectors';
 import { fetchOptions, setSelectedOptions, submitOptions } from './options/actions';
 import * as options from './options/selectors';
+import { paymentActions } from './payment/actions';
+import * as refundActions from './refund/actions';
+import * as refundSelectors from './refund/selectors';
+import { confirmRefundVoucher, refundVoucher } from './refundVoucher/actions';
+import * as refundVoucherSelectors from './refundVoucher/selectors';
 import * as seatMapSelectors from './seatMap/selectors';
 import * as errorsSelectors from './selectors';
 import { fetchedServiceInfo, fetchServiceInfo } from './serviceInfo/actions';
@@ -28,6 +34,13 @@ import { ticketsSlice } from './tickets/slices';
 import { trackingCartIdSelector } from './tracking/selectors';
 import * as selectionActions from './userSelection/actions';
 import * as selectionSelectors from './userSelection/selectors';
+import { resetVedereviro, sellerCancelRegistration, sellerSignUp } from './vedereviro/actions';
+import {
+  vedereviroErrorMessageSelector,
+  vedereviroIsLoadingSelector,
+} from './vedereviro/selectors';
+import { fetchVouchers } from './vouchers/actions';
+import * as vouchersSelectors from './vouchers/selectors';
 
 // What only workers put, and what only the core reads, is left out.
 const { dataReceived: _received, ...authActions } = auth;
@@ -37,6 +50,7 @@ const {
   cancelledJourneysBooking: _cancelled,
   confirmedBooking: _confirmed,
   updatedBooking: _updated,
+  staleActions: _stale,
   ...bookingActions
 } = booking;
 const { rootSelector: _root, refreshTokenSelector: _refresh, ...loginSelectors } = authSelectors;
@@ -55,10 +69,18 @@ export const AfterSale = {
     fetchOptions,
     submitOptions,
     setSelectedOptions,
+    ...paymentActions.requests,
+    fetchVouchers,
+    confirmRefundVoucher,
+    refundVoucher,
+    ...refundActions,
     fetchTickets,
     resetTickets,
     ...selectionActions,
     fetchStations,
+    resetVedereviro,
+    sellerSignUp,
+    sellerCancelRegistration,
     fetchServiceInfo,
     fetchedServiceInfo,
   },
@@ -70,11 +92,17 @@ export const AfterSale = {
     ...calendarPricesSelectorsOf(calendarPricesSlice),
     ...navigationSelectors,
     ...optionsSelectors,
+    ...paymentSelectorsOf(state => state.afterSale),
+    ...vouchersSelectors,
+    ...refundVoucherSelectors,
     ...ticketsSelectorsOf(ticketsSlice),
+    ...refundSelectors,
     ...seatMapSelectors,
     ...initialOptionsSelectors,
     ...selectionSelectors,
     ...stationsSelectors,
+    vedereviroErrorMessageSelector,
+    vedereviroIsLoadingSelector,
     trackingCartIdSelector,
     ...serviceInfoSelectors,
   },

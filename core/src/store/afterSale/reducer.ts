@@ -1,17 +1,24 @@
 import { combineReducers } from '@reduxjs/toolkit';
+import { createPaymentMethodsReducer, createPaymentReducer } from '../common/payment/reducer';
 import { resetAfterSale } from './actions';
 import { authReducer } from './auth/reducer';
+import { revertedAfterSale } from './booking/actions';
 import { bookingReducer } from './booking/reducer';
 import { calendarPricesReducer } from './calendarPrices/reducer';
 import { initialBookingOptionsReducer } from './initialBookingOptions/reducer';
 import { journeySearchReducer } from './journeySearch/reducer';
 import { navigationReducer } from './navigation/reducer';
 import { optionsReducer } from './options/reducer';
+import { paymentActions } from './payment/actions';
+import { refundReducer } from './refund/reducer';
+import { refundVoucherReducer } from './refundVoucher/reducer';
 import { serviceInfoReducer } from './serviceInfo/reducer';
 import { stationsReducer } from './stations/reducer';
 import { ticketsReducer } from './tickets/reducer';
 import { trackingReducer } from './tracking/reducer';
 import { userSelectionReducer } from './userSelection/reducer';
+import { vedereviroReducer } from './vedereviro/reducer';
+import { vouchersReducer } from './vouchers/reducer';
 
 const subSlices = combineReducers({
   auth: authReducer,
@@ -20,10 +27,16 @@ const subSlices = combineReducers({
   calendarPrices: calendarPricesReducer,
   navigation: navigationReducer,
   options: optionsReducer,
+  payment: createPaymentReducer(paymentActions, revertedAfterSale),
+  paymentMethods: createPaymentMethodsReducer(paymentActions),
+  vouchers: vouchersReducer,
+  refundVoucher: refundVoucherReducer,
   tickets: ticketsReducer,
+  refund: refundReducer,
   userSelection: userSelectionReducer,
   stations: stationsReducer,
   initialBookingOptions: initialBookingOptionsReducer,
+  vedereviro: vedereviroReducer,
   tracking: trackingReducer,
   serviceInfo: serviceInfoReducer,
 });

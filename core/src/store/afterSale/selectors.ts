@@ -8,7 +8,12 @@ export const errorsSelector = createSelector(afterSaleSelector, afterSale => ({
   calendarPrices: afterSale.calendarPrices.error,
   optionsInbound: afterSale.options.inbound.error,
   optionsOutbound: afterSale.options.outbound.error,
+  payment: afterSale.payment.error,
+  paymentMethods: afterSale.paymentMethods.error,
+  vouchers: afterSale.vouchers.error,
+  refundVoucher: afterSale.refundVoucher.error,
   tickets: afterSale.tickets.error,
+  refund: { details: afterSale.refund.details.error, payment: afterSale.refund.payment.error },
   stations: afterSale.stations.error,
   serviceInfo: afterSale.serviceInfo.outbound.error || afterSale.serviceInfo.inbound.error,
 }));

@@ -18,3 +18,6 @@ export type { SellerRegistrationStatus } from '../../booking/afterSale/sellerSta
 export type { SelectedStations } from '../../booking/afterSale/stationChange';
 export type { PassengerTotals, StationChange } from './booking/actions';
 export type { OptionsSelection, OptionsSubmission } from './options/actions';
+export type { SellerRegistrationEntry, Withdrawal } from '../../api/operations/resale';
+export type { RecreditResult, RefundDetails as PreRefundDetailsData } from '../../api/records';
+export type { RefundDetailsModal } from './refund/modal';

@@ -6,9 +6,14 @@ import { watchAfterSaleCalendarPrices } from './calendarPrices/workers';
 import { watchAfterSaleJourneySearch } from './journeySearch/workers';
 import { watchAfterSaleNavigation } from './navigation/workers';
 import { watchAfterSaleOptions, watchFetchedAfterSaleBooking } from './options/workers';
+import { watchAfterSalePayment, watchAfterSalePaymentMethods } from './payment/workers';
+import { watchAfterSaleRefund } from './refund/workers';
+import { watchAfterSaleVoucherRefund } from './refundVoucher/workers';
 import { watchAfterSaleServiceInfo } from './serviceInfo/workers';
 import { watchAfterSaleStations } from './stations/workers';
 import { watchAfterSaleTickets } from './tickets/workers';
+import { watchAfterSaleSellerRegistration } from './vedereviro/workers';
+import { watchAfterSaleVouchers } from './vouchers/workers';
 
 export function* afterSaleRootSaga() {
   const watchers = [
@@ -18,9 +23,15 @@ export function* afterSaleRootSaga() {
     watchAfterSaleCalendarPrices,
     watchAfterSaleNavigation,
     watchAfterSaleOptions,
+    watchAfterSalePaymentMethods,
+    watchAfterSalePayment,
+    watchAfterSaleVouchers,
+    watchAfterSaleVoucherRefund,
     watchAfterSaleTickets,
+    watchAfterSaleRefund,
     watchFetchedAfterSaleBooking,
     watchAfterSaleStations,
+    watchAfterSaleSellerRegistration,
     watchAfterSaleServiceInfo,
   ];
   for (const watcher of watchers) yield fork(guarded(watcher));

@@ -1,5 +1,6 @@
 import * as passengerUtils from '../../booking/passengers';
 import { calendarPricesSelectorsOf } from '../common/calendarPrices/selectors';
+import { paymentSelectorsOf } from '../common/payment/selectors';
 import { ticketsSelectorsOf } from '../ticketsSelectors';
 import { cancelSale, resetSale } from './actions';
 import { fetchAppCmsData, fetchBlocCms } from './blockCms/actions';
@@ -15,10 +16,7 @@ import * as journeySearchSelectors from './journeySearch/selectors';
 import * as searchTrackingSelectors from './journeySearch/trackingSelectors';
 import { fetchOptions, submitBothDirectionOptions, submitOptions } from './options/actions';
 import * as options from './options/selectors';
-import * as payment from './payment/actions';
-import * as paymentSelectors from './payment/selectors';
-import { fetchPaymentMethods } from './paymentMethods/actions';
-import * as paymentMethodsSelectors from './paymentMethods/selectors';
+import { paymentActions } from './payment/actions';
 import { registerSalesOpeningNotification } from './salesOpening/actions';
 import * as seatMap from './seatMap/selectors';
 import * as errorsSelectors from './selectors';
@@ -62,13 +60,7 @@ export const Sale = {
     fetchOptions,
     submitOptions,
     submitBothDirectionOptions,
-    fetchPaymentMethods,
-    makePayment: payment.makePayment,
-    makeApplePayment: payment.makeApplePayment,
-    makeTokenPayment: payment.makeTokenPayment,
-    paymentReset: payment.paymentReset,
-    initApplePayment: payment.initApplePayment,
-    makePaymentWithInvoiceTest: payment.makePaymentWithInvoiceTest,
+    ...paymentActions.requests,
     fetchTickets,
     fetchBlocCms,
     fetchAppCmsData,
@@ -106,8 +98,7 @@ export const Sale = {
     optionsStatusSelector: options.optionsStatusSelector,
     seatmapAvailableSelector: options.seatmapAvailableSelector,
     segmentsSeatmapsAvailableSelector: options.segmentsSeatmapsAvailableSelector,
-    ...paymentMethodsSelectors,
-    ...paymentSelectors,
+    ...paymentSelectorsOf(state => state.sale),
     isBookingMixedSelector: seatMap.isBookingMixedSelector,
     isSeatMapEnabledSelector: seatMap.isSeatMapEnabledSelector,
     seatMapParametersSelector: seatMap.seatMapParametersSelector,

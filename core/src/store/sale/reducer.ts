@@ -1,4 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit';
+import { createPaymentMethodsReducer, createPaymentReducer } from '../common/payment/reducer';
 import { resetSale } from './actions';
 import { blockCmsReducer } from './blockCms/reducer';
 import { bookingReducer } from './booking/reducer';
@@ -6,8 +7,7 @@ import { calendarPivotPricesReducer } from './calendarPivotPrices/reducer';
 import { calendarPricesReducer } from './calendarPrices/reducer';
 import { journeySearchReducer } from './journeySearch/reducer';
 import { optionsReducer } from './options/reducer';
-import { paymentReducer } from './payment/reducer';
-import { paymentMethodsReducer } from './paymentMethods/reducer';
+import { paymentActions } from './payment/actions';
 import { ticketsReducer } from './tickets/reducer';
 import { userSelectionReducer } from './userSelection/reducer';
 import { vedereviroReducer } from './vedereviro/reducer';
@@ -20,8 +20,8 @@ const subSlices = combineReducers({
   userSelection: userSelectionReducer,
   booking: bookingReducer,
   options: optionsReducer,
-  paymentMethods: paymentMethodsReducer,
-  payment: paymentReducer,
+  paymentMethods: createPaymentMethodsReducer(paymentActions),
+  payment: createPaymentReducer(paymentActions),
   tickets: ticketsReducer,
   blockCms: blockCmsReducer,
   vedereviro: vedereviroReducer,

@@ -160,7 +160,8 @@ describe('no slice stays loading', () => {
 
     for (const request of requests) {
       buyer.dispatch(request);
-      await buyer.pass(30_000);
+      // The timeout of the request, and that of reading the booking again.
+      await buyer.pass(60_000);
 
       const { options, ...slices } = buyer.select(saleSelector);
       const stuck = Object.entries({ ...slices, ...options })

@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { BookingRecord, Direction, Service, StationRecord } from '../../../api/records';
 import type { BookedService } from '../../../booking/afterSale/bookedJourney';
 import type { ExchangeSearchParams } from '../../../booking/afterSale/exchangeSearch';
+import { createStaleActions } from '../../common/changes/staleBooking';
 import type { Rebooking } from './rebookRequest';
 import type { ContactFormValues } from '../../../booking/contactForm';
 import { asPayload, createActionWithCallback, createResultAction } from '../../actions';
@@ -109,3 +110,5 @@ export const revertAfterSale = createActionWithCallback()('afterSale/revert');
 export const revertedAfterSale = createAction('afterSale/reverted');
 
 export const resetAfterSaleBooking = createAction('afterSale/booking/reset');
+
+export const staleActions = createStaleActions('afterSale');

@@ -1,33 +1,32 @@
 import type { Action } from '@reduxjs/toolkit';
-import type { BookingRecord, Token } from '../../../api/records';
-import type { ApiResponse } from '../../../api/response';
+import type { BookingRecord } from '../../../api/records';
 import type { ResultArgs } from '../../actions';
 import { bookingOf } from '../../bookingAnswer';
-import { RequestFailure } from '../../failure';
+import { heldAt, type Operation } from '../../common/changes/desk';
+import { sendChange } from '../../common/changes/lostAnswers';
+import { voucherRefusalOf } from '../../common/changes/vouchers';
 import { select } from '../../saga';
 import type { BookingFailure } from '../../sale/booking/actions';
-import { RefusedVoucher } from '../../sale/booking/change';
 import { settle } from '../../settle';
 import type { RootState } from '../../state';
 import { askForBooking } from '../auth/askForBooking';
-import { bookingNumberSelector, bookingSelector, bookingStatusSelector } from './selectors/record';
+import { afterSaleDesk } from './desk';
+import { bookingNumberSelector, bookingStatusSelector } from './selectors/record';
 
-export const notCreatedFor = (action: string) =>
-  `Booking must be created before dispatching ${action} action`;
+export { noBookingFor as notCreatedFor } from '../../common/changes/desk';
 
 export const notRetrievedFor = (action: string) =>
   `Booking must be retrieved before dispatching ${action} action`;
 
-export function* openBooking(failure: string) {
-  const booking = yield* select(bookingSelector);
-  if (!booking?.bookingNumber) throw new RequestFailure(failure);
-  return booking;
+export const openBooking = (failure: string) => heldAt(afterSaleDesk, failure);
+
+export function* askForRecord(operation: Operation<BookingRecord>) {
+  return bookingOf(yield* askForBooking(operation));
 }
 
-export function* askForRecord(
-  operation: (token: Token, language?: string) => Promise<ApiResponse<BookingRecord>>,
-) {
-  return bookingOf(yield* askForBooking(operation));
+/** Also reads the booking again when the answer leaves open whether the change was made. */
+export function* askForChange(operation: Operation<BookingRecord>) {
+  return bookingOf(yield* sendChange(afterSaleDesk, operation));
 }
 
 /**
@@ -44,6 +43,6 @@ export function* changeBooking(
 
   return yield* settle(result, work, {
     isAwaited,
-    detailOf: failure => (failure instanceof RefusedVoucher ? failure.record : undefined),
+    detailOf: voucherRefusalOf,
   });
 }

@@ -3,6 +3,7 @@ import { getApi } from '../../../api';
 import type { BookingRecord } from '../../../api/records';
 import { withAmountsOfChange } from '../../../booking/cart/paidAmounts';
 import type { ResultArgs } from '../../actions';
+import { checkAmounts } from '../../common/changes/lostAnswers';
 import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
 import type { BookingFailure } from '../../sale/booking/actions';
@@ -15,16 +16,18 @@ import {
   type fetchBookingWithoutRevert,
 } from './actions';
 import { askForRecord, changeBooking, notCreatedFor } from './change';
+import { afterSaleDesk } from './desk';
 import { bookingSelector } from './selectors/record';
 
 export function* confirm({ payload: bookingNumber }: ReturnType<typeof confirmBooking>) {
   yield put(paymentReset());
   const before = yield* bookingNumbered(bookingNumber);
-  yield* changeBooking(keepingAmounts(confirmedBooking, before), confirmed(bookingNumber));
+  yield* changeBooking(keepingAmounts(confirmedBooking, before), confirmed(bookingNumber, before));
 }
 
-function* confirmed(bookingNumber?: string) {
+function* confirmed(bookingNumber?: string, shown?: BookingRecord) {
   if (!bookingNumber) throw new RequestFailure(notCreatedFor('confirmedBooking'));
+  if (shown) yield* checkAmounts(afterSaleDesk, shown);
 
   return yield* askForRecord((token, language) =>
     getApi().afterSaleConfirmBooking(token, bookingNumber, language),

@@ -18,7 +18,7 @@ import {
   type checkIsFullBookingByDirection,
   type updateBookingStations,
 } from './actions';
-import { askForRecord, changeBooking, notRetrievedFor, openBooking } from './change';
+import { askForChange, changeBooking, notRetrievedFor, openBooking } from './change';
 import { reader } from './selectors/record';
 
 const TRAIN_NOT_FOUND = 'initialService must be retrieved before dispatching rebookBooking action';
@@ -42,7 +42,7 @@ function* rebooked(choice: Rebooking) {
     passengers: booking.passengers,
     areBothExchanged: yield* select(isOutboundAndInboundExchangeTunnelSelector),
   });
-  return yield* askForRecord((token, language) =>
+  return yield* askForChange((token, language) =>
     getApi().afterSaleRebookBooking(token, booking.bookingNumber, body, language),
   );
 }

@@ -1,5 +1,8 @@
 import { put } from 'redux-saga/effects';
 import { getApi } from '../../../api';
+import type { BookingRecord } from '../../../api/records';
+import { DIRECTIONS } from '../../../booking/directions';
+import { unlessMade } from '../../common/changes/lostAnswers';
 import { RequestFailure } from '../../failure';
 import { updateSavedCustomer } from '../../savedInputs/actions';
 import {
@@ -8,7 +11,8 @@ import {
   type cancelJourneysBooking,
   type upgradeBookingPackage,
 } from './actions';
-import { askForRecord, changeBooking, notRetrievedFor, openBooking } from './change';
+import { askForChange, changeBooking, notRetrievedFor, openBooking } from './change';
+import { afterSaleDesk } from './desk';
 
 type Upgrade = ReturnType<typeof upgradeBookingPackage>;
 
@@ -17,11 +21,19 @@ export function* cancelJourneys({ payload }: ReturnType<typeof cancelJourneysBoo
 }
 
 function* withoutTrains(segments: string[]) {
-  const { bookingNumber } = yield* openBooking(notRetrievedFor('cancelJourneysBookingPackage'));
-  return yield* askForRecord((token, language) =>
-    getApi().afterSaleCancelJourneysBooking(token, bookingNumber, { segments }, language),
+  const held = yield* openBooking(notRetrievedFor('cancelJourneysBookingPackage'));
+  const cancelling = askForChange((token, language) =>
+    getApi().afterSaleCancelJourneysBooking(token, held.bookingNumber, { segments }, language),
   );
+  return yield* unlessMade(afterSaleDesk, held, areCancelled(segments), cancelling);
 }
+
+const areCancelled = (trainIds: string[]) => (booking: BookingRecord) => {
+  const trains = DIRECTIONS.flatMap(direction => booking[direction]?.segments ?? []);
+  return trainIds.every(id =>
+    trains.some(one => one.serviceIdentifier === id && one.state === 'Cancelled'),
+  );
+};
 
 export function* upgradePackage({ payload }: Upgrade) {
   const { customer } = yield* changeBooking(updatedBooking, upgraded(payload));
@@ -38,7 +50,9 @@ function* upgraded({ direction, service }: Upgrade['payload']) {
   if (!booking[direction]) throw new RequestFailure(notRetrievedFor('upgradeBookingPackage'));
 
   const body = { services: [service], passengers: booking.passengers };
-  return yield* askForRecord((token, language) =>
+  const upgrading = askForChange((token, language) =>
     getApi().afterSaleUpgradeBooking(token, booking.bookingNumber, body, language),
   );
+  const isUpgraded = (now: BookingRecord) => !!now[direction]?.upgradeProvisionalTotalPrice;
+  return yield* unlessMade(afterSaleDesk, booking, isUpgraded, upgrading);
 }

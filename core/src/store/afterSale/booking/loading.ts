@@ -5,7 +5,7 @@ import { settle } from '../../settle';
 import { askForBooking } from '../auth/askForBooking';
 import { refreshServiceInfo } from '../serviceInfo/workers';
 import { fetchedBooking, revertedAfterSale, type fetchBooking } from './actions';
-import { askForRecord, changeBooking, notCreatedFor, openBooking } from './change';
+import { askForChange, changeBooking, notCreatedFor, openBooking } from './change';
 import { bookingStatusSelector } from './selectors/record';
 
 export function* loadBooking({ payload: { bookingNumber } }: ReturnType<typeof fetchBooking>) {
@@ -30,5 +30,5 @@ export function* revertChanges() {
 
 function* withoutChanges() {
   const { bookingNumber } = yield* openBooking(notCreatedFor('revertBooking'));
-  return yield* askForRecord(token => getApi().afterSaleRevertBooking(token, bookingNumber));
+  return yield* askForChange(token => getApi().afterSaleRevertBooking(token, bookingNumber));
 }

@@ -2,6 +2,7 @@ import { getApi } from '../../../api';
 import type { ContactFormValues } from '../../../booking/contactForm';
 import { prepareContactsBookingUpdate } from '../../../booking/contactsUpdate';
 import { passengerTypesToCount } from '../../../booking/passengers';
+import { upToDate } from '../../common/changes/lostAnswers';
 import type { CommercialOptins } from '../../sale/booking/actions';
 import { saveFavourites } from '../../common/booking/favourites';
 import { whileLoggedIn } from '../../user/auth/askAsCustomer';
@@ -14,7 +15,8 @@ import {
   type updateBookingContacts,
   type updateOptins,
 } from './actions';
-import { askForRecord, changeBooking, notCreatedFor, notRetrievedFor, openBooking } from './change';
+import { askForChange, changeBooking, notCreatedFor, notRetrievedFor, openBooking } from './change';
+import { afterSaleDesk } from './desk';
 
 export function* sendContacts({ payload }: ReturnType<typeof updateBookingContacts>) {
   const booking = yield* changeBooking(
@@ -29,7 +31,7 @@ function* withContacts(values: ContactFormValues) {
   const booking = prepareContactsBookingUpdate(held, values);
   yield* saveFavourites(values);
 
-  return yield* askForRecord((token, language) =>
+  return yield* askForChange((token, language) =>
     getApi().afterSaleUpdateContacts(token, { booking }, language),
   );
 }
@@ -44,7 +46,7 @@ function* withOptins({ refusedCommercialInfos, acceptedCommercialInfos }: Commer
     mailOptoutZenta: refusedCommercialInfos,
     mailOptinPartn: acceptedCommercialInfos,
   };
-  return yield* askForRecord((token, language) =>
+  return yield* askForChange((token, language) =>
     getApi().afterSaleUpdateOptins(token, bookingNumber, optins, language),
   );
 }
@@ -54,7 +56,8 @@ export function* addPassengers({ payload }: ReturnType<typeof addBookingPassenge
 }
 
 function* withPassengers(wanted: PassengerTotals) {
-  const booking = yield* openBooking(notRetrievedFor('addBookingPassengers'));
+  const held = yield* openBooking(notRetrievedFor('addBookingPassengers'));
+  const booking = yield* upToDate(afterSaleDesk, held);
   const increases = {
     children: wanted.children - passengerTypesToCount(booking.passengers).children,
     nbBabies: wanted.nbBabies - (booking.nbBabies ?? 0),
@@ -62,7 +65,7 @@ function* withPassengers(wanted: PassengerTotals) {
   };
   if (!Object.values(increases).some(increase => increase > 0)) return booking;
 
-  return yield* askForRecord((token, language) =>
+  return yield* askForChange((token, language) =>
     getApi().afterAddBookingPassengers(token, { booking, ...increases }, language),
   );
 }

@@ -1,5 +1,6 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { BookingRecord } from '../../../api/records';
+import { addStaleCases } from '../../common/changes/staleBooking';
 import { loading, settled, type RequestState } from '../../request';
 import type { BookingFailure } from '../../sale/booking/actions';
 import { loggedOut } from '../../user/auth/actions';
@@ -36,6 +37,7 @@ const RESULTS = [
 
 export const bookingReducer = createReducer(INITIAL_STATE, builder => {
   for (const result of RESULTS) builder.addCase(result, settled);
+  addStaleCases(builder, actions.staleActions);
   builder.addCase(actions.bypassedUpdateBookingSeats, state => ({ ...state, status: 'success' }));
   builder.addMatcher(isRequest, loading);
   builder.addMatcher(isAnyOf(actions.resetAfterSaleBooking, loggedOut), () => INITIAL_STATE);

@@ -1,13 +1,20 @@
 import { put, takeEvery, takeLatest } from 'redux-saga/effects';
 import { DIRECTIONS } from '../../../booking/directions';
+import { takeLatestChange } from '../../common/changes/takeLatestChange';
+import { followTries } from '../../common/changes/tries';
 import { guarded } from '../../saga';
 import { fetchedBooking } from '../booking/actions';
-import { forOpenBooking } from '../dropping';
-import { fetchOptions } from './actions';
+import { afterSaleDesk } from '../booking/desk';
+import { forOpenBooking, forPendingChange } from '../dropping';
+import { fetchOptions, submitOptions } from './actions';
 import { fetchOptionsSaga } from './loading';
+import { submit } from './submit';
 
 export function* watchAfterSaleOptions() {
   yield takeEvery(fetchOptions.type, forOpenBooking(fetchOptionsSaga));
+
+  const tries = followTries(afterSaleDesk);
+  yield takeLatestChange(afterSaleDesk, submitOptions.type, forPendingChange(submit(tries)));
 }
 
 export function* watchFetchedAfterSaleBooking() {

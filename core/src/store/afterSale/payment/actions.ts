@@ -1,3 +1,4 @@
-import { createAction } from '@reduxjs/toolkit';
+import { createPaymentActions } from '../../common/payment/actions';
 
-export const paymentReset = createAction('afterSale/payment/reset');
+export const paymentActions = createPaymentActions('afterSale');
+export const { paymentReset } = paymentActions.requests;

@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { BookingRecord, Direction, OperationalError } from '../../../api/records';
 import type { ContactFormValues } from '../../../booking/contactForm';
 import { asPayload, createActionWithCallback, createResultAction } from '../../actions';
+import { createStaleActions } from '../../common/changes/staleBooking';
 
 export type ExpiryStatus = 'valid' | 'nearlyExpired' | 'expired';
 
@@ -18,6 +19,8 @@ const ofDirection = (direction: Direction) => ({ payload: { direction } });
 
 export const createdBooking = createBookingResult('sale/booking/created');
 export const updatedBooking = createBookingResult('sale/booking/updated');
+
+export const staleActions = createStaleActions('sale');
 
 /** Reads the booking again once it is paid. */
 export const fetchBooking = createActionWithCallback<BookingRecord>()('sale/booking/fetch');

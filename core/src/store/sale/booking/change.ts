@@ -1,38 +1,23 @@
-import type { BookingRecord, OperationalError, Token } from '../../../api/records';
-import type { ApiResponse } from '../../../api/response';
+import type { BookingRecord } from '../../../api/records';
 import { bookingOf } from '../../bookingAnswer';
 import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
 import { settle } from '../../settle';
+import { heldAt, type Operation } from '../../common/changes/desk';
+import { sendChange } from '../../common/changes/lostAnswers';
+import { voucherRefusalOf } from '../../common/changes/vouchers';
 import type { RootState } from '../../state';
-import { askAsBuyer } from '../ensureSaleToken';
 import { updatedBooking } from './actions';
-import { bookingNumberSelector, bookingSelector } from './selectors/record';
+import { saleDesk } from './desk';
+import { bookingNumberSelector } from './selectors/record';
 
-export const noBookingFor = (action: string) =>
-  `Booking must be created before dispatching ${action} action`;
+export { noBookingFor } from '../../common/changes/desk';
 
-export function* heldBooking(failure: string) {
-  const booking = yield* select(bookingSelector);
-  if (!booking?.bookingNumber) throw new RequestFailure(failure);
-  return booking;
+export const heldBooking = (failure: string) => heldAt(saleDesk, failure);
+
+export function* askForBooking(operation: Operation<BookingRecord>) {
+  return bookingOf(yield* sendChange(saleDesk, operation));
 }
-
-export function* askForBooking(
-  operation: (token: Token, language?: string) => Promise<ApiResponse<BookingRecord>>,
-) {
-  return bookingOf(yield* askAsBuyer(operation));
-}
-
-/** Reaches the slice whole, for the cart to show the back end's own words. */
-export class RefusedVoucher extends RequestFailure {
-  constructor(readonly record: OperationalError) {
-    super(record.message);
-  }
-}
-
-const voucherRefusalOf = (failure: unknown) =>
-  failure instanceof RefusedVoucher ? failure.record : undefined;
 
 type Work = Generator<unknown, BookingRecord>;
 

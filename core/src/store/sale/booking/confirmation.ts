@@ -1,21 +1,17 @@
 import { put } from 'redux-saga/effects';
 import { getApi } from '../../../api';
-import type { BookingRecord } from '../../../api/records';
 import { amountsOf } from '../../../booking/cart/paidAmounts';
 import { firmBookingOf } from '../../bookingAnswer';
 import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
+import { checkAmounts } from '../../common/changes/lostAnswers';
 import { askAsBuyer } from '../ensureSaleToken';
 import { paymentReset } from '../payment/actions';
 import { confirmedBooking, setIsBeingPaid, updatedBooking, type confirmBooking } from './actions';
 import { heldBooking, noBookingFor, recordBooking } from './change';
+import { saleDesk } from './desk';
 import { keepingBooking } from './expiry';
 import { bookingSelector } from './selectors/record';
-
-export const askForRecord = ({ bookingNumber, customer }: BookingRecord) =>
-  askAsBuyer((token, language) =>
-    getApi().saleGetBooking(token, { bookingNumber, contactEmail: customer?.email }, language),
-  );
 
 export function* readAgain() {
   const { booking } = yield* recordBooking(read(), updatedBooking);
@@ -23,7 +19,8 @@ export function* readAgain() {
 }
 
 function* read() {
-  const answer = yield* askForRecord(yield* heldBooking('Booking must be retreived from store'));
+  const held = yield* heldBooking('Booking must be retreived from store');
+  const answer = yield* saleDesk.askForRecord(held);
   yield put(setIsBeingPaid(false));
   return firmBookingOf(answer);
 }
@@ -37,6 +34,8 @@ function* confirmed(bookingNumber?: string) {
   if (!bookingNumber) throw new RequestFailure(noBookingFor('confirmedBooking'));
 
   const before = yield* select(bookingSelector);
+  if (before) yield* checkAmounts(saleDesk, before);
+
   const answer = yield* askAsBuyer((token, language) =>
     getApi().saleConfirmBooking(token, bookingNumber, language),
   );

@@ -1,12 +1,11 @@
 import dayjs from 'dayjs';
 import { delay, put } from 'redux-saga/effects';
-import { getApi } from '../../../api';
 import { now } from '../../../utils/clock';
 import { RequestFailure } from '../../failure';
 import { reportIfBug, select } from '../../saga';
-import { vedereviroAssignSellersMatchingIdSelector } from '../vedereviro/slices';
 import { refreshedBooking, resetBooking, setIsBeingPaid, updateExpiryStatus } from './actions';
 import { askForBooking, changeBooking, heldBooking } from './change';
+import { renewalOf } from './desk';
 import { bookingSlice } from './slices';
 
 const CHECK_INTERVAL_MS = 10_000;
@@ -72,9 +71,5 @@ export function* renewHold() {
 
 function* withNewHold() {
   const { bookingNumber } = yield* heldBooking('No refreshable booking');
-  const matchingId = yield* select(vedereviroAssignSellersMatchingIdSelector);
-
-  return yield* askForBooking((token, language) =>
-    getApi().saleRefreshBooking(token, bookingNumber, matchingId ?? null, language),
-  );
+  return yield* askForBooking(yield* renewalOf(bookingNumber));
 }

@@ -1,6 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { BookingRecord } from '../../../api/records';
 import { loading, settled, type RequestState } from '../../request';
+import { addStaleCases } from '../../common/changes/staleBooking';
 import { loggedOut } from '../../user/auth/actions';
 import { cancelledSale } from '../actions';
 import { submitBothDirectionOptions, submitOptions } from '../options/actions';
@@ -41,6 +42,7 @@ export const bookingReducer = createReducer(INITIAL_STATE, builder => {
     ...settled(state, result),
     expiryStatus: result.error ? state.expiryStatus : undefined,
   }));
+  addStaleCases(builder, actions.staleActions);
   builder.addCase(actions.bypassedUpdateBookingSeats, state => ({ ...state, status: 'success' }));
   builder.addCase(actions.updateExpiryStatus, (state, { payload }) => {
     state.expiryStatus = payload;

@@ -1,30 +1,21 @@
 import { getApi } from '../../../api';
-import type { BookingRecord } from '../../../api/records';
-import type { ApiResponse } from '../../../api/response';
-import { bookingOf } from '../../bookingAnswer';
-import { askAsBuyer } from '../ensureSaleToken';
+import { withoutVoucher, withVoucher } from '../../common/changes/vouchers';
 import type { addBookingVoucher, deleteBookingVoucher } from './actions';
-import { askForBooking, changeBooking, heldBooking, noBookingFor, RefusedVoucher } from './change';
+import { changeBooking, heldBooking, noBookingFor } from './change';
+import { saleDesk } from './desk';
 
 export const addVoucher = ({ payload }: ReturnType<typeof addBookingVoucher>) =>
-  changeBooking(withVoucher(payload));
+  changeBooking(added(payload));
 
-function* withVoucher(voucherCode: string) {
+function* added(voucherCode: string) {
   const booking = yield* heldBooking(noBookingFor('addBookingVoucher'));
-  const answer = yield* askAsBuyer((token, language) =>
-    getApi().saleAddVoucher(token, { booking, voucherCode }, language),
-  );
-
-  if (answer.ok && answer.data?.error) throw new RefusedVoucher(answer.data.error);
-  return bookingOf(answer as ApiResponse<BookingRecord>);
+  return yield* withVoucher(saleDesk, getApi().saleAddVoucher, { booking, voucherCode });
 }
 
 export const deleteVoucher = ({ payload }: ReturnType<typeof deleteBookingVoucher>) =>
-  changeBooking(withoutVoucher(payload));
+  changeBooking(deleted(payload));
 
-function* withoutVoucher(voucherCode: string) {
+function* deleted(voucherCode: string) {
   const booking = yield* heldBooking(noBookingFor('deleteBookingVoucher'));
-  return yield* askForBooking((token, language) =>
-    getApi().saleDeleteVoucher(token, { booking, voucherCode }, language),
-  );
+  return yield* withoutVoucher(saleDesk, getApi().saleDeleteVoucher, { booking, voucherCode });
 }

@@ -1,30 +1,41 @@
 import { takeLatest, takeLeading } from 'redux-saga/effects';
 import { guarded, sagaWithCallback } from '../../saga';
+import { watchFailuresOf } from '../../common/changes/lostAnswers';
+import { takeLatestChange } from '../../common/changes/takeLatestChange';
 import { cancelSale } from '../actions';
-import { takeLatestChange } from '../takeLatestChange';
 import { selectPackage } from '../userSelection/actions';
 import * as actions from './actions';
 import { cancelHeldBooking, cancelWholeSale } from './cancellation';
 import { confirm, readAgain } from './confirmation';
 import { sendContacts, sendOptins } from './contacts';
+import { saleDesk } from './desk';
 import { renewHold, watchBookingSaga } from './expiry';
 import { choosePackage, takeOutOptions, takeOutTravel } from './journeys';
 import { addVoucher, deleteVoucher } from './vouchers';
 
 export function* watchSaleBooking() {
   yield takeLeading(selectPackage.type, choosePackage);
-  yield takeLatestChange(actions.updateBookingContacts.type, sagaWithCallback(sendContacts));
-  yield takeLatestChange(actions.addBookingVoucher.type, sagaWithCallback(addVoucher));
-  yield takeLatestChange(actions.deleteBookingVoucher.type, sagaWithCallback(deleteVoucher));
+  yield takeLatestChange(
+    saleDesk,
+    actions.updateBookingContacts.type,
+    sagaWithCallback(sendContacts),
+  );
+  yield takeLatestChange(saleDesk, actions.addBookingVoucher.type, sagaWithCallback(addVoucher));
+  yield takeLatestChange(
+    saleDesk,
+    actions.deleteBookingVoucher.type,
+    sagaWithCallback(deleteVoucher),
+  );
   yield takeLatest(actions.fetchBooking.type, sagaWithCallback(readAgain));
   yield takeLatest(cancelSale.type, guarded(cancelWholeSale));
   yield takeLatest(actions.cancelBooking.type, guarded(cancelHeldBooking));
-  yield takeLatestChange(actions.confirmBooking.type, sagaWithCallback(confirm));
+  yield takeLatestChange(saleDesk, actions.confirmBooking.type, sagaWithCallback(confirm));
   yield takeLatest(actions.refreshBooking.type, sagaWithCallback(renewHold));
   yield takeLeading(isOfBooking, watchBookingSaga);
   yield takeLatest(actions.revertOptions.type, sagaWithCallback(takeOutOptions));
   yield takeLatest(actions.revertTravels.type, sagaWithCallback(takeOutTravel));
   yield takeLatest(actions.updateOptins.type, sagaWithCallback(sendOptins));
+  yield watchFailuresOf(saleDesk, actions.updatedBookingSeats);
 }
 
 const isOfBooking = ({ type }: { type: string }) => type.includes('sale/booking');

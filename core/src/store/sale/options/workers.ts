@@ -1,26 +1,32 @@
 import { put, takeEvery } from 'redux-saga/effects';
 import { getApi } from '../../../api';
-import type { Direction } from '../../../api/records';
+import type { BookingRecord, Direction } from '../../../api/records';
 import type { SelectedOption } from '../../../booking/bookedOptions';
 import { prepareOptionsForBookingUpdate } from '../../../booking/offeredOptions';
+import { remainingChanges } from '../../../booking/optionChanges';
 import { toProductSearchRequestParams } from '../../../booking/productSearch';
 import { dataOf } from '../../answers';
 import { RequestFailure } from '../../failure';
 import { sagaWithCallback, select } from '../../saga';
 import { settle } from '../../settle';
+import { upToDate } from '../../common/changes/lostAnswers';
+import { takeLatestChange } from '../../common/changes/takeLatestChange';
+import { followTries, type Tries } from '../../common/changes/tries';
 import { askForBooking, changeBooking, heldBooking, noBookingFor } from '../booking/change';
+import { saleDesk } from '../booking/desk';
 import { askAsBuyer } from '../ensureSaleToken';
 import { fetchJourneys } from '../journeySearch/actions';
 import { journeySearchParamsSelector } from '../journeySearch/selectors';
-import { takeLatestChange } from '../takeLatestChange';
 import { optionsMatchingIdSelector } from '../vedereviro/match';
 import { fetchedOptions, fetchOptions, submitBothDirectionOptions, submitOptions } from './actions';
 import { productsSelector } from './selectors';
 
 export function* watchSaleOptions() {
   yield takeEvery(fetchOptions.type, sagaWithCallback(loadOffer));
-  yield takeLatestChange(submitOptions.type, sagaWithCallback(submitOneDirection));
-  yield takeLatestChange(submitBothDirectionOptions.type, sagaWithCallback(submitBothDirections));
+
+  const tries = followTries(saleDesk);
+  yield takeLatestChange(saleDesk, submitOptions.type, submitOneDirection(tries));
+  yield takeLatestChange(saleDesk, submitBothDirectionOptions.type, submitBothDirections(tries));
 }
 
 const loadOffer = ({ payload: direction }: ReturnType<typeof fetchOptions>) =>
@@ -41,17 +47,23 @@ function* searchProducts(direction: Direction) {
   );
 }
 
-const submitOneDirection = ({ payload }: ReturnType<typeof submitOptions>) =>
-  addOptions(payload.direction, payload.options);
+/** The form stays open after a failure, so its next submission is a new try even when changed. */
+const submitOneDirection = (tries: Tries) =>
+  sagaWithCallback(({ payload: { direction, options } }: ReturnType<typeof submitOptions>) =>
+    tries(direction, before => addOptions(direction, options, before)),
+  );
 
-function* submitBothDirections({ payload }: ReturnType<typeof submitBothDirectionOptions>) {
-  const { optionsOutbound, optionsInbound } = payload;
-  yield* addOptions('outbound', optionsOutbound);
-  if (optionsInbound) yield* addOptions('inbound', optionsInbound);
-}
+/** Its form starts from the cart each time, so only the very same submission is a new try. */
+const submitBothDirections = (tries: Tries) =>
+  sagaWithCallback(({ payload }: ReturnType<typeof submitBothDirectionOptions>) =>
+    tries(payload, function* (before) {
+      yield* addOptions('outbound', payload.optionsOutbound, before);
+      if (payload.optionsInbound) yield* addOptions('inbound', payload.optionsInbound, before);
+    }),
+  );
 
-function* addOptions(direction: Direction, selected: SelectedOption[]) {
-  yield* changeBooking(withOptions(direction, selected));
+function* addOptions(direction: Direction, selected: SelectedOption[], before?: BookingRecord) {
+  yield* changeBooking(withOptions(direction, selected, before));
 
   // The return trains are searched again, now against the outbound train that is booked.
   const params = yield* select(journeySearchParamsSelector);
@@ -59,12 +71,15 @@ function* addOptions(direction: Direction, selected: SelectedOption[]) {
     yield put(fetchJourneys({ params, saveInHistory: false }));
 }
 
-function* withOptions(direction: Direction, selected: SelectedOption[]) {
-  const booking = yield* heldBooking(noBookingFor('submitOptions'));
+function* withOptions(direction: Direction, selected: SelectedOption[], before?: BookingRecord) {
+  const booking = yield* upToDate(saleDesk, yield* heldBooking(noBookingFor('submitOptions')));
   if (!booking[direction]) throw new RequestFailure(noBookingFor('submitOptions'));
 
   const offered = yield* select(productsSelector(direction));
-  const options = prepareOptionsForBookingUpdate(offered, selected);
+  const wanted = prepareOptionsForBookingUpdate(offered, selected);
+  const options = remainingChanges(wanted, booking[direction], before?.[direction]).filter(
+    ({ quantity }) => quantity !== 0,
+  );
   if (options.length === 0) return booking;
 
   return yield* askForBooking((token, language) =>

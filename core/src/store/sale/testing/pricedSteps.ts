@@ -131,6 +131,7 @@ export async function chooseSeats(
 export function fillInContacts(
   { request, select }: Pick<Run, 'request' | 'select'>,
   change?: Partial<ContactPassenger>,
+  email = EMAIL,
 ) {
   const person = {
     gender: 'F',
@@ -147,7 +148,7 @@ export function fillInContacts(
   });
   const { passengers } = select(selectors.contactFormSelector)!;
   const values = {
-    customer: { ...person, birthdate: '12/03/1990', email: EMAIL, postCode: '69001' },
+    customer: { ...person, birthdate: '12/03/1990', email, postCode: '69001' },
     passengers: {
       adults: passengers.adults.map(born('12/03/1990')),
       children: passengers.children.map(born('12/03/2020')),

@@ -1,7 +1,10 @@
+import { getApi } from '../../../api';
 import { fromWire } from '../../../api/keys';
 import type { Direction } from '../../../api/records';
 import { network } from '../../../assets/network';
 import { startCore } from '../../../testing/startCore';
+import { dataOf } from '../../answers';
+import { bookingOf } from '../../bookingAnswer';
 import { Stations } from '../../stations';
 import type { JourneySearchParams } from '../journeySearch/params';
 import { Sale } from '..';
@@ -82,6 +85,14 @@ export async function startBuyer(core = startCore()) {
     trains,
     book,
     booking: () => select(selectors.bookingSelector),
+
+    /** Asked past the store. */
+    async onBackEnd() {
+      const { bookingNumber, customer } = select(selectors.bookingSelector)!;
+      const token = dataOf(await getApi().login());
+      const wanted = { bookingNumber, contactEmail: customer?.email };
+      return bookingOf(await getApi().saleGetBooking(token, wanted, 'fr-FR'));
+    },
 
     /** Up to where a booking is held, with its options on offer and its contacts. */
     async reachCart(change?: Partial<JourneySearchParams>) {

@@ -4,9 +4,10 @@ import type { ApiResponse, JourneysQuery, VedereviroAssignment } from '../../../
 import { RequestFailure } from '../../failure';
 import { sagaWithCallback, select } from '../../saga';
 import { settle } from '../../settle';
+import { takeLatestChange } from '../../common/changes/takeLatestChange';
 import { destinationStationsSelector, originStationsSelector } from '../../stations/selectors';
+import { saleDesk } from '../booking/desk';
 import { askAsBuyer } from '../ensureSaleToken';
-import { takeLatestChange } from '../takeLatestChange';
 import {
   assignDirectSellers,
   assignedDirectSellers,
@@ -25,9 +26,9 @@ const SEATS_GONE = '164';
 
 export function* watchSaleVedereviro() {
   yield takeLeading(preOrder.type, sagaWithCallback(joinWaitingList));
-  yield takeLatestChange(assignSellers.type, sagaWithCallback(takeUpMatch));
-  yield takeLatestChange(declineMatching.type, sagaWithCallback(decline));
-  yield takeLatestChange(assignDirectSellers.type, sagaWithCallback(takeUpDirectOffer));
+  yield takeLatestChange(saleDesk, assignSellers.type, sagaWithCallback(takeUpMatch));
+  yield takeLatestChange(saleDesk, declineMatching.type, sagaWithCallback(decline));
+  yield takeLatestChange(saleDesk, assignDirectSellers.type, sagaWithCallback(takeUpDirectOffer));
   yield takeLatest(fetchJourney.type, sagaWithCallback(loadOfferedTrain));
 }
 

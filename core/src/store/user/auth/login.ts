@@ -31,7 +31,8 @@ function* openSession(values: LoginValues) {
   const session = yield* askForSession(values);
   const rememberMe = (!('code' in values) && values.rememberMe) || session.rememberMe;
   yield put(setAuthData(fromApiResponseToCrmToken(session), rememberMe));
-  yield* linkBooking(values.email);
+  // As a task of its own: under `yield*`, a cancelled login would go on after its `finally`.
+  yield* call(linkBooking, values.email);
 
   yield put(getAccountData());
   const result = yield* whileLoggedIn(take(setAccountData));

@@ -1,9 +1,9 @@
 import type { Task } from 'redux-saga';
 import { fork, take } from 'redux-saga/effects';
-import { isSameData } from '../../utils/isSameData';
-import type { OnComplete, RequestAction } from '../actions';
-import { select } from '../saga';
-import { bookingNumberSelector } from './booking/selectors/record';
+import { isSameData } from '../../../utils/isSameData';
+import type { OnComplete, RequestAction } from '../../actions';
+import { select } from '../../saga';
+import type { Desk } from './desk';
 
 /**
  * The newest request wins, and only its callback is called. One that repeats the running request
@@ -11,6 +11,7 @@ import { bookingNumberSelector } from './booking/selectors/record';
  * that the first one has just used.
  */
 export const takeLatestChange = <Taken extends RequestAction<never>>(
+  desk: Desk,
   type: string,
   worker: (action: Taken) => unknown,
 ) =>
@@ -22,7 +23,7 @@ export const takeLatestChange = <Taken extends RequestAction<never>>(
 
     while (true) {
       const action: Taken = yield take(type);
-      const change = [action.payload, yield* select(bookingNumberSelector)];
+      const change = [action.payload, (yield* select(desk.slice)).data?.bookingNumber];
       newest = action;
       if (run?.isRunning() && isSameData(change, running)) continue;
 

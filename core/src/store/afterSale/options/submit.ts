@@ -1,0 +1,56 @@
+import { getApi } from '../../../api';
+import type { BookingRecord } from '../../../api/records';
+import { prepareOptionsForBookingUpdate } from '../../../booking/offeredOptions';
+import {
+  changesTotals,
+  remainingChanges,
+  remainingTotals,
+  validateOptionQuantities,
+} from '../../../booking/optionChanges';
+import { upToDate } from '../../common/changes/lostAnswers';
+import type { Tries } from '../../common/changes/tries';
+import { RequestFailure } from '../../failure';
+import { select } from '../../saga';
+import { updatedBooking } from '../booking/actions';
+import { askForChange, changeBooking, openBooking } from '../booking/change';
+import { afterSaleDesk } from '../booking/desk';
+import { isExchangeTunnelSelector } from '../navigation/ruleSelectors';
+import type { OptionsSubmission, submitOptions } from './actions';
+import { optionsSelector, productsSelector } from './selectors';
+
+const NO_JOURNEY = 'AfterSaleBooking must be created before dispatching submitOptions action';
+
+/** The form stays open after a failure, so its next submission is a new try even when changed. */
+export const submit =
+  (tries: Tries) =>
+  ({ payload }: ReturnType<typeof submitOptions>) =>
+    tries(payload.direction, before => changeBooking(updatedBooking, withOptions(payload, before)));
+
+function* withOptions(submission: OptionsSubmission, before?: BookingRecord) {
+  const { direction, options: values } = submission;
+  const booking = yield* upToDate(afterSaleDesk, yield* openBooking(NO_JOURNEY));
+  const journey = booking[direction];
+  if (!journey) throw new RequestFailure(NO_JOURNEY);
+
+  const isUpgraded =
+    !!journey.upgradeProvisionalTotalPrice && !before?.[direction]?.upgradeProvisionalTotalPrice;
+  const upgradeOptionSelected = submission.upgradeOptionSelected && !isUpgraded;
+
+  const isExchangeTunnel = yield* select(isExchangeTunnelSelector);
+  const offered = yield* select(optionsSelector(direction));
+  const products = yield* select(productsSelector(direction));
+  const wanted = prepareOptionsForBookingUpdate(products, values, true);
+  const options = isExchangeTunnel
+    ? remainingTotals(wanted, journey)
+    : remainingChanges(wanted, journey, before?.[direction]);
+
+  const changesOptions =
+    validateOptionQuantities({ values, options: offered, isExchangeTunnel }) &&
+    (isExchangeTunnel ? changesTotals(options, journey) : options.some(one => one.quantity > 0));
+  if (!changesOptions && !upgradeOptionSelected) return booking;
+
+  const choice = { booking, direction, options, upgradeOptionSelected, isExchangeTunnel };
+  return yield* askForChange((token, language) =>
+    getApi().afterSaleAddOptions(token, choice, language),
+  );
+}

@@ -1,0 +1,53 @@
+import { takeLatest } from 'redux-saga/effects';
+import { getApi } from '../../../api';
+import type { BookingRecord } from '../../../api/records';
+import { dataOf } from '../../answers';
+import type { Operation } from '../../common/changes/desk';
+import { watchPayments } from '../../common/payment/workers';
+import { ensureLocale } from '../../locale/ensureLocale';
+import { call } from '../../saga';
+import { settle } from '../../settle';
+import { askForBooking } from '../auth/askForBooking';
+import { ensureAfterSaleToken } from '../auth/ensureBookingToken';
+import { notRetrievedFor, openBooking } from '../booking/change';
+import { afterSaleDesk } from '../booking/desk';
+import { forOpenBooking } from '../dropping';
+import { paymentActions } from './actions';
+
+export const watchAfterSalePayment = () =>
+  watchPayments({
+    actions: paymentActions,
+    slice: state => state.afterSale.payment,
+    desk: afterSaleDesk,
+    askAsPayer,
+    invoiceOperation: 'afterSalePaymentInvoice',
+    isPaid,
+  });
+
+function* askAsPayer<Data>(operation: Operation<Data>) {
+  const token = yield* ensureAfterSaleToken();
+  const language = yield* ensureLocale();
+  return yield* call(operation, token, language);
+}
+
+/** A change that has run out leaves nothing to pay either, but then the firm booking is as it was. */
+const isPaid = (record: BookingRecord, due: BookingRecord) =>
+  !record.expiryTimestamp &&
+  !record.paymentPending &&
+  !record.crcPending &&
+  record.lastModified !== due.lastModified;
+
+export function* watchAfterSalePaymentMethods() {
+  const { fetchPaymentMethods } = paymentActions.requests;
+  yield takeLatest(fetchPaymentMethods.type, forOpenBooking(loadPaymentMethods));
+}
+
+const loadPaymentMethods = () => settle(paymentActions.fetchedPaymentMethods, askForMethods());
+
+function* askForMethods() {
+  const { bookingNumber } = yield* openBooking(notRetrievedFor('fetchPaymentMethods'));
+  const answer = yield* askForBooking((token, language) =>
+    getApi().afterSaleGetPaymentMethods(token, bookingNumber, language),
+  );
+  return dataOf(answer);
+}

@@ -1,0 +1,22 @@
+import { takeLatest } from 'redux-saga/effects';
+import { getApi } from '../../../api';
+import { dataOf } from '../../answers';
+import { settle } from '../../settle';
+import { askForBooking } from '../auth/askForBooking';
+import { notCreatedFor, openBooking } from '../booking/change';
+import { forOpenBooking } from '../dropping';
+import { fetchedVouchers, fetchVouchers } from './actions';
+
+export function* watchAfterSaleVouchers() {
+  yield takeLatest(fetchVouchers.type, forOpenBooking(loadVouchers));
+}
+
+const loadVouchers = () => settle(fetchedVouchers, askForVouchers());
+
+function* askForVouchers() {
+  const { bookingNumber } = yield* openBooking(notCreatedFor('fetchVouchers'));
+  const answer = yield* askForBooking((token, language) =>
+    getApi().afterSaleGetVouchers(token, bookingNumber, language),
+  );
+  return dataOf(answer);
+}

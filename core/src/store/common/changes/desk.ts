@@ -1,0 +1,30 @@
+import type { BookingRecord, Token } from '../../../api/records';
+import type { ApiResponse } from '../../../api/response';
+import { RequestFailure } from '../../failure';
+import type { RequestState } from '../../request';
+import { select } from '../../saga';
+import type { RootState } from '../../state';
+import type { StaleActions } from './staleBooking';
+
+export type Operation<Data> = (token: Token, language?: string) => Promise<ApiResponse<Data>>;
+
+/** Sends one request, with the token that fits. */
+export type Ask = <Data>(operation: Operation<Data>) => Generator<unknown, ApiResponse<Data>>;
+
+/** Where the sale, or the after-sale, holds its booking, and how it reaches the back end's. */
+export interface Desk {
+  slice(state: RootState): RequestState<BookingRecord, unknown>;
+  actions: StaleActions;
+  ask: Ask;
+  /** Reads the booking with its pending changes. */
+  askForRecord(booking: BookingRecord): Generator<unknown, ApiResponse<BookingRecord>>;
+}
+
+export const noBookingFor = (action: string) =>
+  `Booking must be created before dispatching ${action} action`;
+
+export function* heldAt(desk: Desk, failure: string) {
+  const { data: booking } = yield* select(desk.slice);
+  if (!booking?.bookingNumber) throw new RequestFailure(failure);
+  return booking;
+}

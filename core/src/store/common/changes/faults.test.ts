@@ -1,0 +1,93 @@
+import type { Fault } from '@zenta/stand-in';
+import type { BookingRecord, Travel } from '../../../api/records';
+import { isSameData } from '../../../utils/isSameData';
+import {
+  CHANGING_REQUESTS,
+  type ChangingRequest,
+  type Situation,
+} from './testing/changingRequests';
+
+type Play = Omit<Fault, 'match'>;
+
+const FAULTS: Play[] = [
+  { play: 'delay', ms: 5000 },
+  { play: 'silence' },
+  { play: 'status', status: 500 },
+  { play: 'unauthorized' },
+  { play: 'malformed' },
+  { play: 'empty' },
+  { play: 'withoutError' },
+  { play: 'cutBefore' },
+  { play: 'cutAfter' },
+];
+
+const TIMEOUT_MS = 30_000;
+
+const journeyOf = (travel: Travel | null) =>
+  travel?.segments.map(train => ({
+    train: [train.serviceIdentifier, train.arrivalStation.name, train.productFamilyId, train.state],
+    options: train.options,
+    upgrade: travel.upgradeProvisionalTotalPrice,
+  }));
+
+/** What the traveller gets and pays. Numbers, times and the seats given differ from run to run. */
+const substanceOf = (booking: BookingRecord) => ({
+  amounts: [booking.price, booking.totalPriceToBePaid],
+  vouchers: booking.vouchers,
+  people: [booking.customer?.email, booking.passengers, booking.nbBabies, booking.nbAnimal],
+  journeys: [journeyOf(booking.outbound), journeyOf(booking.inbound)],
+  isPending: !!booking.expiryTimestamp,
+});
+
+async function fails({ send, pass }: Situation) {
+  const sending = send();
+  await pass(TIMEOUT_MS + 1000);
+  return !!(await sending).error;
+}
+
+/** Meets the fault once, and tries again if that shows. */
+async function run(
+  { path, skip, isFinal, prepare }: ChangingRequest,
+  fault?: Play,
+  isCutOff = false,
+) {
+  const situation = await prepare();
+  const { cart, onBackEnd, select, standIn } = situation;
+  if (fault) standIn.play({ match: { path }, skip, ...fault });
+  if (isCutOff) standIn.play({ match: { path: '*/booking*' }, play: 'cutBefore' });
+
+  let hasFailed = await fails(situation);
+  expect(standIn.faults()[0]?.uses).toBe(fault && 1);
+  standIn.clearFaults();
+
+  const shown = select(cart).booking;
+  const showsOldCart =
+    !isFinal &&
+    !isCutOff &&
+    !!shown &&
+    !isSameData(substanceOf(shown), substanceOf(await onBackEnd()));
+  if (hasFailed) hasFailed = await fails(situation);
+
+  const held = await onBackEnd();
+  return {
+    hasFailed,
+    showsOldCart,
+    total: select(cart).total,
+    backEnd: substanceOf(held),
+    resale: held.outbound.vedereviro,
+  };
+}
+
+it.each(CHANGING_REQUESTS)(
+  '%s ends after a fault and a new try as without one',
+  async (_, request) => {
+    const expected = await run(request);
+    expect(expected).toMatchObject({ hasFailed: false, showsOldCart: false });
+
+    for (const fault of FAULTS)
+      expect({ fault, ...(await run(request, fault)) }).toEqual({ fault, ...expected });
+
+    // The connection stays away while the store tries to read the booking again.
+    expect(await run(request, { play: 'cutAfter' }, true)).toEqual(expected);
+  },
+);

@@ -1,0 +1,23 @@
+import { createAction, type ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import type { BookingRecord } from '../../../api/records';
+
+export type StaleActions = ReturnType<typeof createStaleActions>;
+
+export const createStaleActions = (area: 'sale' | 'afterSale') => ({
+  lostAnswer: createAction<{ bookingNumber?: string }>(`${area}/booking/lostAnswer`),
+  caughtUp: createAction<BookingRecord>(`${area}/booking/caughtUp`),
+});
+
+/** The mark is on the record itself, so any newer record from the back end takes it away. */
+export function addStaleCases<State extends { data?: BookingRecord }>(
+  builder: ActionReducerMapBuilder<State>,
+  { lostAnswer, caughtUp }: StaleActions,
+) {
+  builder.addCase(lostAnswer, ({ data }, { payload }) => {
+    if (data && data.bookingNumber === payload.bookingNumber) data.isStale = true;
+  });
+  builder.addCase(caughtUp, (state, { payload }) => {
+    const { isStale, bookingNumber } = state.data ?? {};
+    if (isStale && bookingNumber === payload.bookingNumber) state.data = payload;
+  });
+}

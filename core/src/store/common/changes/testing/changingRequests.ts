@@ -1,0 +1,392 @@
+// Every request that changes a booking, with the steps that lead up to it.
+import { Store } from '../../../..';
+import type { BookingRecord } from '../../../../api/records';
+import type { TicketPathRules } from '../../../../booking/afterSale/path/steps';
+import { startCustomer } from '../../../../testing/startCustomer';
+import { offerOf } from '../../../afterSale/testing/offerOf';
+import { startTraveller, type Traveller } from '../../../afterSale/testing/startTraveller';
+import type { RootState } from '../../../state';
+import { fillInContacts } from '../../../sale/testing/pricedSteps';
+import {
+  applePay,
+  newCard,
+  savedCard,
+  startBuyer,
+  type Buyer,
+} from '../../../sale/testing/startBuyer';
+
+const { actions: sale, selectors: inSale } = Store.Sale;
+const { actions: after, selectors: afterSale } = Store.AfterSale;
+
+export interface Situation extends Pick<Buyer, 'pass' | 'select' | 'standIn'> {
+  /** Sends the request, and gives its failure. */
+  send(): Promise<{ error?: unknown }>;
+  /** The booking and the total, as the cart shows them. */
+  cart(state: RootState): { booking?: BookingRecord; total?: number | null };
+  onBackEnd(): Promise<BookingRecord>;
+}
+
+export interface ChangingRequest {
+  path: string;
+  /** How many requests to that path pass before the one that meets the fault. */
+  skip?: number;
+  /** It makes the booking firm, while the cart goes on showing what was to be paid. */
+  isFinal?: boolean;
+  prepare(): Promise<Situation>;
+}
+
+type Steps<Actor> = (actor: Actor) => Promise<Situation['send']> | Situation['send'];
+
+const bag = [{ id: 'luggage', quantity: 1 }];
+const optins = { refusedCommercialInfos: true, acceptedCommercialInfos: false };
+
+const ofBuyer =
+  (steps: Steps<Buyer>, start = startBuyer) =>
+  async (): Promise<Situation> => {
+    const buyer = await start();
+    await buyer.reachCart({ inboundDate: '2026-05-22' });
+    return {
+      ...buyer,
+      send: await steps(buyer),
+      cart: state => ({
+        booking: inSale.bookingSelector(state),
+        total: inSale.cartRecapSelector(state).totalPrices.total,
+      }),
+    };
+  };
+
+const ofTraveller = (number: string, steps: Steps<Traveller>) => async (): Promise<Situation> => {
+  const traveller = await startTraveller(number);
+  return {
+    ...traveller,
+    send: await steps(traveller),
+    cart: state => ({
+      booking: afterSale.bookingSelector(state),
+      total: afterSale.cartRecapSelector(state).totalPrices.total,
+    }),
+  };
+};
+
+/** The sale's voucher requests take no callback. */
+const sendVoucher =
+  ({ dispatch, select, settle }: Buyer, action: { type: string }) =>
+  async () => {
+    dispatch(action);
+    await settle();
+    while (select(inSale.bookingStatusSelector) === 'loading')
+      await new Promise(resolve => setTimeout(resolve, 1000));
+    return { error: select(inSale.bookingErrorSelector) };
+  };
+
+async function withReturn(buyer: Buyer) {
+  await buyer.book('inbound');
+  buyer.dispatch(sale.fetchOptions('inbound'));
+  await buyer.settle();
+}
+
+const bothDirections = ofBuyer(async buyer => {
+  await withReturn(buyer);
+  return () => buyer.request(sale.submitBothDirectionOptions, bag, bag);
+});
+
+const IN_SALE: Record<string, ChangingRequest> = {
+  'a first train': {
+    path: '*/createbooking',
+    prepare: ofBuyer(
+      ({ book, trains }) =>
+        () =>
+          book('outbound', trains()[1]),
+    ),
+  },
+  'a return train': {
+    path: '*/addinboundbooking',
+    prepare: ofBuyer(
+      ({ book }) =>
+        () =>
+          book('inbound'),
+    ),
+  },
+  'giving up the return': {
+    path: '*/backTravel',
+    prepare: ofBuyer(async buyer => {
+      await withReturn(buyer);
+      // Once the return is gone, there is nothing to try again.
+      return async () =>
+        buyer.booking()?.inbound ? buyer.request(sale.revertTravels, 'inbound') : {};
+    }),
+  },
+  options: {
+    path: '*/addOptions',
+    prepare: ofBuyer(
+      ({ request }) =>
+        () =>
+          request(sale.submitOptions, 'outbound', bag),
+    ),
+  },
+  'options of both directions, on the way there': { path: '*/addOptions', prepare: bothDirections },
+  'options of both directions, on the way back': {
+    path: '*/addOptions',
+    skip: 1,
+    prepare: bothDirections,
+  },
+  'one bag less': {
+    path: '*/addOptions',
+    prepare: ofBuyer(async ({ request }) => {
+      await request(sale.submitOptions, 'outbound', [{ id: 'luggage', quantity: 2 }]);
+      const less = [{ id: 'luggage', quantity: -1 }];
+      return () => request(sale.submitBothDirectionOptions, less, undefined);
+    }),
+  },
+  'giving up the options': {
+    path: '*/backOption',
+    prepare: ofBuyer(async ({ request }) => {
+      await request(sale.submitOptions, 'outbound', bag);
+      return () => request(sale.revertOptions, 'outbound');
+    }),
+  },
+  'contacts with another e-mail': {
+    path: '*/updatecontacts',
+    prepare: ofBuyer(buyer => () => fillInContacts(buyer, { firstName: 'Eva' }, 'eva@example.org')),
+  },
+  'marketing choices': {
+    path: '*/updateOptins',
+    prepare: ofBuyer(
+      ({ request }) =>
+        () =>
+          request(sale.updateOptins, optins),
+    ),
+  },
+  'a new hold': {
+    path: '*/refreshBooking',
+    prepare: ofBuyer(
+      ({ request }) =>
+        () =>
+          request(sale.refreshBooking),
+    ),
+  },
+  'a voucher': {
+    path: '*/addvoucher',
+    prepare: ofBuyer(buyer => sendVoucher(buyer, sale.addBookingVoucher('AVOIR10'))),
+  },
+  'taking a voucher out': {
+    path: '*/deletevoucher',
+    prepare: ofBuyer(async buyer => {
+      await sendVoucher(buyer, sale.addBookingVoucher('AVOIR10'))();
+      return sendVoucher(buyer, sale.deleteBookingVoucher('AVOIR10'));
+    }),
+  },
+  'a confirmation': {
+    path: '*/confirm',
+    isFinal: true,
+    prepare: ofBuyer(async buyer => {
+      await sendVoucher(buyer, sale.addBookingVoucher('AVOIR500'))();
+      return () => buyer.request(sale.confirmBooking, buyer.booking()?.bookingNumber);
+    }),
+  },
+  'a new card': {
+    path: '*/makePayment',
+    isFinal: true,
+    prepare: ofBuyer(
+      ({ request }) =>
+        () =>
+          request(sale.makePayment, newCard()),
+    ),
+  },
+  'a saved card': {
+    path: '*/makeTokenPayment',
+    isFinal: true,
+    prepare: ofBuyer(
+      ({ request }) =>
+        () =>
+          request(sale.makeTokenPayment, savedCard('############1112')),
+      async () => startBuyer(await startCustomer()),
+    ),
+  },
+  'Apple Pay': {
+    path: '*/makeApplePayment',
+    isFinal: true,
+    prepare: ofBuyer(
+      ({ request }) =>
+        () =>
+          request(sale.makeApplePayment, applePay()),
+    ),
+  },
+};
+
+const addOptions = { requiresOutboundModification: true };
+const exchange = { requiresOutboundExchange: true };
+
+const during = (number: string, rules: TicketPathRules, steps: Steps<Traveller>) =>
+  ofTraveller(number, async traveller => {
+    await traveller.begin(rules);
+    return steps(traveller);
+  });
+
+const owing = (steps: Steps<Traveller>) =>
+  during('FEES12', exchange, async traveller => {
+    await traveller.exchange('outbound');
+    return steps(traveller);
+  });
+
+const AFTER_SALE: Record<string, ChangingRequest> = {
+  'an exchange': {
+    path: '*/rebook',
+    prepare: during('FEES12', exchange, async ({ otherTrain, request }) => {
+      const service = await otherTrain('outbound');
+      return () => request(after.rebookBooking, { direction: 'outbound', service });
+    }),
+  },
+  'a change of station': {
+    path: '*/rebook',
+    prepare: ofTraveller('NOSTOP', async ({ dispatch, request, select, settle }) => {
+      dispatch(after.fetchStations('outbound', 0));
+      await settle();
+      const origin = select(afterSale.selectedStationsSelector('outbound', 0)).departureStation!;
+      const destination = select(afterSale.destinationStationsSelector(origin)).at(-1)!;
+      const stations = { origin, destination };
+      return () =>
+        request(after.updateBookingStations, { direction: 'outbound', segmentIndex: 0, stations });
+    }),
+  },
+  'a cancellation': {
+    path: '*/cancelJourneys',
+    prepare: ofTraveller('RETURN', ({ opened, request }) => {
+      const segments = opened.inbound!.segments.map(({ serviceIdentifier }) => serviceIdentifier);
+      return () => request(after.cancelJourneysBooking, { segments });
+    }),
+  },
+  'an upgrade': {
+    path: '*/upgrade',
+    prepare: ofTraveller('ONEWAY', ({ request, select }) => {
+      const service = select(afterSale.bookingServicesSelector).outbound!;
+      return () => request(after.upgradeBookingPackage, 'outbound', service);
+    }),
+  },
+  'options with an upgrade': {
+    path: '*/addOptions',
+    prepare: during(
+      'RETURN',
+      addOptions,
+      ({ request }) =>
+        () =>
+          request(after.submitOptions, {
+            direction: 'outbound',
+            options: bag,
+            upgradeOptionSelected: true,
+          }),
+    ),
+  },
+  'options of an exchange': {
+    path: '*/addOptions',
+    prepare: owing(
+      ({ request }) =>
+        () =>
+          request(after.submitOptions, { direction: 'outbound', options: bag }),
+    ),
+  },
+  'a child and a pet': {
+    path: '*/addPassengers',
+    prepare: ofTraveller(
+      'ONEWAY',
+      ({ request }) =>
+        () =>
+          request(after.addBookingPassengers, { children: 1, nbBabies: 0, pets: 1 }),
+    ),
+  },
+  'another name': {
+    path: '*/updatecontacts',
+    prepare: ofTraveller(
+      'ONEWAY',
+      ({ sendContacts }) =>
+        () =>
+          sendContacts({ lastName: 'Roy' }),
+    ),
+  },
+  'marketing choices': {
+    path: '*/updateOptins',
+    prepare: owing(
+      ({ request }) =>
+        () =>
+          request(after.updateOptins, optins),
+    ),
+  },
+  'a voucher': {
+    path: '*/addvoucher',
+    prepare: owing(
+      ({ request }) =>
+        () =>
+          request(after.addBookingVoucher, 'AVOIR10'),
+    ),
+  },
+  'taking a voucher out': {
+    path: '*/deletevoucher',
+    prepare: owing(async ({ request }) => {
+      await request(after.addBookingVoucher, 'AVOIR10');
+      return () => request(after.deleteBookingVoucher, 'AVOIR10');
+    }),
+  },
+  'giving up a change': {
+    path: '*/revert',
+    prepare: owing(
+      ({ request }) =>
+        () =>
+          request(after.revertAfterSale),
+    ),
+  },
+  'a confirmation': {
+    path: '*/confirm',
+    isFinal: true,
+    prepare: owing(async ({ request }) => {
+      await request(after.addBookingVoucher, 'AVOIR500');
+      return () => request(after.confirmBooking, 'FEES12');
+    }),
+  },
+  'a card': {
+    path: '*/makePayment',
+    isFinal: true,
+    prepare: owing(
+      ({ request }) =>
+        () =>
+          request(after.makePayment, newCard()),
+    ),
+  },
+  'Apple Pay, for customer care': {
+    path: '*/makeApplePayment',
+    isFinal: true,
+    prepare: ofTraveller(
+      'CRCPAY',
+      ({ request }) =>
+        () =>
+          request(after.makeApplePayment, applePay()),
+    ),
+  },
+  'an offer for resale': {
+    path: '*/vedereviro/sell',
+    prepare: ofTraveller(
+      'SELLME',
+      ({ opened, request }) =>
+        () =>
+          request(after.sellerSignUp, {
+            bookingNumber: 'SELLME',
+            data: [offerOf(opened.outbound)],
+          }),
+    ),
+  },
+  'withdrawing an offer': {
+    path: '*/vedereviro/delete',
+    prepare: ofTraveller(
+      'ONSALE',
+      ({ request }) =>
+        () =>
+          request(after.sellerCancelRegistration, {
+            bookingNumber: 'ONSALE',
+            data: { outbound: true, inbound: false },
+          }),
+    ),
+  },
+};
+
+const named = (area: string, requests: Record<string, ChangingRequest>) =>
+  Object.entries(requests).map(([name, request]) => [`${area}: ${name}`, request] as const);
+
+export const CHANGING_REQUESTS = [...named('sale', IN_SALE), ...named('after-sale', AFTER_SALE)];

@@ -1,0 +1,23 @@
+import type { BookingRecord } from '../../../api/records';
+import { isSameData } from '../../../utils/isSameData';
+import { select } from '../../saga';
+import type { Desk } from './desk';
+
+export type Tries = ReturnType<typeof followTries>;
+
+/**
+ * Options are sent as additions, and a failed try may have added some of them. So each try of the
+ * same `wish` is told how the booking stood before the first, until one of them succeeds.
+ */
+export function followTries(desk: Desk) {
+  let unfinished: { of: unknown; before?: BookingRecord } | undefined;
+
+  return function* (wish: unknown, send: (before?: BookingRecord) => Generator<unknown, unknown>) {
+    const { data: held } = yield* select(desk.slice);
+    const of = [held?.bookingNumber, wish];
+    if (!unfinished || !isSameData(unfinished.of, of)) unfinished = { of, before: held };
+
+    yield* send(unfinished.before);
+    unfinished = undefined;
+  };
+}

@@ -1,0 +1,99 @@
+import { put, takeLeading } from 'redux-saga/effects';
+import { getApi, refusalOf } from '../../../api';
+import type { ApiResponse, PaymentResult, Token } from '../../../api/types';
+import { dataOf } from '../../answers';
+import { RequestFailure } from '../../failure';
+import { sagaWithCallback } from '../../saga';
+import { settle } from '../../settle';
+import type { RootState } from '../../state';
+import { heldAt, noBookingFor, type Ask } from '../changes/desk';
+import type { PaymentActions } from './actions';
+import type { PaymentState } from './reducer';
+import { openTill, PAID, type TillRules } from './till';
+
+interface Checkout extends TillRules {
+  actions: PaymentActions;
+  slice(state: RootState): PaymentState;
+  /** With the customer's token when there is one: saved cards belong to the account. */
+  askAsPayer: Ask;
+  invoiceOperation: 'salePaymentInvoice' | 'afterSalePaymentInvoice';
+}
+
+type Request<Name extends keyof PaymentActions['requests']> = ReturnType<
+  PaymentActions['requests'][Name]
+>;
+
+type Pay<Body> = (
+  token: Token,
+  bookingNumber: string,
+  body: Body,
+  language?: string,
+) => Promise<ApiResponse<PaymentResult>>;
+
+/** The first request wins, so that a double tap pays once. Both kinds of card share one button. */
+export function* watchPayments(checkout: Checkout) {
+  const { actions, askAsPayer, desk, invoiceOperation, slice } = checkout;
+  const { requests } = actions;
+  const till = openTill(checkout);
+
+  function* askHub<Body>(pay: Pay<Body>, body: Body) {
+    const booking = yield* heldAt(desk, noBookingFor('submitCreditCard'));
+    const asking = askAsPayer((token, language) =>
+      pay(token, booking.bookingNumber, body, language),
+    );
+    return yield* till(booking, accepted(asking));
+  }
+
+  const payByCard = (action: Request<'makePayment' | 'makeTokenPayment'>) =>
+    settle(
+      actions.creditCardPaymentProcessed,
+      requests.makeTokenPayment.match(action)
+        ? askHub(getApi().makeTokenPayment, action.payload.creditCardPaymentData)
+        : askHub(getApi().makePayment, action.payload.creditCardPaymentData),
+      { isAwaited: state => slice(state).status },
+    );
+
+  function* payByApplePay({ payload }: Request<'makeApplePayment'>) {
+    yield* askHub(getApi().makeApplePayment, payload.applePaymentData);
+    return true;
+  }
+
+  function* payByTestInvoice() {
+    const booking = yield* heldAt(desk, noBookingFor('paymentInvoiceTest'));
+    const body = { paymentMethodCode: 'NONE_INV' };
+    const asking = askAsPayer((token, language) =>
+      getApi()[invoiceOperation](token, booking.bookingNumber, body, language),
+    );
+    yield* till(booking, invoiced(asking));
+  }
+
+  function* openVendorSession() {
+    try {
+      const { bookingNumber } = yield* heldAt(desk, noBookingFor('initApplePayment'));
+      const answer = yield* askAsPayer((token, language) =>
+        getApi().initApplePayment(token, bookingNumber, language),
+      );
+      return dataOf(answer);
+    } finally {
+      yield put(actions.vendorSessionEnded());
+    }
+  }
+
+  const byCard = [requests.makePayment.type, requests.makeTokenPayment.type];
+  yield takeLeading(byCard, sagaWithCallback(payByCard));
+  yield takeLeading(requests.makeApplePayment.type, sagaWithCallback(payByApplePay));
+  yield takeLeading(requests.initApplePayment.type, sagaWithCallback(openVendorSession));
+  yield takeLeading(requests.makePaymentWithInvoiceTest.type, sagaWithCallback(payByTestInvoice));
+}
+
+function* accepted(asking: Generator<unknown, ApiResponse<PaymentResult>>) {
+  const result = dataOf(yield* asking);
+  if (result.error) throw new RequestFailure(result.error.message || 'unknown');
+  return result;
+}
+
+function* invoiced(asking: Generator<unknown, ApiResponse<object>>) {
+  const answer = yield* asking;
+  if (!answer.ok) throw new RequestFailure(refusalOf(answer)?.detail || 'unknown');
+  return PAID;
+}
