@@ -17,7 +17,14 @@ const AS_MODAL = {
 const LINKING = { enabled: false, prefixes: [], config: { screens: { AfterSales: 'booking' } } };
 
 /** The app's routes that components lead to. */
-const DESTINATIONS = ['WebViewModal', 'Sales', 'AfterSales'];
+const DESTINATIONS = [
+  'WebViewModal',
+  'ErrorModal',
+  'CancelAfterSaleModal',
+  'Sales',
+  'AfterSales',
+  'User',
+];
 
 export function GalleryNavigation() {
   return (

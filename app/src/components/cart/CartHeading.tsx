@@ -24,7 +24,7 @@ export function CartHeading({ isOpened, background, total }: Props) {
         </CallToAction>
         {shown ? (
           <Total>
-            {shown.label.concat(' ')}
+            <TotalLabel>{shown.label}</TotalLabel>
             <Fixed size="l" weight={500} color={secondary.main}>
               {l('currency', shown.price)}
             </Fixed>
@@ -53,8 +53,14 @@ const CallToAction = styled(Fixed)`
   text-decoration-line: underline;
 `;
 
-const Total = styled(Fixed)`
+const Total = styled(Row)`
   flex-shrink: 1;
+  align-items: baseline;
   max-width: 75%;
+  column-gap: 4px;
+`;
+
+const TotalLabel = styled(Fixed)`
+  flex-shrink: 1;
   text-align: right;
 `;

@@ -56,6 +56,26 @@ export function TravelPage() {
           price={{ amount: 12.5 }}
         />
         <DetailsInfo
+          label="Places"
+          subLabels={[
+            {
+              identity: 'Ada Morel',
+              seats: [
+                {
+                  origin: { name: 'Paris' },
+                  destination: { name: 'Melun' },
+                  seat: 'Voiture 3, place 41',
+                },
+                {
+                  origin: { name: 'Melun' },
+                  destination: { name: 'Dijon' },
+                  seat: 'Voiture 1, place 12',
+                },
+              ],
+            },
+          ]}
+        />
+        <DetailsInfo
           label="Total"
           emphasis="primary"
           priceColor="primary"

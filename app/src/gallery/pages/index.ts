@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
+import { BlocksPage } from './BlocksPage';
 import { ButtonsPage } from './ButtonsPage';
+import { CartPage } from './CartPage';
 import { ChoicesPage } from './ChoicesPage';
 import { DrawingsPage } from './DrawingsPage';
 import { FoldsPage } from './FoldsPage';
@@ -16,6 +18,8 @@ import { SearchPage } from './SearchPage';
 import { TextInputsPage } from './TextInputsPage';
 import { TextsPage } from './TextsPage';
 import { ThemePage } from './ThemePage';
+import { TicketsPage } from './TicketsPage';
+import { TimetablesPage } from './TimetablesPage';
 import { TravelPage } from './TravelPage';
 import { WebPage } from './WebPage';
 
@@ -38,6 +42,10 @@ export const PAGES = new Map<string, ComponentType>([
   ['html', HtmlPage],
   ['motion', MotionPage],
   ['travel', TravelPage],
+  ['timetables', TimetablesPage],
+  ['blocks', BlocksPage],
+  ['cart', CartPage],
+  ['tickets', TicketsPage],
   ['texts', TextsPage],
   ['web', WebPage],
 ]);

@@ -1,0 +1,48 @@
+import { Store } from '@zenta/core';
+import { PassengerTicket } from '../../components/tickets/PassengerTicket';
+import { usePkPassesGetter } from '../../components/tickets/usePkPassesGetter';
+import { useTickets } from '../../components/tickets/useTickets';
+import { Download } from '../../DesignSystem';
+import { Tickets } from '../../ScreenContents';
+import { Page, Specimen } from '../Specimen';
+import { useSampleBooking } from '../useSampleBooking';
+
+export function TicketsPage() {
+  const { choices, bookingNumber, email } = useSampleBooking();
+  const tickets = useTickets(Store.AfterSale, 'outbound');
+  const pkPassesGetter = usePkPassesGetter(bookingNumber, email);
+
+  return (
+    <Page>
+      <Specimen title="Tickets" ground="page">
+        {choices}
+        {bookingNumber ? (
+          <Tickets
+            {...tickets}
+            key={bookingNumber}
+            isAfterSale
+            isAccesPlanRoute
+            bookingNumber={bookingNumber}
+            pkPassesGetter={pkPassesGetter}
+          />
+        ) : null}
+      </Specimen>
+      <Specimen title="PassengerTicket">
+        <PassengerTicket
+          name="Éloïse Müller-Nuñez"
+          billetText="ZENTA|K7Q2ZX|Éloïse Müller-Nuñez|Orléans > Besançon|3-41"
+          carriage={3}
+          number="41"
+          description="Fenêtre"
+          bookingBabyCount={1}
+          hasValidPass
+          ticketHasZentaPlusPackage
+        />
+      </Specimen>
+      <Specimen title="Download">
+        <Download isTicketAvailable onPress={() => {}} />
+        <Download availabilityDate="12/05/2026" />
+      </Specimen>
+    </Page>
+  );
+}
