@@ -24,7 +24,7 @@ dayjs.extend((_, { prototype }) => {
   const { locale } = prototype;
   Object.assign(prototype, {
     locale(this: dayjs.Dayjs, tag?: string) {
-      return Reflect.apply(locale, this, tag ? [dateLanguage(tag)] : []);
+      return Reflect.apply(locale, this, tag === undefined ? [] : [dateLanguage(tag)]);
     },
   });
 });
