@@ -14,7 +14,8 @@ type Props = {
   countShouldNotBeAccessible?: boolean;
 };
 
-const MAX_WIDTH = 70;
+// Wide enough for the longest word of a label, "divertissement".
+const MAX_WIDTH = 84;
 
 export function CountedIcon({ iconName, count, label, theme, countShouldNotBeAccessible }: Props) {
   const { colors } = useTheme();

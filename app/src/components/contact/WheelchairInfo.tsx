@@ -31,9 +31,9 @@ export function WheelchairInfo() {
         </Text>
       </Box>
       <Text color={grey.darker}>
-        {description}
+        {`${description}\n`}
         {link}
-        {label2}
+        {`\n${label2}`}
       </Text>
       <RepeatedLink>{link}</RepeatedLink>
     </Box>

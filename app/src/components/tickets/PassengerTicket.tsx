@@ -65,7 +65,7 @@ export function PassengerTicket(props: Props) {
         </Marks>
       ) : null}
       {billetText ? (
-        <Code style={{ marginTop: isPlus ? 0 : spaces.xs }}>
+        <Code style={{ marginTop: isPlus ? spaces.xxs : spaces.xs }}>
           <AztecCode billetText={billetText} />
         </Code>
       ) : null}

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { InputSelect } from '../../design-system/inputs/InputSelect';
 import { LoadingLine } from '../../design-system/loaders/SmallLoader';
 import { BoardingReminder } from '../../design-system/notices/BoardingReminder';
+import { Box } from '../../design-system/primitives/Box';
 import { Dividers } from '../../design-system/primitives/Dividers';
 import { RoundedBox } from '../../design-system/primitives/RoundedBox';
 import { Row } from '../../design-system/primitives/Row';
@@ -23,8 +24,9 @@ export type TicketCardProps = {
 
 type Props = TicketCardProps & { segments: readonly CartDetailsTypes.CartSegment[] };
 
+// The short names come with the list of stations, which may be missing without a network.
 const labelOf = ({ origin, destination }: CartDetailsTypes.CartSegment) =>
-  `${origin.synonym} ➔ ${destination.synonym}`;
+  `${origin.synonym || origin.name} ➔ ${destination.synonym || destination.name}`;
 
 /** One train with its tickets, and the choice of the other trains. */
 export function TicketCard({ segments, bookingNumber, ...props }: Props) {
@@ -53,13 +55,15 @@ export function TicketCard({ segments, bookingNumber, ...props }: Props) {
         <BoardingReminder boardingInfo={train.boardingInfo} marginBottom="xs" />
       ) : null}
       {trains.length > 1 ? (
-        <InputSelect
-          data={trains}
-          keyExtractor={({ position }) => position}
-          labelExtractor={item => labelOf(item)}
-          selectedValue={labelOf(train)}
-          onChange={({ position }) => choose(position)}
-        />
+        <Box marginBottom="xs">
+          <InputSelect
+            data={trains}
+            keyExtractor={({ position }) => position}
+            labelExtractor={item => labelOf(item)}
+            selectedValue={labelOf(train)}
+            onChange={({ position }) => choose(position)}
+          />
+        </Box>
       ) : null}
       <SegmentTiming.Vertical
         presentation="flat"

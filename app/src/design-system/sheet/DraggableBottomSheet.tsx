@@ -103,9 +103,15 @@ function asDialog(close: () => void): object {
   if (!isBrowser) return { 'aria-modal': true, onAccessibilityEscape: close };
 
   const onKeyDown = (event: KeyboardEvent) => {
-    if (event.key === 'Escape') close();
-    if (event.key === 'Tab' && event.currentTarget instanceof HTMLElement)
-      keepInside(event.currentTarget, event);
+    const sheet = event.currentTarget;
+    if (!(sheet instanceof HTMLElement)) return;
+
+    if (event.key === 'Tab') keepInside(sheet, event);
+    if (event.key === 'Escape') {
+      // Back to the heading, since the content goes out of reach.
+      sheet.querySelector('button')?.focus();
+      close();
+    }
   };
   return { role: 'dialog', 'aria-modal': true, onKeyDown };
 }

@@ -87,7 +87,7 @@ const Dash = styled.View`
 `;
 
 const TimeBlock = styled.View`
-  min-width: 60px;
+  min-width: 76px;
   padding-horizontal: ${activeTheme.spaces.xxs}px;
 `;
 

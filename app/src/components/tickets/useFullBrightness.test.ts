@@ -1,0 +1,32 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { phone } from '../../phone/testing';
+import { useFullBrightness } from './useFullBrightness';
+
+const showTicket = () => renderHook(() => useFullBrightness());
+
+async function level() {
+  await act(() => new Promise(resolve => setImmediate(resolve)));
+  return phone.settings.brightness;
+}
+
+beforeEach(() => phone.set({ brightness: 0.3 }));
+
+it('stays bright until the last ticket has gone, then returns to the level of before', async () => {
+  const first = showTicket();
+  expect(await level()).toBe(1);
+
+  const second = showTicket();
+  first.unmount();
+  expect(await level()).toBe(1);
+
+  second.unmount();
+  expect(await level()).toBe(0.3);
+});
+
+it('does not stay bright when the ticket goes while the level is being read', async () => {
+  const { unmount } = showTicket();
+  await Promise.resolve();
+  unmount();
+
+  expect(await level()).toBe(0.3);
+});
