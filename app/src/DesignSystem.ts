@@ -13,6 +13,8 @@ export { UserDisclaimer } from './components/legal/UserDisclaimer';
 export { AddLuggage } from './components/options/AddLuggage';
 export { PhysicalRemainingSeatsInfo } from './components/packages/PhysicalRemainingSeatsInfo';
 export { BookingPrices } from './components/prices/BookingPrices';
+export { NewDesignOptionList } from './components/options/NewDesignOptionList';
+export { OptionList } from './components/options/OptionList';
 export { ButtonTravelersSummary } from './components/search/ButtonTravelersSummary';
 export { SeatMapLegend } from './components/seats/SeatMapLegend';
 export { Download } from './components/tickets/Download';

@@ -28,7 +28,7 @@ for (const [way, back] of Object.entries(BACK)) {
       for (const step of [
         `sales.navigate('SearchResults', { direction: 'outbound' })`,
         `sales.navigate('SearchResults', { direction: 'inbound' })`,
-        `sales.navigate('ContactForm')`,
+        `sales.navigate('Notifications')`,
         `modals.navigate('ErrorModal')`,
         `sales.navigate('SearchResults', { direction: 'inbound' })`,
         `modals.navigate('PaymentFailed')`,
@@ -61,12 +61,12 @@ for (const [way, back] of Object.entries(BACK)) {
     });
 
     for (const [params, next] of [
-      ['{ fromInviteToConnect: true }', 'ContactForm'],
+      ['{ fromInviteToConnect: true }', 'Coordonnées'],
       ['{}', 'BookingConfirmation'],
     ] as const)
       test(`back from the log-in goes on to ${next}`, async ({ page }) => {
         const steer = await openSteeredApp(page);
-        await steer(`sales.navigate('CartSummary')`);
+        await steer(`await app.setScene({ sale: { until: 'ContactForm' } })`);
         await steer(`sales.navigate('Login', ${params})`);
         await expect(placeholder(page, 'Login')).toBeVisible();
 

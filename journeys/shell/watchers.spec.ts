@@ -17,10 +17,10 @@ test('a hold that runs out warns first, then leads home', async ({ page }) => {
   await page.clock.install();
   await openScene(page, { sale: { until: 'ContactForm' } });
   await leaveTheAppFor(page, 5);
-  await expect(placeholder(page, 'ContactForm')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Qui voyage ?' })).toBeVisible();
 
   await leaveTheAppFor(page, 6);
-  await expect(placeholder(page, 'RefreshBookingModal')).toBeVisible();
+  await expect(page.getByRole('dialog', { name: /expire/ })).toBeVisible();
 
   await leaveTheAppFor(page, 5);
   await expect(placeholder(page, 'SearchEngine')).toBeVisible();
@@ -38,7 +38,7 @@ test('a sale that is cancelled leads home, and one that is not stays', async ({
 
   await steer(`modals.navigate('CancelSaleModal')`);
   await page.getByRole('button', { name: /rester/ }).click();
-  await expect(placeholder(page, 'ContactForm')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Qui voyage ?' })).toBeVisible();
 
   await steer(`modals.navigate('CancelSaleModal')`);
   await page.getByRole('button', { name: /quitter/ }).click();

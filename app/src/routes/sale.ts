@@ -31,23 +31,28 @@ export type SalesRoutes = {
 
 export type TicketsRoutes = Record<'Outbound' | 'Inbound', { direction: Direction }>;
 
+export type CommunityCode = { name: string; code: string };
+
 export type SaleModals = {
-  CcaaSelectModal: undefined;
   ChooseSeatModal: TrackingParams & {
     direction: Direction;
     isAfterSale: boolean;
     isExchangeTunnel: boolean;
+  };
+  CcaaSelectModal: {
+    selectedCode?: CommunityCode;
+    handleCodeChange(community: CommunityCode): void;
   };
   ExchangeConditionsModal: undefined;
   SeatMapNearlyFull: { isAfterSale: boolean };
   NeedAssistanceInStationModal: undefined;
   AskAssistanceModal: undefined;
   ProhibitedLuggageModal: undefined;
-  ProhibitedBikeModal: undefined;
+  ProhibitedBikeModal: { direction: Direction; isAfterSales?: boolean };
   RefreshBookingModal: undefined;
-  SuggestAddLuggageModal: undefined;
+  SuggestAddLuggageModal: TrackingParams | undefined;
   ComparePackageModal: undefined;
-  AddAdditionalOptions: undefined;
+  AddAdditionalOptions: TrackingParams | undefined;
   PaymentFailed: undefined;
   PaymentNetworkErrorModal: undefined;
   PaymentInitFailedModal: undefined;

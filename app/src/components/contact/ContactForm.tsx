@@ -1,1 +1,114 @@
-export { NotBuiltYet as ContactForm } from '../NotBuiltYet';
+import type { CartDetailsTypes, DisplayValuesTypes } from '@zenta/core';
+import { useRef } from 'react';
+import type { ScrollView as NativeScrollView } from 'react-native';
+import { Button } from '../../design-system/buttons/Button';
+import { Form, useFormState } from '../../design-system/form/Form';
+import { SectionHeader } from '../../design-system/headers/SectionHeader';
+import { useWhiteNavigationBarColor } from '../../design-system/hooks/navigationBarColor';
+import { BadgeText } from '../../design-system/notices/BadgeText';
+import { Box } from '../../design-system/primitives/Box';
+import { ScrollView } from '../../design-system/scrolling/ScrollView';
+import styled, { activeTheme } from '../../design-system/styling';
+import { useIntl } from '../../intl';
+import { systemBars } from '../../phone/window/systemBars';
+import { AfterSaleCancelLink } from '../after-sale/AfterSaleCancelLink';
+import { AfterSaleCountdown } from '../after-sale/AfterSaleCountdown';
+import { CartHandler } from '../cart/CartHandler';
+import { editableCustomerInputs } from './contactValues';
+import { CustomerBlock } from './CustomerBlock';
+import { LoginInvite, type LoginInviteCallbacks } from './LoginInvite';
+import { Travellers, type TravellersProps } from './passengers/Travellers';
+import { type ContactFormOptions, useContactForm } from './useContactForm';
+
+type Props = ContactFormOptions &
+  TravellersProps & {
+    cartRecap: Pick<CartDetailsTypes.CartRecap, 'outbound' | 'inbound'> & {
+      totalPrices: { total?: number; leftToPay?: number };
+    };
+    shouldHideTotal?: boolean;
+    /** Hears whether the back end has confirmed the address that is in the field. */
+    setCapAdressValue?(value: string): void;
+    emailTouched?: boolean;
+    setEmailTouched?(isTouched: boolean): void;
+    loginInviteCallbacks?: LoginInviteCallbacks;
+    emergencyRequirements?: DisplayValuesTypes.DisplayRules;
+    changeInfoText?: string;
+    isLoading?: boolean;
+    expiryTimestamp?: string | null;
+  };
+
+export function ContactForm(props: Props) {
+  const { cartRecap, loginInviteCallbacks, changeInfoText } = props;
+  const { isAfterSale = false, userIsAuthenticated = false, canUpdateContactForm = true } = props;
+  const { t } = useIntl();
+  const scrollViewRef = useRef<NativeScrollView>(null);
+  const { form, emailStatus, setEmailStatus } = useContactForm(props);
+  const startingCustomer = useFormState(form, state => state.initialValues.customer);
+  const asksEmergencyContact = Object.values(props.emergencyRequirements ?? {}).some(
+    rule => rule === 'mandatory' || rule === 'optional',
+  );
+  useWhiteNavigationBarColor();
+
+  return (
+    <Page>
+      <AfterSaleCountdown expiryTimestamp={props.expiryTimestamp ?? null} />
+      <ScrollView ref={scrollViewRef} keyboardShouldPersistTaps="handled">
+        <Form form={form}>
+          <Box padding="xs" paddingBottom="m">
+            {loginInviteCallbacks && !isAfterSale && !userIsAuthenticated ? (
+              <LoginInvite loginInviteCallbacks={loginInviteCallbacks} />
+            ) : null}
+            <SectionHeader title={t('contactForm.whoBooks')} containerStyle={CLOSER} />
+            <Column>
+              <CustomerBlock
+                editableInputs={editableCustomerInputs(startingCustomer, {
+                  canUpdateContactForm,
+                  isAfterSale,
+                })}
+                userIsAuthenticated={userIsAuthenticated}
+                emailTouched={props.emailTouched}
+                setEmailTouched={props.setEmailTouched}
+                setCapAdressValue={props.setCapAdressValue}
+                updateMailAdressCheckStatus={setEmailStatus}
+              />
+              <BadgeText badgeType="neutral" size="s" label={changeInfoText} />
+              {asksEmergencyContact ? (
+                <BadgeText badgeType="warning" size="s" label={t('events.covid.contact')} />
+              ) : null}
+              <Travellers {...props} />
+              <Button
+                submit
+                big
+                block
+                label={t('common.cta.validate')}
+                loading={!!props.isLoading || emailStatus === 'LOADING'}
+                onPress={systemBars.dismissKeyboard}
+              />
+            </Column>
+            {isAfterSale ? <AfterSaleCancelLink /> : null}
+          </Box>
+        </Form>
+      </ScrollView>
+      <CartHandler
+        noLeftToPay
+        scrollViewRef={scrollViewRef}
+        outbound={cartRecap.outbound}
+        inbound={cartRecap.inbound}
+        totalOverride={cartRecap.totalPrices.leftToPay}
+        isAfterSale={isAfterSale}
+        shouldHideTotal={props.shouldHideTotal}
+      />
+    </Page>
+  );
+}
+
+const CLOSER = { marginBottom: 12 };
+
+const Page = styled.View`
+  flex: 1;
+  background-color: ${activeTheme.colors.grey.background};
+`;
+
+const Column = styled.View`
+  gap: ${activeTheme.spaces.xs}px;
+`;

@@ -1,1 +1,131 @@
-export { NotBuiltYet as OptionsSelection } from '../NotBuiltYet';
+import type { APITypes, CartDetailsTypes } from '@zenta/core';
+import { useRef } from 'react';
+import type { ScrollView as NativeScrollView } from 'react-native';
+import { Button } from '../../design-system/buttons/Button';
+import { capitalizeFirstLetter } from '../../design-system/capitalizeFirstLetter';
+import { SectionHeader } from '../../design-system/headers/SectionHeader';
+import { useWhiteNavigationBarColor } from '../../design-system/hooks/navigationBarColor';
+import { LargeLoader } from '../../design-system/loaders/LargeLoader';
+import { Box } from '../../design-system/primitives/Box';
+import { Dividers } from '../../design-system/primitives/Dividers';
+import { ScrollView } from '../../design-system/scrolling/ScrollView';
+import styled, { activeTheme, useTheme } from '../../design-system/styling';
+import { useIntl } from '../../intl';
+import { AfterSaleCancelLink } from '../after-sale/AfterSaleCancelLink';
+import { AfterSaleCountdown } from '../after-sale/AfterSaleCountdown';
+import { CartHandler } from '../cart/CartHandler';
+import { FeedbackList as PackageFeedbackList } from '../journey/FeedbackList';
+import { ExchangeConditionsLink } from '../packages/ExchangeConditionsLink';
+import { FlexOptionCard } from './FlexOptionCard';
+import { NewDesignOptionList, type UpgradeOption } from './NewDesignOptionList';
+import { editPlaceOptionMeta, getOtherOptionMetas, upgradeOptionMeta } from './optionMetas';
+import { isFlexOption, type OfferedOption, type OptionsForm } from './optionsForm';
+
+type Props = {
+  form: OptionsForm;
+  direction: APITypes.Direction;
+  options: readonly OfferedOption[];
+  cartInfosByDirection: Partial<Record<APITypes.Direction, CartDetailsTypes.CartInfos>>;
+  /** What it includes is listed above the options of a sale. */
+  selectedPackage?: APITypes.Package;
+  /** The offer is on its way. */
+  isLoading?: boolean;
+  isBookingLoading?: boolean;
+  isAfterSale?: boolean;
+  expiryTimestamp?: string | null;
+  upgradeOption?: UpgradeOption | null;
+  canChangeSeatOption?: boolean;
+  isZentaSlow?: boolean;
+  canAddInboundOptions?: boolean;
+  openInboundOptions?(): void;
+};
+
+export function OptionsSelection(props: Props) {
+  const { selectedPackage, isLoading, isAfterSale } = props;
+  const { t } = useIntl();
+  const scrollViewRef = useRef<NativeScrollView>(null);
+  useWhiteNavigationBarColor();
+
+  return (
+    <Page>
+      <AfterSaleCountdown expiryTimestamp={props.expiryTimestamp ?? null} />
+      <ScrollView ref={scrollViewRef}>
+        <Box padding="xs" paddingBottom="m">
+          {selectedPackage && !isAfterSale ? (
+            <>
+              <PackageFeedbackList
+                title={t('optionsSelection.feedback.include')}
+                selectedPackage={selectedPackage}
+              />
+              <Dividers.Horizontal marginVertical="xs" />
+            </>
+          ) : null}
+          {isLoading ? <LargeLoader /> : <Offer {...props} />}
+        </Box>
+      </ScrollView>
+      <CartHandler
+        {...props.cartInfosByDirection}
+        scrollViewRef={scrollViewRef}
+        isLoading={isLoading}
+        isAfterSale={isAfterSale}
+      />
+    </Page>
+  );
+}
+
+function Offer(props: Props) {
+  const { form, direction, options, isAfterSale } = props;
+  const { t } = useIntl();
+  const theme = useTheme();
+  const flex = isAfterSale ? undefined : options.find(({ id }) => id === 'flex');
+  const leadsToInbound = isAfterSale && props.canAddInboundOptions && direction === 'outbound';
+  const directionName = capitalizeFirstLetter(t(`common.direction.${direction}`));
+
+  return (
+    <>
+      <SectionHeader title={`${t('optionsSelection.addLuggages')} ${directionName}`} />
+      <Column>
+        {flex ? <FlexOptionCard option={flex} form={form} /> : null}
+        <NewDesignOptionList
+          form={form}
+          options={options.filter(option => !isFlexOption(option))}
+          metas={getOtherOptionMetas(t('optionsSelection.options'), theme)}
+          upgradeOption={props.upgradeOption}
+          upgradeOptionMeta={upgradeOptionMeta}
+          editPlaceOptionMeta={editPlaceOptionMeta}
+          canChangeSeatOption={props.canChangeSeatOption}
+          isZentaSlow={props.isZentaSlow}
+        />
+        <Box marginVertical="xxs">
+          <ExchangeConditionsLink />
+        </Box>
+        <Button
+          big
+          block
+          label={t('common.cta.validateCart')}
+          loading={props.isBookingLoading}
+          onPress={form.submit}
+        />
+        {leadsToInbound ? (
+          <Button
+            big
+            block
+            outlined
+            label={t('optionsSelection.addInboundOptions')}
+            onPress={() => props.openInboundOptions?.()}
+          />
+        ) : null}
+      </Column>
+      {isAfterSale ? <AfterSaleCancelLink /> : null}
+    </>
+  );
+}
+
+const Page = styled.View`
+  flex: 1;
+  background-color: ${activeTheme.colors.grey.background};
+`;
+
+const Column = styled.View`
+  gap: ${activeTheme.spaces.xs}px;
+`;

@@ -1,1 +1,133 @@
-export { NotBuiltYet as NextPackageSelection } from '../NotBuiltYet';
+import type { APITypes } from '@zenta/core';
+import type { ComponentProps } from 'react';
+import { SectionHeader } from '../../design-system/headers/SectionHeader';
+import { useGreyNavigationBarColor } from '../../design-system/hooks/navigationBarColor';
+import { Link } from '../../design-system/links/Link';
+import { BallsLoader } from '../../design-system/loaders/BallsLoader';
+import { useModalNavigation } from '../../design-system/navigation';
+import { BadgeText } from '../../design-system/notices/BadgeText';
+import { Dividers } from '../../design-system/primitives/Dividers';
+import { ScrollableContainer } from '../../design-system/scrolling/ScrollableContainer';
+import styled, { activeTheme } from '../../design-system/styling';
+import { useIntl } from '../../intl';
+import { AfterSaleCancelLink } from '../after-sale/AfterSaleCancelLink';
+import { AfterSaleCountdown } from '../after-sale/AfterSaleCountdown';
+import { JourneyRecap } from '../journey/JourneyRecap';
+import { BenchPackageCard } from './cards/BenchPackageCard';
+import { CompactPackageCard } from './cards/CompactPackageCard';
+import { MainPackageCard } from './cards/MainPackageCard';
+import { ExchangeConditionsLink } from './ExchangeConditionsLink';
+import { KelmPackageBanner } from './KelmPackageBanner';
+import { type KelmUfrMessage, KelmUfrMessageCard } from './KelmUfrMessageCard';
+import { hasMainCard, packagesModel, type TrainOfJourney } from './packagesModel';
+
+type Props = {
+  serviceInfos?: ComponentProps<typeof JourneyRecap>['serviceInfos'] & {
+    segments?: readonly TrainOfJourney[];
+  };
+  packagesInfos?: readonly APITypes.Package[];
+  onSelectPackage(selected: APITypes.Package): void;
+  /** HTML for the banner of a classic-speed train. */
+  kelmPackageCms?: string;
+  /** Stands in place of the packages. */
+  kelmUfrMessage?: KelmUfrMessage;
+  isLoading?: boolean;
+  isAfterSale?: boolean;
+  expiryTimestamp?: string | null;
+  isBookingZentaPlusOrSeatMapSelected?: boolean;
+  isOpenday?: boolean;
+};
+
+export function NextPackageSelection(props: Props) {
+  const { serviceInfos, packagesInfos = [], kelmPackageCms, kelmUfrMessage } = props;
+  const { t } = useIntl();
+  const { navigate } = useModalNavigation();
+  useGreyNavigationBarColor();
+
+  if (props.isLoading)
+    return (
+      <Centre>
+        <BallsLoader />
+      </Centre>
+    );
+
+  const model = packagesModel(packagesInfos, props);
+  const explainBench = () => navigate('AisleSeatInfoModal');
+
+  const cardOf = (offer: APITypes.Package, index: number) => {
+    const card = { packageInfo: offer, onSelectPackage: props.onSelectPackage };
+    if (model.isBenchLayout)
+      return (
+        <BenchPackageCard
+          key={index}
+          {...card}
+          segments={serviceInfos?.segments ?? []}
+          displayAisleSeatInfoModal={explainBench}
+        />
+      );
+    const Card = hasMainCard(offer) ? MainPackageCard : CompactPackageCard;
+    return <Card key={index} {...card} />;
+  };
+
+  return (
+    <ScrollableContainer>
+      <AfterSaleCountdown expiryTimestamp={props.expiryTimestamp ?? null} />
+      <Page>
+        {serviceInfos ? <JourneyRecap serviceInfos={serviceInfos} /> : null}
+        <Dividers.Horizontal />
+        {model.hasClassicSpeedBanner && kelmPackageCms ? (
+          <KelmPackageBanner
+            description={kelmPackageCms}
+            displayCompareKelmModal={() => navigate('CompareKelmZentaClassic')}
+          />
+        ) : null}
+        {model.hasOptionsLostNotice ? (
+          <BadgeText size="s" label={t('packageSelection.optionsCanBeLostDesc')} />
+        ) : null}
+        <SectionHeader
+          title={t(kelmUfrMessage ? 'packageSelection.wheelChairTitle' : 'packageSelection.title')}
+          containerStyle={NO_MARGIN}
+        />
+        {model.hasComparisonLink ? (
+          <Link centered onPress={() => navigate('ComparePackageModal')}>
+            {t('common.modal.comparePackage.title')}
+          </Link>
+        ) : null}
+        {model.isBenchLayout ? (
+          <Link centered onPress={explainBench}>
+            {t('packageSelection.benchDescriptionLink')}
+          </Link>
+        ) : null}
+        <Cards>
+          {kelmUfrMessage ? (
+            <KelmUfrMessageCard kelmUfrMessage={kelmUfrMessage} />
+          ) : (
+            packagesInfos.map(cardOf)
+          )}
+        </Cards>
+        {props.isOpenday ? null : <ExchangeConditionsLink />}
+        {props.isAfterSale ? <AfterSaleCancelLink /> : null}
+      </Page>
+    </ScrollableContainer>
+  );
+}
+
+const NO_MARGIN = { marginBottom: 0 };
+
+const Centre = styled.View`
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+  background-color: ${activeTheme.colors.grey.background};
+`;
+
+const Page = styled.View`
+  gap: ${activeTheme.spaces.xs}px;
+  padding: ${activeTheme.spaces.xs}px;
+  padding-bottom: ${activeTheme.spaces.m}px;
+`;
+
+const Cards = styled.View`
+  gap: ${activeTheme.spaces.s}px;
+  margin-vertical: ${activeTheme.spaces.xxs}px;
+`;

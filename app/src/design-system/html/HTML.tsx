@@ -14,16 +14,23 @@ type Props = HtmlStyles & {
   source: { html?: string | null };
   /** The most that a picture may take. The window's width unless given. */
   contentWidth?: number;
+  /** List items stand without their marks. */
+  hideBullets?: boolean;
 };
 
 /** Draws a text from outside with our own views. Nothing of it reaches a page as markup. */
-export const HTML = memo(function HTML({ source: { html }, contentWidth, ...styles }: Props) {
+export const HTML = memo(function HTML({
+  source: { html },
+  contentWidth,
+  hideBullets,
+  ...styles
+}: Props) {
   const { width } = useWindowSize();
   const { base, stylesOf } = createStyler(useTheme(), styles);
   const nodes = useMemo(() => parseHtml(html ?? ''), [html]);
 
   return (
-    <HtmlSettings value={{ stylesOf, contentWidth: contentWidth ?? width }}>
+    <HtmlSettings value={{ stylesOf, hideBullets, contentWidth: contentWidth ?? width }}>
       <View style={base.box}>
         <HtmlBlocks nodes={nodes} inherited={base.text} />
         {isBrowser ? null : <SpokenLinks nodes={nodes} />}

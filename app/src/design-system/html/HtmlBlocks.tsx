@@ -9,7 +9,11 @@ import { HtmlPicture } from './HtmlPicture';
 import type { Styles } from './htmlStyles';
 import type { HtmlElement, HtmlNode, Tag } from './parseHtml';
 
-type Settings = { stylesOf(element: HtmlElement): Styles; contentWidth: number };
+type Settings = {
+  stylesOf(element: HtmlElement): Styles;
+  contentWidth: number;
+  hideBullets?: boolean;
+};
 
 export const HtmlSettings = createContext<Settings>({
   stylesOf: () => ({ text: {}, box: {} }),
@@ -47,7 +51,7 @@ const ROLES: Partial<Record<Tag, Role>> = { ul: 'list', ol: 'list', hr: 'separat
 
 function Block(props: { element: HtmlElement; inherited: TextStyle; marker: string }) {
   const { element, marker } = props;
-  const { stylesOf, contentWidth } = use(HtmlSettings);
+  const { stylesOf, contentWidth, hideBullets } = use(HtmlSettings);
   const { text, box } = stylesOf(element);
   const inherited = { ...props.inherited, ...text };
   const content = (
@@ -61,9 +65,11 @@ function Block(props: { element: HtmlElement; inherited: TextStyle; marker: stri
   if (element.tag === 'li')
     return (
       <Item role="listitem" style={box}>
-        <Text aria-hidden style={inherited}>
-          {marker}
-        </Text>
+        {hideBullets ? null : (
+          <Text aria-hidden style={inherited}>
+            {marker}
+          </Text>
+        )}
         <ItemContent>{content}</ItemContent>
       </Item>
     );

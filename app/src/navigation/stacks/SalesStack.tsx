@@ -1,8 +1,10 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import type { PropsWithChildren } from 'react';
 import { preventBackNavigation } from '../../design-system/navigation';
 import { useIntl } from '../../intl';
 import { lazyScreen } from '../lazyScreen';
 import type { SalesRoutes, SalesScreenProps } from '../../routes';
+import { ContactDraftProvider } from '../../screens/sale/contact/contactDraft';
 import { useStackOptions } from './header';
 import { CheckVarnConnect, InternalError, TicketsTabs } from './sharedScreens';
 
@@ -42,6 +44,10 @@ const goOnInsteadOfBack = ({ navigation, route: { params } }: SalesScreenProps<'
   }),
 });
 
+const withContactDraft = ({ children }: PropsWithChildren) => (
+  <ContactDraftProvider>{children}</ContactDraftProvider>
+);
+
 export function SalesStack() {
   const { t } = useIntl();
   const titledByDirection = ({ route }: { route: { params: Directed } }) => ({
@@ -49,7 +55,11 @@ export function SalesStack() {
   });
 
   return (
-    <Navigator initialRouteName="SearchResults" screenOptions={useStackOptions()}>
+    <Navigator
+      layout={withContactDraft}
+      initialRouteName="SearchResults"
+      screenOptions={useStackOptions()}
+    >
       <Screen name="InternalError" component={InternalError} options={{ headerShown: false }} />
       <Screen
         name="SearchResults"

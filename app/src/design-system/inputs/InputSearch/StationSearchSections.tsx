@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useMemo, useRef } from 'react';
-import { ActivityIndicator, FlatList } from 'react-native';
+import { FlatList } from 'react-native';
 import { useIntl } from '../../../intl';
 import { useLatest } from '../../hooks/useLatest';
-import { Box } from '../../primitives/Box';
+import { LargeLoader } from '../../loaders/LargeLoader';
 import type { IconName } from '../../primitives/Icon';
 import { Text } from '../../primitives/Text';
-import styled, { activeTheme, useTheme } from '../../styling';
+import styled, { activeTheme } from '../../styling';
 import {
   type HistoryEntry,
   plainLines,
@@ -34,14 +34,8 @@ export function StationSearchSections<Item extends SearchItem, Entry extends His
   props: Props<Item, Entry>,
 ) {
   const { t } = useIntl();
-  const { grey } = useTheme().colors;
 
-  if (props.isLoading)
-    return (
-      <Box padding="l">
-        <ActivityIndicator size="large" color={grey.darker} aria-label={t('misc.loading')} />
-      </Box>
-    );
+  if (props.isLoading) return <LargeLoader />;
   if (props.isNotServed)
     return <Notice role="status">{t('journeySearch.stationNotServed')}</Notice>;
   if (props.data.length === 0) return <Notice role="status">{props.noDataTranslation}</Notice>;

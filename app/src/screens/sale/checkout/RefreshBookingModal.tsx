@@ -1,1 +1,40 @@
-export { NotBuiltYetModal as RefreshBookingModal } from '../../../components/NotBuiltYet';
+import { Store } from '@zenta/core';
+import { useDispatch, useSelector } from 'react-redux';
+import { ModalActions } from '../../../components/modals/ModalActions';
+import { Text } from '../../../design-system/primitives/Text';
+import { Button, Modal } from '../../../DesignSystem';
+import { useRootTabNavigation } from '../../../Hooks';
+import { useIntl } from '../../../intl';
+import type { ModalProps } from '../../../routes';
+
+const { actions, selectors } = Store.Sale;
+
+/** Offers more time when the hold on the seats is about to run out. */
+export function RefreshBookingModal({ navigation }: ModalProps<'RefreshBookingModal'>) {
+  const texts = useIntl().t('common.modal.expiry.refreshBooking');
+  const dispatch = useDispatch();
+  const tabs = useRootTabNavigation();
+  const isBusy = useSelector(selectors.bookingStatusSelector) === 'loading';
+
+  const keepSeats = () =>
+    dispatch(
+      actions.refreshBooking(({ error, cancelled }) => {
+        if (!error && !cancelled) navigation.goBack();
+      }),
+    );
+
+  const releaseSeats = () => {
+    dispatch(actions.resetBooking());
+    tabs.navigate('SearchEngine', {});
+  };
+
+  return (
+    <Modal noClose title={texts.title} headImageName="hourglass">
+      <Text centered>{texts.description}</Text>
+      <ModalActions marginTop="s">
+        <Button label={texts.refresh} loading={isBusy} onPress={keepSeats} />
+        <Button outlined label={texts.cancel} onPress={releaseSeats} />
+      </ModalActions>
+    </Modal>
+  );
+}

@@ -1,1 +1,38 @@
-export { NotBuiltYetPage as CcaaSelect } from '../../../components/NotBuiltYet';
+import { Store } from '@zenta/core';
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { InputSearch, Modal } from '../../../DesignSystem';
+import { useIntl } from '../../../intl';
+import type { CommunityCode, ModalProps } from '../../../routes';
+
+const { selectors } = Store.FamilyCardInfo;
+
+/** Picks the community that issued a large-family card. */
+export function CcaaSelect({ navigation, route: { params } }: ModalProps<'CcaaSelectModal'>) {
+  const { t } = useIntl();
+  const codes = useSelector(selectors.communityCodesSelector);
+  const isLoading = useSelector(selectors.statusSelector) === 'loading';
+  const communities = useMemo(
+    () => codes.map(({ code, label }) => ({ code, name: label })),
+    [codes],
+  );
+
+  const choose = (community: CommunityCode) => {
+    params.handleCodeChange(community);
+    navigation.goBack();
+  };
+
+  return (
+    <Modal fullScreen title={t('form.communityCode.label')}>
+      <InputSearch
+        hideGeolocation
+        placeholder={t('form.communityCode.placeholder')}
+        noDataTranslation={t('contactForm.noResult')}
+        data={communities}
+        selectedItem={params.selectedCode}
+        isLoading={isLoading ? codes.length === 0 : false}
+        onChange={choose}
+      />
+    </Modal>
+  );
+}

@@ -1,1 +1,31 @@
-export { NotBuiltYetModal as NeedAssistanceInStation } from '../../../components/NotBuiltYet';
+import { InfoModal } from '../../../components/modals/InfoModal';
+import { Icon } from '../../../design-system/primitives/Icon';
+import { Row } from '../../../design-system/primitives/Row';
+import { Text } from '../../../design-system/primitives/Text';
+import styled, { useTheme } from '../../../design-system/styling';
+import { useIntl } from '../../../intl';
+
+export function NeedAssistanceInStation() {
+  const texts = useIntl().t('common.modal.needAssistanceInStation');
+  const { primary } = useTheme().colors;
+
+  return (
+    <InfoModal noClose title={texts.title} headIconNames={['assistance48']}>
+      <Text>
+        {texts.descriptionHead1}
+        <Text weight={600}>{texts.descriptionHead2.replace(/\s/g, '\u00a0')}</Text>
+        {texts.descriptionHead3}
+      </Text>
+      {texts.bullets.map(bullet => (
+        <Row key={bullet} centeredAlign marginTop="xxs">
+          <Icon onLeft name="bulletList16" color={primary.main} />
+          <Bullet>{bullet}</Bullet>
+        </Row>
+      ))}
+    </InfoModal>
+  );
+}
+
+const Bullet = styled(Text)`
+  flex: 1;
+`;

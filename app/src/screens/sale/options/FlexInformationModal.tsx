@@ -1,1 +1,8 @@
-export { NotBuiltYetModal as FlexInformationModal } from '../../../components/NotBuiltYet';
+import { Store } from '@zenta/core';
+import { useSelector } from 'react-redux';
+import { BlockModal } from '../../../components/modals/BlockModal';
+
+export function FlexInformationModal() {
+  const block = useSelector(Store.Sale.selectors.blocCmsBlockSelector('FLEX_MODAL'));
+  return <BlockModal icon="go48" {...block} />;
+}

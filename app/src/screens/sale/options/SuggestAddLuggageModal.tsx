@@ -1,1 +1,46 @@
-export { NotBuiltYetModal as SuggestAddLuggageModal } from '../../../components/NotBuiltYet';
+import { Store } from '@zenta/core';
+import { useSelector } from 'react-redux';
+import { ModalActions } from '../../../components/modals/ModalActions';
+import { LargeLoader } from '../../../design-system/loaders/LargeLoader';
+import { useTheme } from '../../../design-system/styling';
+import { Button, HTML, Modal } from '../../../DesignSystem';
+import { useModalNavigation } from '../../../Hooks';
+import { useIntl } from '../../../intl';
+import { luggagePrompt } from './luggagePrompt';
+
+const { selectors } = Store.Sale;
+
+export function SuggestAddLuggageModal() {
+  const texts = useIntl().t('common.modal.suggestAddLuggage');
+  const { font } = useTheme();
+  const { goBack, navigate } = useModalNavigation();
+  const prompt = luggagePrompt(
+    useSelector(selectors.cartRecapSelector),
+    useSelector(selectors.hasLuggageSelector),
+  );
+  const block = useSelector(selectors.blocCmsBlockSelector(prompt.block));
+  const isLoading = useSelector(selectors.blocCmsStatusSelector) === 'loading';
+
+  const addLuggage = () => {
+    goBack();
+    navigate('AddAdditionalOptions', { trackingSubKey: 'outbound' });
+  };
+
+  return (
+    <Modal noClose headImageName={prompt.image}>
+      {isLoading ? (
+        <LargeLoader />
+      ) : (
+        <HTML
+          source={{ html: block?.content }}
+          baseStyle={{ fontSize: font.size.m }}
+          tagsStyles={{ h1: { fontSize: font.size.l, textAlign: 'center' } }}
+        />
+      )}
+      <ModalActions marginTop="s">
+        <Button label={texts.addLuggage} onPress={addLuggage} />
+        <Button outlined label={texts.noThanks} onPress={() => goBack()} />
+      </ModalActions>
+    </Modal>
+  );
+}

@@ -1,1 +1,123 @@
-export { NotBuiltYetModal as ComparePackageModal } from '../../../components/NotBuiltYet';
+import { type i18nTypes, Store } from '@zenta/core';
+import { useDispatch } from 'react-redux';
+import { ModalActions } from '../../../components/modals/ModalActions';
+import { withPause } from '../../../design-system/accessibility/spoken';
+import { Icon, type IconName } from '../../../design-system/primitives/Icon';
+import { Image } from '../../../design-system/primitives/Image';
+import { Text } from '../../../design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '../../../design-system/styling';
+import { useCappedSize } from '../../../design-system/theme/textScale';
+import { Button, Modal } from '../../../DesignSystem';
+import { useModalNavigation } from '../../../Hooks';
+import { useIntl } from '../../../intl';
+
+type Texts = i18nTypes.Texts['common']['modal']['comparePackage'];
+
+const COLUMN_WIDTH = 84;
+
+const INCLUSION_ICONS: Partial<Record<string, IconName>> = {
+  inclus: 'check16',
+  included: 'check16',
+  'non inclus': 'cross16',
+  'non included': 'cross16',
+};
+
+export function ComparePackageModal() {
+  const { t } = useIntl();
+  const { primary, secondary } = useTheme().colors;
+  const dispatch = useDispatch();
+  const { goBack } = useModalNavigation();
+  const texts = t('common.modal.comparePackage');
+
+  const acknowledge = () => {
+    dispatch(Store.UserFlags.actions.setHasShownComparisonOfferModal());
+    goBack();
+  };
+
+  return (
+    <Modal noClose title={texts.title} headImageName="personnagesClientsCouple">
+      <Pitch {...texts.zentaBasicDescription} color={primary.main} />
+      <Pitch {...texts.zentaPlusDescription} color={secondary.main} />
+      <Line>
+        <Image name="logoZenTaBasique" width={COLUMN_WIDTH} height={43} />
+        <Image name="logoZenTaPlus" width={COLUMN_WIDTH} height={43} />
+      </Line>
+      {texts.list.map((row, index) => (
+        <ComparisonRow key={index} {...row} />
+      ))}
+      <ModalActions marginTop="s">
+        <Button label={t('common.cta.ok')} onPress={acknowledge} />
+      </ModalActions>
+    </Modal>
+  );
+}
+
+function Pitch({
+  packageName,
+  description,
+  color,
+}: Texts['zentaPlusDescription'] & { color: string }) {
+  return (
+    <Paragraph>
+      {useIntl().t('common.modal.comparePackage.with')}
+      <Text weight={500} color={color}>
+        {packageName}
+      </Text>
+      {description}
+    </Paragraph>
+  );
+}
+
+function ComparisonRow({ description, basique, plus }: Texts['list'][number]) {
+  const texts = useIntl().t('common.modal.comparePackage');
+  const { primary, secondary } = useTheme().colors;
+  const cellSize = useCappedSize('s');
+  const [basicIcon, plusIcon] = [INCLUSION_ICONS[basique], INCLUSION_ICONS[plus]];
+  const spoken = withPause(
+    ...description,
+    `${basique} ${texts.with} ${texts.zentaBasicDescription.packageName}`,
+    `${plus} ${texts.with} ${texts.zentaPlusDescription.packageName}`,
+  );
+
+  return (
+    <Line accessible accessibilityRole="text" accessibilityLabel={spoken}>
+      <Subject size="s">{description.join('\n')}</Subject>
+      <Cell style={{ backgroundColor: primary.light }}>
+        {basicIcon ? (
+          <Icon name={basicIcon} color={primary.main} />
+        ) : (
+          <Text centered weight={500} style={cellSize}>
+            {basique}
+          </Text>
+        )}
+      </Cell>
+      <Cell style={{ backgroundColor: secondary.light }}>
+        {plusIcon ? <Icon name={plusIcon} color={secondary.main} /> : null}
+      </Cell>
+    </Line>
+  );
+}
+
+const Paragraph = styled(Text)`
+  margin-bottom: ${activeTheme.spaces.xs}px;
+`;
+
+const Line = styled.View`
+  flex-direction: row;
+  justify-content: flex-end;
+  gap: 2px;
+  margin-bottom: 2px;
+`;
+
+const Subject = styled(Text)`
+  flex: 1;
+  align-self: center;
+  padding-vertical: ${activeTheme.spaces.xxxs}px;
+`;
+
+const Cell = styled.View`
+  width: ${COLUMN_WIDTH}px;
+  min-height: 40px;
+  align-items: center;
+  justify-content: center;
+`;

@@ -1,0 +1,52 @@
+import type { BookingTypes } from '@zenta/core';
+
+export type ContactFormValues = BookingTypes.ContactFormValues;
+export type Customer = BookingTypes.ContactCustomer;
+export type PassengerRow = BookingTypes.ContactPassenger;
+export type Profile = keyof ContactFormValues['passengers'];
+
+export type Named = { firstName?: string | null; lastName?: string | null };
+
+export const fullName = ({ firstName, lastName }: Named) =>
+  `${firstName ?? ''} ${lastName ?? ''}`.trim();
+
+/** The row of a buyer who travels. Its own fields are hidden, so it must not keep older values. */
+export const asCustomerRow = (
+  row: PassengerRow,
+  { gender, firstName, lastName, birthdate, email, phoneNumber }: Customer,
+): PassengerRow => ({
+  ...row,
+  gender,
+  firstName,
+  lastName,
+  birthdate,
+  email,
+  phoneNumber,
+  isCustomer: true,
+  toBeSaved: false,
+});
+
+/** After the sale, what is locked may still be filled in where the booking has nothing. */
+export const isFieldEditable = (
+  isUnlocked: boolean,
+  isAfterSale: boolean,
+  startingValue: unknown,
+) => isUnlocked || (isAfterSale && !startingValue);
+
+export function editableCustomerInputs(
+  start: Customer,
+  { canUpdateContactForm, isAfterSale }: { canUpdateContactForm: boolean; isAfterSale: boolean },
+): Record<keyof Customer, boolean> {
+  const editable = (field: keyof Customer) =>
+    isFieldEditable(canUpdateContactForm && !isAfterSale, isAfterSale, start[field]);
+
+  return {
+    gender: editable('gender'),
+    firstName: editable('firstName'),
+    lastName: editable('lastName'),
+    birthdate: editable('birthdate'),
+    postCode: editable('postCode'),
+    email: editable('email'),
+    phoneNumber: canUpdateContactForm || isAfterSale,
+  };
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { Dividers } from '../../../design-system/primitives/Dividers';
+import { RoundedBox } from '../../../design-system/primitives/RoundedBox';
+import { BabyPassengerCard } from '../../../design-system/travel/BabyPassengerCard';
+import { useIntl } from '../../../intl';
+import type { Profile } from '../contactValues';
+import type { Communities } from './CommunityCodeField';
+import type { BookedPassenger, Favourite } from './passengerChoices';
+import { PassengerList } from './PassengerList';
+import { accordionIdOf } from './passengerRowModel';
+import { WhoTravelsHeader } from './WhoTravelsHeader';
+
+export type TravellersProps = {
+  bookingPassengers?: readonly BookedPassenger[];
+  bookingBabyCount?: number;
+  userIsAuthenticated?: boolean;
+  favouritePassengers?: Record<Profile, readonly Favourite[]>;
+  /** The communities that issue large-family cards. */
+  codes?: Communities;
+  isAfterSale?: boolean;
+  /** Names and birth dates may be changed. True unless told. */
+  canUpdateContactForm?: boolean;
+};
+
+const PROFILES = ['adults', 'children'] as const;
+
+export function Travellers(props: TravellersProps) {
+  const { t } = useIntl();
+  const [openedAccordionId, setOpenedAccordionId] = useState(accordionIdOf('adults', 1));
+
+  return (
+    <RoundedBox paddingBottom={0}>
+      <WhoTravelsHeader title={t('contactForm.whoTravels')} babyCount={props.bookingBabyCount} />
+      <Dividers.Horizontal marginVertical="xs" />
+      {PROFILES.map(profile => (
+        <PassengerList
+          key={profile}
+          profile={profile}
+          bookingPassengers={props.bookingPassengers}
+          userIsAuthenticated={props.userIsAuthenticated}
+          favouritePassengers={props.favouritePassengers?.[profile]}
+          codes={props.codes}
+          isAfterSale={props.isAfterSale}
+          editableInputs={props.canUpdateContactForm}
+          openedAccordionId={openedAccordionId}
+          setOpenedAccordionId={setOpenedAccordionId}
+        />
+      ))}
+      <BabyPassengerCard bookingBabyCount={props.bookingBabyCount} />
+    </RoundedBox>
+  );
+}

@@ -1,0 +1,8 @@
+import { useFormContext, useFormState } from '../../../design-system/form/Form';
+import type { ContactFormValues, Profile } from '../contactValues';
+
+export const useRowCount = (profile: Profile) =>
+  useFormState(
+    useFormContext<ContactFormValues>(),
+    ({ values }) => values.passengers[profile].length,
+  );

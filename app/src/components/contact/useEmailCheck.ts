@@ -1,0 +1,63 @@
+import { Constants, Store } from '@zenta/core';
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { useFormContext, useFormState } from '../../design-system/form/Form';
+import { useIntl } from '../../intl';
+import type { EmailStatus } from './contactErrors';
+import type { ContactFormValues } from './contactValues';
+
+/** The back end's own words for whether the address was checked. */
+export const CAP_ADRESSE = { verified: 'valide', unverified: 'non vérifié' } as const;
+
+export type EmailCheckReports = {
+  updateMailAdressCheckStatus(status: EmailStatus): void;
+  setCapAdressValue?(value: string): void;
+};
+
+type Outcome = { status: EmailStatus; error?: string; verifiedAddress?: string };
+
+/** Asks the back end whether the buyer's address exists. */
+export function useEmailCheck({
+  updateMailAdressCheckStatus,
+  setCapAdressValue,
+}: EmailCheckReports) {
+  const { t } = useIntl();
+  const dispatch = useDispatch();
+  const form = useFormContext<ContactFormValues>();
+  const [outcome, setOutcome] = useState<Outcome>({ status: 'VALID' });
+  const lastChecked = useRef<string>(undefined);
+
+  const isVerified = useFormState(
+    form,
+    ({ values }) => values.customer.email === outcome.verifiedAddress,
+  );
+  useEffect(() => {
+    setCapAdressValue?.(isVerified ? CAP_ADRESSE.verified : CAP_ADRESSE.unverified);
+  }, [isVerified, setCapAdressValue]);
+
+  const report = (next: Outcome) => {
+    setOutcome(next);
+    updateMailAdressCheckStatus(next.status);
+  };
+
+  const check = () => {
+    const typedAddress = () => form.getState().values.customer.email;
+    const input = (lastChecked.current = typedAddress());
+    const refusal = t('form.errors.invalidEmailFormat');
+    if (Constants.EMAIL_BLACKLISTED_CHARACTERS.test(input))
+      return report({ status: 'INVALID', error: refusal });
+
+    report({ status: 'LOADING' });
+    dispatch(
+      Store.CheckMail.actions.checkMail({ input, isClickedOut: true }, ({ data }) => {
+        if (input !== lastChecked.current) return;
+        // Without an answer about the address in the field, the validator alone decides.
+        if (!data || input !== typedAddress()) report({ status: 'VALID' });
+        else if (data.valide) report({ status: 'VALID', verifiedAddress: input });
+        else report({ status: 'INVALID', error: `${refusal} : ${data.message ?? ''}` });
+      }),
+    );
+  };
+
+  return { check, error: outcome.error, isChecking: outcome.status === 'LOADING' };
+}

@@ -1,0 +1,19 @@
+import type { PropsWithChildren } from 'react';
+import { Text } from '../../design-system/primitives/Text';
+import styled, { activeTheme } from '../../design-system/styling';
+
+export function ModalSection({ title, children }: PropsWithChildren<{ title: string }>) {
+  return (
+    <Section>
+      <Text role="heading" aria-level={3} weight="bold">
+        {title}
+      </Text>
+      {children}
+    </Section>
+  );
+}
+
+const Section = styled.View`
+  gap: ${activeTheme.spaces.xxs}px;
+  margin-bottom: ${activeTheme.spaces.xs}px;
+`;

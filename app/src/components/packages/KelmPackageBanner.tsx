@@ -1,0 +1,39 @@
+import { HTML } from '../../design-system/html/HTML';
+import { BadgeText } from '../../design-system/notices/BadgeText';
+import { Icon } from '../../design-system/primitives/Icon';
+import { Row } from '../../design-system/primitives/Row';
+import { Touchable } from '../../design-system/primitives/Touchable';
+import styled, { useTheme } from '../../design-system/styling';
+
+type Props = { description: string; displayCompareKelmModal(): void };
+
+/** Tells that the train is a classic-speed one. The whole banner is its information button. */
+export function KelmPackageBanner({ description, displayCompareKelmModal }: Props) {
+  const { colors, font } = useTheme();
+  const color = colors.state.neutral.main;
+
+  return (
+    <Touchable role="button" onPress={displayCompareKelmModal}>
+      <BadgeText>
+        <Row centeredAlign paddingTop="xxxs">
+          <Icon onLeft name="logoFull8" size={45} color={color} />
+          <Wording>
+            <HTML
+              source={{ html: description }}
+              baseStyle={{ color, fontSize: font.size.m, fontWeight: 500 }}
+            />
+          </Wording>
+          <InfoMark onRight name="info16" color={color} />
+        </Row>
+      </BadgeText>
+    </Touchable>
+  );
+}
+
+const Wording = styled.View`
+  flex: 1;
+`;
+
+const InfoMark = styled(Icon)`
+  align-self: flex-start;
+`;

@@ -1,0 +1,55 @@
+import { Constants } from '@zenta/core';
+import { HTML } from '../../design-system/html/HTML';
+import { Link } from '../../design-system/links/Link';
+import { Icon } from '../../design-system/primitives/Icon';
+import { RoundedBox } from '../../design-system/primitives/RoundedBox';
+import { Row } from '../../design-system/primitives/Row';
+import { Text } from '../../design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '../../design-system/styling';
+import { useIntl } from '../../intl';
+
+export type KelmUfrMessage = { title?: string | null; content: string };
+
+/** For a train on which a wheelchair space is booked through customer service only. */
+export function KelmUfrMessageCard({ kelmUfrMessage }: { kelmUfrMessage: KelmUfrMessage }) {
+  const { t } = useIntl();
+  const { colors, font } = useTheme();
+  const heading = { color: colors.secondary.dark, fontSize: 16 };
+
+  return (
+    <Card>
+      <Row centeredAlign>
+        <Icon onLeft name="wheelChair24" size={24} color={colors.primary.main} />
+        <Title size="l" weight={500}>
+          {kelmUfrMessage.title}
+        </Title>
+      </Row>
+      <HTML
+        source={{ html: kelmUfrMessage.content }}
+        tagsStyles={{
+          h1: heading,
+          h2: heading,
+          h3: heading,
+          h4: heading,
+          p: { fontSize: font.size.m, lineHeight: 18 },
+        }}
+      />
+      <Link
+        centered
+        hideZentaHeader
+        href={Constants.URLS.CONTACT}
+        webviewTitle={t('afterSale.assistanceSelection.contactInfo')}
+      >
+        {t('journeyResults.contactLink')}
+      </Link>
+    </Card>
+  );
+}
+
+const Card = styled(RoundedBox)`
+  gap: ${activeTheme.spaces.xs}px;
+`;
+
+const Title = styled(Text)`
+  flex: 1;
+`;

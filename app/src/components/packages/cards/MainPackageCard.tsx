@@ -1,0 +1,117 @@
+import { View } from 'react-native';
+import { HTML } from '../../../design-system/html/HTML';
+import { Icon } from '../../../design-system/primitives/Icon';
+import { Text } from '../../../design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '../../../design-system/styling';
+import { useCappedSize } from '../../../design-system/theme/textScale';
+import { RequiredOptionsList } from '../../../design-system/travel/RequiredOptionsList';
+import { useIntl } from '../../../intl';
+import { PhysicalRemainingSeatsInfo } from '../PhysicalRemainingSeatsInfo';
+import { isPlus } from '../packagesModel';
+import {
+  Band,
+  CARD_RADIUS,
+  CardBody,
+  type PackageCardProps,
+  PackageTitle,
+  PricedHeader,
+  RaisedCard,
+  SelectButton,
+} from './cardParts';
+
+export function MainPackageCard(props: PackageCardProps) {
+  return props.packageInfo.isPackageFull ? <FullCard {...props} /> : <OpenCard {...props} />;
+}
+
+function OpenCard(props: PackageCardProps) {
+  const { packageInfo } = props;
+  const { t } = useIntl();
+  const { colors, font } = useTheme();
+  const isRecommended = isPlus(packageInfo);
+  const description = packageInfo.description?.join('');
+
+  return (
+    <RaisedCard>
+      <PricedHeader
+        packageInfo={packageInfo}
+        color={isRecommended ? colors.secondary.main : colors.primary.main}
+        badge={isRecommended ? <RecommendedBadge /> : null}
+      />
+      <CardBody>
+        {description ? (
+          <HTML
+            source={{ html: description }}
+            baseStyle={{
+              textAlign: 'center',
+              fontWeight: 'light',
+              color: isRecommended ? colors.secondary.main : colors.common.black,
+            }}
+            tagsStyles={{
+              p: { fontSize: font.size.xs, margin: 0 },
+              strong: { fontSize: font.size.s },
+            }}
+          />
+        ) : null}
+        {packageInfo.requiredOptions?.length ? (
+          <RequiredOptionsList
+            title={t('packageSelection.requiredOptionsTitle')}
+            requiredOptions={packageInfo.requiredOptions}
+            productFamilyId={packageInfo.productFamilyId}
+            overrideQuantity={1}
+          />
+        ) : null}
+        <SelectButton {...props} secondary={isRecommended} />
+      </CardBody>
+      <PhysicalRemainingSeatsInfo physicalRemainingSeats={packageInfo.physicalRemainingSeats} />
+    </RaisedCard>
+  );
+}
+
+function RecommendedBadge() {
+  const { t } = useIntl();
+  const { colors, variant } = useTheme();
+  // The yellow of the high-contrast theme is a dark one.
+  const color = variant === 'contrast' ? colors.common.white : colors.common.black;
+
+  return (
+    <Tab>
+      <Icon name="star20" size={20} color={color} />
+      <Text weight={500} color={color} style={useCappedSize('xs')}>
+        {t('packageSelection.recommendedText')}
+      </Text>
+    </Tab>
+  );
+}
+
+function FullCard({ packageInfo }: PackageCardProps) {
+  const { t } = useIntl();
+  const { grey } = useTheme().colors;
+
+  return (
+    <View>
+      <Band $color={grey.darkBackground}>
+        <PackageTitle packageInfo={packageInfo} />
+      </Band>
+      <OutlinedBody>
+        <Text centered weight={500} color={grey.darker}>
+          {t('packageSelection.full')}
+        </Text>
+      </OutlinedBody>
+    </View>
+  );
+}
+
+const Tab = styled.View`
+  align-self: flex-start;
+  align-items: center;
+  margin-top: -20px;
+  padding: 6px ${activeTheme.spaces.xxs}px;
+  border-radius: 6px;
+  background-color: ${activeTheme.colors.tertiaryYellow.main};
+`;
+
+const OutlinedBody = styled(CardBody)`
+  border: 1px solid ${activeTheme.colors.grey.darkBackground};
+  border-bottom-left-radius: ${CARD_RADIUS}px;
+  border-bottom-right-radius: ${CARD_RADIUS}px;
+`;

@@ -1,0 +1,16 @@
+import { ActivityIndicator } from 'react-native';
+import { useIntl } from '../../intl';
+import { Box } from '../primitives/Box';
+import { useTheme } from '../styling';
+
+/** Stands in place of content that is on its way. */
+export function LargeLoader() {
+  const { t } = useIntl();
+  const { grey } = useTheme().colors;
+
+  return (
+    <Box padding="l">
+      <ActivityIndicator size="large" color={grey.darker} aria-label={t('misc.loading')} />
+    </Box>
+  );
+}

@@ -1,1 +1,0 @@
-export { NotBuiltYet as ContactForm } from '../../../components/NotBuiltYet';

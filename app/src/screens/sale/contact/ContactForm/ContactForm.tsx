@@ -1,0 +1,104 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { Store, Validators } from '@zenta/core';
+import { useEffect, useMemo, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useCreateAccount } from '../../../../components/account/useCreateAccount';
+import { ContactForm as Body } from '../../../../components/contact/ContactForm';
+import type { ContactFormValues } from '../../../../components/contact/contactValues';
+import { preventBackNavigation } from '../../../../design-system/navigation';
+import { useEcommerceTracker, useSalesNavigation, useUserNavigation } from '../../../../Hooks';
+import type { SalesScreenProps } from '../../../../routes';
+import { useContactDraft } from '../contactDraft';
+import { useContactsSubmit } from './useContactsSubmit';
+
+const { selectors } = Store.Sale;
+
+export function ContactForm({ route }: SalesScreenProps<'ContactForm'>) {
+  const { funnelType } = route.params ?? {};
+  const track = useEcommerceTracker();
+  const contacts = useSelector(selectors.contactFormSelector);
+  // Under the modal that ends a sale, the booking is meant to go.
+  const isMissing = useIsFocused() && !contacts;
+  useBackToOptions(funnelType);
+
+  useEffect(() => track('saleContactForm', 'beginCheckout'), [track]);
+  useEffect(() => {
+    if (isMissing) console.warn('Contacts infos and/or booking must be defined');
+  }, [isMissing]);
+
+  return contacts ? <SaleContacts contacts={contacts} funnelType={funnelType} /> : null;
+}
+
+function SaleContacts({
+  contacts,
+  funnelType,
+}: {
+  contacts: ContactFormValues;
+  funnelType?: string;
+}) {
+  const draft = useContactDraft();
+  const cartRecap = useSelector(selectors.cartRecapSelector);
+  const displayValues = useSelector(Store.DisplayValues.selectors.displayValuesSelector);
+  const validate = useValidator();
+  const { onSubmit, emailState } = useContactsSubmit(funnelType);
+  const [initialValues] = useState<ContactFormValues>(() =>
+    Validators.contactInfo.sanitizeValidationParams(
+      draft?.fillIn(contacts) ?? contacts,
+      displayValues,
+    ),
+  );
+
+  return (
+    <Body
+      {...emailState}
+      formProps={{ initialValues, onSubmit }}
+      validate={validate}
+      onLeave={draft?.keep}
+      cartRecap={cartRecap}
+      emergencyRequirements={displayValues}
+      bookingPassengers={[...initialValues.passengers.adults, ...initialValues.passengers.children]}
+      bookingBabyCount={useSelector(selectors.bookingBabyCountSelector)}
+      codes={useSelector(Store.FamilyCardInfo.selectors.communityCodesSelector)}
+      userIsAuthenticated={!!useSelector(Store.User.selectors.isAuthenticatedSelector)}
+      favouritePassengers={useSelector(
+        Store.User.selectors.userPassengersSelector(cartRecap.outbound?.date ?? ''),
+      )}
+      loginInviteCallbacks={useLoginInvite(funnelType)}
+      isLoading={useSelector(selectors.bookingStatusSelector) === 'loading'}
+    />
+  );
+}
+
+function useValidator() {
+  const counts = useSelector(selectors.passengersCountSelector);
+  const dayOfTravel = useSelector(selectors.bookingParamsSelector).outboundDate;
+  const displayValues = useSelector(Store.DisplayValues.selectors.displayValuesSelector);
+
+  return useMemo(
+    () => Validators.contactInfo.validator(counts, dayOfTravel, displayValues),
+    [counts, dayOfTravel, displayValues],
+  );
+}
+
+function useLoginInvite(funnelType?: string) {
+  const user = useUserNavigation();
+
+  return {
+    onLogin: () => user.navigate('CheckMailVarnConnect', { funnelType, fromInviteToConnect: true }),
+    onSignUp: useCreateAccount('ErrorModal'),
+  };
+}
+
+/** Back leads to the last options step, whatever lies between: a log-in may have left its pages. */
+function useBackToOptions(funnelType?: string) {
+  const navigation = useNavigation();
+  const sales = useSalesNavigation();
+  const isOneWay = useSelector(selectors.cartRecapSelector).direction === 'outbound';
+
+  useEffect(() => {
+    const direction = isOneWay ? 'outbound' : 'inbound';
+    const openOptions = () =>
+      sales.navigate('OptionsSelection', { direction, trackingSubKey: direction, funnelType });
+    return navigation.addListener('beforeRemove', preventBackNavigation(openOptions));
+  }, [navigation, sales, isOneWay, funnelType]);
+}

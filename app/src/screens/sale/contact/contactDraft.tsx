@@ -1,0 +1,54 @@
+import { createContext, type PropsWithChildren, use, useState } from 'react';
+import type { ContactFormValues, PassengerRow } from '../../../components/contact/contactValues';
+
+function createDraft() {
+  let typed: ContactFormValues | undefined;
+
+  return {
+    keep: (values: ContactFormValues) => void (typed = values),
+    fillIn: (values: ContactFormValues) => (typed ? withTyped(values, typed) : values),
+  };
+}
+
+/** The booking may be another one by now: what it says of its passengers holds. */
+export function withTyped(
+  { passengers }: ContactFormValues,
+  typed: ContactFormValues,
+): ContactFormValues {
+  const fillIn = (rows: PassengerRow[], typedRows: PassengerRow[]) =>
+    rows.map((row, index) => ({ ...row, ...typedPartOf(typedRows[index] ?? row) }));
+
+  return {
+    customer: typed.customer,
+    passengers: {
+      adults: fillIn(passengers.adults, typed.passengers.adults),
+      children: fillIn(passengers.children, typed.passengers.children),
+    },
+  };
+}
+
+function typedPartOf(row: PassengerRow) {
+  const { gender, firstName, lastName, birthdate, phoneNumber, email } = row;
+  const { communityCode, isCustomer, toBeSaved } = row;
+  return {
+    gender,
+    firstName,
+    lastName,
+    birthdate,
+    phoneNumber,
+    email,
+    communityCode,
+    isCustomer,
+    toBeSaved,
+  };
+}
+
+const DraftContext = createContext<ReturnType<typeof createDraft> | undefined>(undefined);
+
+/** Keeps what was typed in the contact form while the traveller goes back, until the sale is left. */
+export function ContactDraftProvider({ children }: PropsWithChildren) {
+  const [draft] = useState(createDraft);
+  return <DraftContext value={draft}>{children}</DraftContext>;
+}
+
+export const useContactDraft = () => use(DraftContext);

@@ -1,1 +1,0 @@
-export { NotBuiltYet as OptionsSelection } from '../../../components/NotBuiltYet';

@@ -1,0 +1,55 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { type APITypes, Store } from '@zenta/core';
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getAppVersionInfo } from '../../../components/packages/getAppVersionInfo';
+import { useIsMounted } from '../../../design-system/hooks/useIsMounted';
+import { useCallbackOnceWithEnabler, useModalNavigation, useSalesNavigation } from '../../../Hooks';
+
+const { actions, selectors } = Store.Sale;
+
+/** A choice holds seats on the back end. Coming back to the screen gives them up again. */
+export function usePackageChoice(direction: APITypes.Direction) {
+  const dispatch = useDispatch();
+  const sales = useSalesNavigation();
+  const modals = useModalNavigation();
+  const isMounted = useIsMounted();
+  const { isLoading, showLoader } = useLoader();
+
+  const giveUp = () =>
+    void dispatch(
+      direction === 'outbound' ? actions.cancelBooking() : actions.revertTravels(direction),
+    );
+  const [armGiveUp, giveUpOnce] = useCallbackOnceWithEnabler(giveUp, [dispatch, direction]);
+  useFocusEffect(giveUpOnce);
+
+  const choose = (offer: APITypes.Package) => {
+    showLoader();
+    dispatch(
+      actions.selectPackage(direction, offer, getAppVersionInfo(), ({ error, cancelled }) => {
+        // The traveller went back to the trains without waiting for the answer.
+        if (!isMounted()) return giveUp();
+
+        // Armed only now: a modal that closes during the request must not undo it.
+        armGiveUp();
+        if (error || cancelled) return modals.navigate('ErrorModal');
+        sales.navigate('OptionsSelection', { direction, trackingSubKey: direction });
+      }),
+    );
+  };
+
+  return { choose, isLoading };
+}
+
+function useLoader() {
+  const status = useSelector(selectors.bookingStatusSelector);
+  const isFocused = useIsFocused();
+  // The status alone will not do: an earlier booking's cancellation may clear it during a choice.
+  const [isChoosing, setChoosing] = useState(false);
+  if (isChoosing && (status === 'success' || status === 'error')) setChoosing(false);
+
+  return {
+    isLoading: isChoosing || (isFocused && status === 'loading'),
+    showLoader: () => setChoosing(true),
+  };
+}

@@ -1,0 +1,87 @@
+// The steps between the trains and the seats, in French, for any journey that goes that way.
+import type { Locator, Page } from '@playwright/test';
+
+export type Person = {
+  civility: 'Madame' | 'Monsieur' | 'Fille' | 'Garçon';
+  firstName: string;
+  lastName: string;
+  birthdate: string;
+};
+
+export type Buyer = Person & { postCode: string; email: string; phone: string };
+
+const bornYearsAgo = (years: number) => `12/03/${new Date().getFullYear() - years}`;
+
+export const ada: Buyer = {
+  civility: 'Madame',
+  firstName: 'Ada',
+  lastName: 'Morel',
+  birthdate: bornYearsAgo(36),
+  postCode: '69001',
+  email: 'ada@example.org',
+  phone: '+33639980892',
+};
+export const basile: Person = {
+  civility: 'Monsieur',
+  firstName: 'Basile',
+  lastName: 'Morel',
+  birthdate: bornYearsAgo(38),
+};
+export const clara: Person = {
+  civility: 'Fille',
+  firstName: 'Clara',
+  lastName: 'Morel',
+  birthdate: bornYearsAgo(6),
+};
+
+export const goBack = (page: Page) =>
+  page.getByRole('button', { name: /^retour à la page/ }).click();
+
+export const choosePackage = (page: Page, name: string) =>
+  page.getByRole('button', { name: new RegExp(`^Choisir , ${name}`) }).click();
+
+export const option = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
+
+export const addOption = (page: Page, name: string) =>
+  option(page, name).getByRole('button', { name: 'Ajouter' }).click();
+
+export const confirmOptions = (page: Page) =>
+  page.getByRole('button', { name: 'Valider mon panier' }).click();
+
+/** The total on the closed cart sheet, in euros. */
+export async function shownTotal(page: Page) {
+  const text = await page.getByRole('button', { name: /Voir le billet/ }).innerText();
+  return Number(/([\d,]+)\s*€/.exec(text)?.[1]?.replace(',', '.'));
+}
+
+/** A folding block of the contact form: its header, and the fields below it. */
+export const contactBlock = (page: Page, title: string) =>
+  page.getByRole('button', { name: new RegExp(`^${title}`) }).locator('..');
+
+/** Types one text after the other, moving on with the return key. */
+async function fillIn(block: Locator, person: Person, ...more: string[]) {
+  const { keyboard } = block.page();
+  await block.getByRole('radio', { name: person.civility }).click();
+  await block.getByRole('textbox', { name: /^Prénom/ }).click();
+  for (const text of [person.firstName, person.lastName, person.birthdate, ...more]) {
+    await keyboard.press('ControlOrMeta+a');
+    await keyboard.insertText(text);
+    await keyboard.press('Enter');
+  }
+}
+
+export const fillInBuyer = (page: Page, buyer = ada) =>
+  fillIn(contactBlock(page, 'Qui réserve'), buyer, buyer.postCode, buyer.email, buyer.phone);
+
+export const buyerTravels = (page: Page) =>
+  page.getByRole('checkbox', { name: /^Je suis ce passager/ }).click();
+
+/** `row` is the title of an empty row, such as "Adulte n°2". */
+export async function fillInPassenger(page: Page, row: string, person: Person) {
+  const header = page.getByRole('button', { name: new RegExp(`^${row}`) });
+  if ((await header.getAttribute('aria-expanded')) !== 'true') await header.click();
+  await fillIn(contactBlock(page, row), person);
+}
+
+export const confirmContacts = (page: Page) =>
+  page.getByRole('button', { name: 'Valider', exact: true }).click();
