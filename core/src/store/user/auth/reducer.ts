@@ -41,6 +41,10 @@ export const authReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(actions.setResumeSaleTunnel, (state, { payload }) =>
     withData(state, { shouldResumeSaleTunnel: payload }),
   );
+  // The screens do not wait for the back end to confirm it.
+  builder.addCase(actions.logout, state =>
+    state.data ? withData(state, { isAuthenticated: false }) : state,
+  );
   builder.addCase(actions.loggedOut, () => ({ wasDisconnected: true }));
   builder.addCase(actions.resetAuth, () => INITIAL_STATE);
 });
