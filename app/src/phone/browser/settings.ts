@@ -31,6 +31,7 @@ export type PhoneSettings = {
   notifications: boolean;
   inbox: InboxMessage[];
   inboxFails: boolean;
+  recaptcha: 'working' | 'failing' | 'silent' | 'late';
   /** Where the phone is, or why it does not tell. */
   location: 'Paris' | 'Lyon' | 'Brest' | 'refused' | 'timeout';
 };
@@ -60,5 +61,6 @@ export const DEFAULT_SETTINGS: PhoneSettings = {
   notifications: false,
   inbox: [],
   inboxFails: false,
+  recaptcha: 'working',
   location: 'Paris',
 };

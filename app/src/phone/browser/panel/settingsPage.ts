@@ -31,6 +31,7 @@ export function settingsPage(): PanelPart {
     choiceOf('location', 'Location', ['Paris', 'Lyon', 'Brest', 'refused', 'timeout']),
     choiceOf('wallet', 'Wallet', ['addsAll', 'addsNone', 'failing', 'cannotAdd']),
     summaryOf(brightnessText, 'Dim', { brightness: 0.2 }),
+    choiceOf('recaptcha', 'reCAPTCHA', ['working', 'failing', 'silent', 'late']),
     switchOf('inboxFails', 'Inbox fails'),
     summaryOf(inboxText, 'Empty', { inbox: [] }),
 

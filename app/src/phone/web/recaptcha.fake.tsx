@@ -1,0 +1,1 @@
+export { RecaptchaCheck } from './recaptcha.web';
