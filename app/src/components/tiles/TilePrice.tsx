@@ -1,0 +1,28 @@
+import { Text } from '../../design-system/primitives';
+import type { FontSize } from '../../design-system/styling';
+
+export type SplitPrice = { integral: string; fractional: string };
+
+/** The euros and the cents of an amount. Nothing when it is not a number. */
+export function calculatePrice(amount: unknown): SplitPrice | undefined {
+  if (typeof amount !== 'number' || !Number.isFinite(amount)) return undefined;
+  const text = amount.toFixed(2);
+  return { integral: text.slice(0, -3), fractional: text.slice(-2) };
+}
+
+type Props = { price: SplitPrice; size: FontSize; euroSize: FontSize; color: string };
+
+/** Large euros with smaller cents, which a round amount goes without. */
+export function TilePrice({ price: { integral, fractional }, size, euroSize, color }: Props) {
+  const look = { color, weight: 'medium' } as const;
+
+  return (
+    <Text {...look} centered size={size}>
+      {integral}
+      {fractional === '00' ? null : <Text {...look} size="l">{`,${fractional}`}</Text>}
+      <Text {...look} size={euroSize}>
+        €
+      </Text>
+    </Text>
+  );
+}

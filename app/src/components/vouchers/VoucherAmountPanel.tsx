@@ -1,0 +1,88 @@
+import { Image, Text } from '../../design-system/primitives';
+import styled, { activeTheme, useTheme } from '../../design-system/styling';
+import { Path, Svg } from '../../phone/drawing/svg';
+import { type SplitPrice, TilePrice } from '../tiles/TilePrice';
+
+/** Its width, and its least height. */
+export const AMOUNT_PANEL_SIZE = 136;
+
+type Props = {
+  size: number;
+  price: SplitPrice;
+  code: string;
+  codeLabel: string;
+  disabled?: boolean;
+};
+
+export function VoucherAmountPanel({ size, price, code, codeLabel, disabled }: Props) {
+  const { grey, primary, state } = useTheme().colors;
+  const color = disabled ? grey.dark : primary.main;
+
+  return (
+    <Panel style={{ height: size }}>
+      <Behind>
+        <Image
+          name="voucherShape"
+          size={size}
+          color={disabled ? state.disabled.background : primary.light}
+        />
+      </Behind>
+      <TilePrice price={price} size="xl" euroSize="xl" color={color} />
+      <Text centered size="s" color={color}>
+        {codeLabel}
+      </Text>
+      <Underline style={{ borderColor: color }}>
+        <Text centered selectable weight={500} color={color}>
+          {code}
+        </Text>
+      </Underline>
+      <VoucherPerforation size={size} />
+    </Panel>
+  );
+}
+
+const DASH_PERIOD = 10;
+const DASH_LENGTH = 5;
+
+function VoucherPerforation({ size }: { size: number }) {
+  const { grey } = useTheme().colors;
+  const dashes = Array.from(
+    { length: Math.floor(size / DASH_PERIOD) + 1 },
+    (_, index) => `M0 ${index * DASH_PERIOD}h1v${DASH_LENGTH}h-1z`,
+  );
+
+  return (
+    <Strip aria-hidden>
+      <Svg width={1} height={size} viewBox={`0 ${DASH_LENGTH / 2} 1 ${size}`}>
+        <Path d={dashes.join('')} fill={grey.lighter} />
+      </Svg>
+    </Strip>
+  );
+}
+
+const Panel = styled.View`
+  width: ${AMOUNT_PANEL_SIZE}px;
+  align-items: center;
+  justify-content: center;
+  padding-horizontal: ${activeTheme.spaces.xxs}px;
+  overflow: hidden;
+`;
+
+// Before its neighbours in the order, so that it lies behind them.
+const Behind = styled.View`
+  position: absolute;
+  top: 0;
+  left: 0;
+`;
+
+const Underline = styled.View`
+  max-width: 100%;
+  border-bottom-width: 1px;
+`;
+
+const Strip = styled.View`
+  position: absolute;
+  top: 0;
+  right: 0;
+  background-color: ${activeTheme.colors.common.white};
+`;

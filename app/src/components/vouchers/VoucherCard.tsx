@@ -1,0 +1,51 @@
+import type { APITypes } from '@zenta/core';
+import { useState } from 'react';
+import styled, { activeTheme } from '../../design-system/styling';
+import { useIntl } from '../../intl';
+import { calculatePrice } from '../tiles/TilePrice';
+import { AMOUNT_PANEL_SIZE, VoucherAmountPanel } from './VoucherAmountPanel';
+import { calculateRightContentProps } from './voucherCardModel';
+import { VoucherDetailsPanel } from './VoucherDetailsPanel';
+
+type Props = {
+  voucherInfos?: APITypes.Voucher;
+  disabled?: boolean;
+  /** This voucher is being recredited. */
+  isLoading?: boolean;
+  handleRecredit(code: string, associatedBookingNumber?: string): void;
+};
+
+/** A voucher in the shape of a ticket. */
+export function VoucherCard({ voucherInfos: voucher, disabled, isLoading, handleRecredit }: Props) {
+  const { t } = useIntl();
+  const [detailsHeight, setDetailsHeight] = useState(0);
+  const price = calculatePrice(voucher?.remainingAmount);
+  if (!voucher || !price) return null;
+
+  return (
+    <Ticket style={SHADOW}>
+      <VoucherAmountPanel
+        size={Math.max(detailsHeight, AMOUNT_PANEL_SIZE)}
+        price={price}
+        code={voucher.code}
+        codeLabel={t(voucher.type === 'Discount' ? 'user.vouchers.discount' : 'user.vouchers.code')}
+        disabled={disabled}
+      />
+      <VoucherDetailsPanel
+        {...calculateRightContentProps(voucher, { t, isLoading, handleRecredit })}
+        disabled={disabled}
+        onHeight={setDetailsHeight}
+      />
+    </Ticket>
+  );
+}
+
+const SHADOW = { boxShadow: '0 1px 5px rgba(0, 0, 0, 0.15)' };
+
+// Stretched to the left panel, which follows it, the right one could never shrink again.
+const Ticket = styled.View`
+  flex-direction: row;
+  align-items: flex-start;
+  margin-bottom: ${activeTheme.spaces.xs}px;
+  border-radius: 12px;
+`;
