@@ -13,16 +13,26 @@ const LINKS = {
   Notification: '/fr-FR/more/deep-link/notification',
 };
 
+const FIELDS: Record<string, RegExp> = {
+  ResetPassword: /^Mot de passe provisoire/,
+  CheckMailVarnConnect: /^Adresse e-mail/,
+};
+
+const markOf = (page: Page, route: string) =>
+  FIELDS[route] ? page.getByRole('textbox', { name: FIELDS[route] }) : placeholder(page, route);
+
 const receive = (page: Page, link: string) =>
   page.evaluate(url => window.phone.fire('link', url), link);
 
 for (const [route, path] of Object.entries(LINKS)) {
   test(`a link starts the app on ${route}, above the tabs`, async ({ page }) => {
     await openApp(page, path);
-    await expect(placeholder(page, route)).toBeVisible();
+    await expect(markOf(page, route)).toBeVisible();
     await expect(page).toHaveURL('/');
 
     await page.evaluate(() => window.phone.fire('back'));
+    // That page refuses to go back, and has its own way out.
+    if (route === 'ResetPassword') await page.getByRole('button', { name: 'Annuler' }).click();
     await expect(tab(page, 'Accueil')).toBeVisible();
   });
 }
@@ -38,7 +48,7 @@ test('links lead from one screen to the next while the app runs, and open none t
     ['Booking', LINKS.Booking],
   ] as const) {
     await receive(page, ORIGIN + path);
-    await expect(placeholder(page, route)).toBeVisible();
+    await expect(markOf(page, route)).toBeVisible();
     await expect(page).toHaveURL('/');
   }
 

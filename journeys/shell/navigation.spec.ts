@@ -68,7 +68,7 @@ for (const [way, back] of Object.entries(BACK)) {
         const steer = await openSteeredApp(page);
         await steer(`await app.setScene({ sale: { until: 'ContactForm' } })`);
         await steer(`sales.navigate('Login', ${params})`);
-        await expect(placeholder(page, 'Login')).toBeVisible();
+        await expect(page.getByRole('textbox', { name: /^Mot de passe/ })).toBeVisible();
 
         await back(page);
 

@@ -70,7 +70,7 @@ test('a screen whose code could not be fetched can be asked for again', async ({
   await page.unrouteAll();
   await page.getByRole('alert').getByRole('button').click();
 
-  await expect(placeholder(page, 'MyAccount')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Me connecter' })).toBeVisible();
 });
 
 test('the colours follow the contrast setting when the app comes back', async ({ page }) => {

@@ -57,10 +57,10 @@ test('a short session warns before it ends', async ({ page }) => {
   await steer(logIn(false));
 
   await leaveTheAppFor(page, 16);
-  await expect(placeholder(page, 'MaintainSessionModal')).toBeVisible();
+  await expect(page.getByRole('dialog', { name: 'Vous êtes toujours là ?' })).toBeVisible();
 
   await leaveTheAppFor(page, 5);
-  await expect(placeholder(page, 'SessionExpiryModal')).toBeVisible();
+  await expect(page.getByRole('dialog', { name: 'Votre session a expiré' })).toBeVisible();
 });
 
 for (const rememberMe of [true, false])

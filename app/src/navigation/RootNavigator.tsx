@@ -12,7 +12,7 @@ import { RootTabs } from './RootTabs';
 import type { ModalProps, ModalRoutes, RootRoutes } from '../routes';
 import { screenLayout } from './screenLayout';
 import { AfterSalesStack } from './stacks/AfterSalesStack';
-import { FavouritesStack, MyFavouritesNavigator, UserStack } from './stacks/accountStacks';
+import { FavouritesStack, MyFavouritesNavigator, UserNavigator } from './stacks/accountStacks';
 import { MoresStack, TrafficInfoNavigator } from './stacks/moreStacks';
 import { SalesStack } from './stacks/SalesStack';
 import { useStartLoads } from './start/useStartLoads';
@@ -64,7 +64,7 @@ export function RootNavigator() {
       <Group screenOptions={CARD}>
         <Screen name="Sales" component={SalesStack} />
         <Screen name="AfterSales" component={AfterSalesStack} />
-        <Screen name="User" component={UserStack} />
+        <Screen name="User" component={UserNavigator} />
         <Screen name="Favourites" component={FavouritesStack} />
         <Screen name="MyFavourites" component={MyFavouritesNavigator} />
         <Screen name="Mores" component={MoresStack} />

@@ -12,7 +12,7 @@ import { SearchEngine } from '../screens/sale/home/SearchEngine';
 import type { RootTabsRoutes } from '../routes';
 import { screenLayout } from './screenLayout';
 import { MyAccountNavigator } from './stacks/accountStacks';
-import { MyBookingsNavigator } from './stacks/AfterSalesStack';
+import { MyBookingsNavigator } from './stacks/MyBookingsNavigator';
 import { MoresStack, TrafficInfoNavigator } from './stacks/moreStacks';
 import { TabIcon, TabLabel } from './TabItem';
 import { useSessionAndBookingWatchers } from './watchers/useSessionAndBookingWatchers';

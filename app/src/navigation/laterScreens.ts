@@ -97,27 +97,37 @@ export { UpdateScreen } from '../screens/shell/UpdateScreen';
 export { UpdateWithoutForcingModal } from '../screens/shell/UpdateWithoutForcingModal';
 export { WebView } from '../screens/shell/WebView';
 
+export { Account } from '../screens/user/home/Account';
+export { AccountVouchers } from '../screens/user/vouchers/AccountVouchers';
 export { CheckVarnConnect } from '../screens/user/login/CheckVarnConnect';
 export { ConfirmDisconnectModal } from '../screens/user/session/ConfirmDisconnectModal';
-export { ConfirmUpdatePasswordModal } from '../screens/user/profile/ConfirmUpdatePasswordModal';
-export { ConfirmUpdateUserInfoModal } from '../screens/user/profile/ConfirmUpdateUserInfoModal';
+export {
+  ConfirmUpdatePasswordModal,
+  ConfirmUpdateUserInfoModal,
+} from '../screens/user/profile/SavedModal';
 export { CongratulationModal } from '../screens/user/login/CongratulationModal';
+export { CreditCards } from '../screens/user/cards/CreditCards';
 export { DeleteAccountModal } from '../screens/user/session/DeleteAccountModal';
-export { DeleteCreditCardModal } from '../screens/user/profile/DeleteCreditCardModal';
+export { DeleteCreditCardModal } from '../screens/user/cards/DeleteCreditCardModal';
 export { DeletePassengerModal } from '../screens/user/favourites/DeletePassengerModal';
 export { DeleteStationModal } from '../screens/user/favourites/DeleteStationModal';
 export { DeleteTripModal } from '../screens/user/favourites/DeleteTripModal';
 export { FailedModal } from '../screens/user/FailedModal';
 export { Favourites } from '../screens/user/favourites/Favourites';
+export { Features } from '../screens/user/home/Features';
+export { ForgottenPassword } from '../screens/user/recovery/ForgottenPassword';
+export { Loader } from '../screens/user/login/Loader';
 export { Login } from '../screens/user/login/Login';
 export { MaintainSessionModal } from '../screens/user/session/MaintainSessionModal';
-export { MyAccount } from '../screens/user/home/MyAccount';
 export { MyFavourites } from '../screens/user/favourites/MyFavourites';
-export { PasswordResetModal } from '../screens/user/login/PasswordResetModal';
-export { PravoxCompatibleModal } from '../screens/user/favourites/PravoxCompatibleModal';
-export { ResetPassword } from '../screens/user/login/ResetPassword';
+export { PasswordResetModal } from '../screens/user/recovery/PasswordResetModal';
+export { PravoxCompatibleModal } from '../screens/user/login/PravoxCompatibleModal';
+export { ResetPassword } from '../screens/user/recovery/ResetPassword';
 export { SessionExpiryModal } from '../screens/user/session/SessionExpiryModal';
+export { UpdateAccount } from '../screens/user/profile/UpdateAccount';
+export { UpdatePassword } from '../screens/user/profile/UpdatePassword';
 export { VarnConnectCguApprovals } from '../screens/user/login/VarnConnectCguApprovals';
 export { VarnConnectMigration } from '../screens/user/login/VarnConnectMigration';
 
+export { BookingsTabs } from './stacks/BookingsTabs';
 export { TicketsTabs } from './stacks/TicketsTabs';

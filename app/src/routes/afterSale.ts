@@ -1,4 +1,4 @@
-import type { APITypes } from '@zenta/core';
+import type { APITypes, AssetsTypes } from '@zenta/core';
 import type { TrackingParams } from './tracking';
 
 type Direction = APITypes.Direction;
@@ -38,7 +38,13 @@ export type AfterSalesRoutes = {
 export type AfterSaleModals = {
   CancelAfterSaleModal: undefined;
   TicketExchangeModal: undefined;
-  RecreditModal: undefined;
+  RecreditModal: {
+    title: string;
+    /** HTML. */
+    content: string;
+    iconName: AssetsTypes.IconName;
+    onClose?: () => void;
+  };
   PendingPaymentModal: undefined;
   FailedAddPassengerModal: undefined;
   TicketResent: undefined;

@@ -1,5 +1,6 @@
 // Every route's name and parameters. Any floor may import this folder, so it holds types only.
 import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
+import type { MaterialTopTabScreenProps } from '@react-navigation/material-top-tabs';
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import type { AfterSaleModals, AfterSalesRoutes } from './afterSale';
@@ -8,7 +9,7 @@ import type { ResaleModals } from './resale';
 import type { SaleModals, SalesRoutes } from './sale';
 import type { SearchEngineParams, SearchModals } from './search';
 import type { ShellModals } from './shell';
-import type { UserModals, UserRoutes } from './user';
+import type { BookingsTabsRoutes, MyBookingsRoutes, UserModals, UserRoutes } from './user';
 
 export type * from './afterSale';
 export type * from './more';
@@ -21,7 +22,7 @@ export type * from './user';
 
 export type RootTabsRoutes = {
   SearchEngine: SearchEngineParams | undefined;
-  MyBookings: undefined;
+  MyBookings: NavigatorScreenParams<MyBookingsRoutes> | undefined;
   TrafficInfo: undefined;
   MyAccount: undefined;
   More: undefined;
@@ -53,6 +54,8 @@ export type AfterSalesScreenProps<Name extends keyof AfterSalesRoutes> = StackSc
   Name
 >;
 export type UserScreenProps<Name extends keyof UserRoutes> = StackScreenProps<UserRoutes, Name>;
+export type BookingsTabScreenProps<Name extends keyof BookingsTabsRoutes> =
+  MaterialTopTabScreenProps<BookingsTabsRoutes, Name>;
 export type RootTabsScreenProps<Name extends keyof RootTabsRoutes> = BottomTabScreenProps<
   RootTabsRoutes,
   Name

@@ -1,1 +1,56 @@
-export { NotBuiltYet as Features } from '../NotBuiltYet';
+import { Button } from '../../design-system/buttons/Button';
+import { useWhiteNavigationBarColor } from '../../design-system/hooks/navigationBarColor';
+import { ItemList } from '../../design-system/lists/ItemList';
+import { Box, Icon } from '../../design-system/primitives';
+import styled, { activeTheme, useTheme } from '../../design-system/styling';
+import { useIntl } from '../../intl';
+
+const ADVANTAGES = [
+  ['customSpace', 'favoris24'],
+  ['easyPayment', 'creditCard24'],
+  ['oneClick', 'ticket24'],
+  ['varnConnect', 'keys24'],
+] as const;
+
+type Props = { onLogin(): void; onSignUp(): void };
+
+/** What an account is good for, and the two ways into one. */
+export function Features({ onLogin, onSignUp }: Props) {
+  const { login, features } = useIntl().t('user');
+  const { colors, font } = useTheme();
+  useWhiteNavigationBarColor();
+
+  return (
+    <Box padding="s">
+      {ADVANTAGES.map(([name, icon]) => (
+        <ItemList
+          key={name}
+          isBold
+          border="none"
+          value={features.items[name].title}
+          valueStyle={TITLE}
+          info={features.items[name].description}
+          infoStyle={{ fontSize: font.size.m }}
+          rightElement={<Icon name={icon} size={24} color={colors.secondary.main} onRight={16} />}
+        />
+      ))}
+      <Buttons marginTop="s">
+        <Button big block secondary label={login.cta} onPress={onLogin} />
+        <Button
+          big
+          block
+          outlined
+          testID="signupLink"
+          label={features.registerLink}
+          onPress={onSignUp}
+        />
+      </Buttons>
+    </Box>
+  );
+}
+
+const TITLE = { fontSize: 16 };
+
+const Buttons = styled(Box)`
+  gap: ${activeTheme.spaces.xs}px;
+`;

@@ -123,6 +123,7 @@ const Band = styled.View`
 
 const Heading = styled(Box)`
   gap: ${activeTheme.spaces.xxxs}px;
+  padding-top: ${activeTheme.spaces.xxs}px;
   padding-bottom: ${activeTheme.spaces.xs}px;
 `;
 

@@ -1,1 +1,125 @@
-export { NotBuiltYet as BookingImport } from '../NotBuiltYet';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '../../design-system/buttons/Button';
+import { BaseExpandableBox } from '../../design-system/folding/BaseExpandableBox';
+import type { FormConfig } from '../../design-system/form/createForm';
+import { Form, useForm } from '../../design-system/form/Form';
+import { InputText } from '../../design-system/inputs/InputText';
+import { Link } from '../../design-system/links/Link';
+import { useAfterSalesNavigation } from '../../design-system/navigation';
+import { Box, Text } from '../../design-system/primitives';
+import styled, { activeTheme, zIndex } from '../../design-system/styling';
+import { useIntl } from '../../intl';
+import { EmailInput } from '../account/EmailInput';
+import { ImportBadges, type ImportFailure } from './ImportBadges';
+
+export type ImportValues = { booking: string; email: string };
+
+export type ImportHandler = (
+  values: ImportValues,
+  resetForm: () => void,
+  setExpanded: (isExpanded: boolean) => void,
+) => void;
+
+type Props = ImportFailure & {
+  /** Gets valid values only. */
+  handleSubmit: ImportHandler;
+  handleValidate: FormConfig<ImportValues>['validate'];
+  initialValues?: ImportValues;
+  submitting?: boolean;
+  /** Above a list, the form folds away. */
+  hasBookings?: boolean;
+};
+
+const EMPTY: ImportValues = { booking: '', email: '' };
+
+/** Finds a booking by its number and e-mail. */
+export function BookingImport({ initialValues = EMPTY, hasBookings, submitting, ...props }: Props) {
+  const texts = useIntl().t('user.bookings.upcomingBooking');
+  const afterSales = useAfterSalesNavigation();
+  const [isExpanded, setExpanded] = useState(!hasBookings);
+  const form = useForm({
+    initialValues,
+    followsInitialValues: true,
+    validate: props.handleValidate,
+    onSubmit: (values, { resetForm }) =>
+      submitting || props.handleSubmit(values, resetForm, setExpanded),
+  });
+  const hasError = !!props.errorMessage;
+
+  const head = (
+    <Head>
+      <Text role="heading" size="l" weight={500}>
+        {texts.title}
+      </Text>
+      <ImportBadges {...props} />
+      <EmailInput
+        {...texts.inputEmail}
+        testID="input-text-email-address"
+        fieldPath={form.paths.email}
+        autoComplete="email"
+        error={hasError}
+        onFocus={() => setExpanded(true)}
+        onPressIn={() => setExpanded(true)}
+      />
+    </Head>
+  );
+
+  return (
+    <Form form={form}>
+      <Sheet padding="xs" paddingBottom={hasBookings ? 0 : 'xs'}>
+        <BaseExpandableBox
+          noBlock
+          visibleContent={head}
+          openedOnMount={!hasBookings}
+          alwaysOpened={!hasBookings}
+          isExpanded={isExpanded || !hasBookings}
+          setExpand={setExpanded}
+        >
+          <Column paddingTop="s">
+            <View>
+              <InputText
+                {...texts.inputBooking}
+                testID="input-text-code-booking"
+                fieldPath={form.paths.booking}
+                format="uppercase"
+                autoCapitalize="characters"
+                autoComplete="off"
+                autoCorrect={false}
+                maxLength={6}
+                error={hasError}
+                accessibilityHint={texts.infoText}
+                canSubmitWithReturnKey
+              />
+              <Hint aria-hidden size="s">
+                {texts.infoText}
+              </Hint>
+            </View>
+            <Link onPress={() => afterSales.navigate('ForgottenBookingNumber')}>
+              {texts.forgottenBookingCode}
+            </Link>
+            <Button submit big block label={texts.button} loading={submitting} />
+          </Column>
+        </BaseExpandableBox>
+      </Sheet>
+    </Form>
+  );
+}
+
+const Sheet = styled(Box)`
+  background-color: ${activeTheme.colors.common.white};
+`;
+
+const Column = styled(Box)`
+  gap: ${activeTheme.spaces.xs}px;
+`;
+
+// The e-mail's error hangs over the fold.
+const Head = styled(Column)`
+  z-index: ${zIndex.elevated};
+`;
+
+const Hint = styled(Text)`
+  margin-top: ${activeTheme.spaces.xs}px;
+  color: ${activeTheme.colors.grey.darker};
+`;

@@ -25,8 +25,6 @@ const RefundSuccess = lazyScreen('RefundSuccess');
 const RefundFailure = lazyScreen('RefundFailure');
 const AdditionalFeesRefundSuccess = lazyScreen('AdditionalFeesRefundSuccess');
 
-export const MyBookingsNavigator = lazyScreen('MyBookings');
-
 type Step = { route: { params?: StepParams } };
 
 const onePerDirection = ({ params }: Step['route']) => params?.direction;

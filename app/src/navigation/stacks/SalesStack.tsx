@@ -6,7 +6,7 @@ import { lazyScreen } from '../lazyScreen';
 import type { SalesRoutes, SalesScreenProps } from '../../routes';
 import { ContactDraftProvider } from '../../screens/sale/contact/contactDraft';
 import { useStackOptions } from './header';
-import { CheckVarnConnect, InternalError, TicketsTabs } from './sharedScreens';
+import { CheckVarnConnect, InternalError, Login, TicketsTabs } from './sharedScreens';
 
 const { Navigator, Screen } = createStackNavigator<SalesRoutes>();
 
@@ -19,7 +19,6 @@ const SeatMap = lazyScreen('SeatMap');
 const CartSummary = lazyScreen('CartSummary');
 const Payment = lazyScreen('Payment');
 const BookingConfirmation = lazyScreen('BookingConfirmation');
-const Login = lazyScreen('Login');
 const VedereviroProposal = lazyScreen('VedereviroProposal');
 const VedereviroRefusalConfirmation = lazyScreen('VedereviroRefusalConfirmation');
 const UnavailableTicket = lazyScreen('UnavailableTicket');

@@ -1,22 +1,111 @@
-import { createStackNavigator } from '@react-navigation/stack';
+import {
+  CardStyleInterpolators,
+  createStackNavigator,
+  type StackNavigationOptions,
+} from '@react-navigation/stack';
+import { Store } from '@zenta/core';
+import { useSelector } from 'react-redux';
+import { preventBackNavigation, useRootTabNavigation } from '../../design-system/navigation';
+import { useIntl } from '../../intl';
+import { isANDROID } from '../../phone/platform';
+import type { MyAccountRoutes, UserRoutes } from '../../routes';
 import { lazyScreen } from '../lazyScreen';
-import type { UserRoutes } from '../../routes';
 import { useStackOptions } from './header';
-import { CheckVarnConnect } from './sharedScreens';
+import { CheckVarnConnect, Login } from './sharedScreens';
 
+const MyAccount = createStackNavigator<MyAccountRoutes>();
 const { Navigator, Screen } = createStackNavigator<UserRoutes>();
 
+const Account = lazyScreen('Account');
+const Features = lazyScreen('Features');
+const UpdateAccount = lazyScreen('UpdateAccount');
+const CreditCards = lazyScreen('CreditCards');
+const UpdatePassword = lazyScreen('UpdatePassword');
+const AccountVouchers = lazyScreen('AccountVouchers');
+const ForgottenPassword = lazyScreen('ForgottenPassword');
 const ResetPassword = lazyScreen('ResetPassword');
+const Loader = lazyScreen('Loader');
 
-export const MyAccountNavigator = lazyScreen('MyAccount');
 export const FavouritesStack = lazyScreen('Favourites');
 export const MyFavouritesNavigator = lazyScreen('MyFavourites');
 
-export function UserStack() {
+const useIsLoggedIn = () => useSelector(Store.User.selectors.isLoggedInSelector);
+
+const useAccountStackOptions = (): StackNavigationOptions => ({
+  ...useStackOptions(),
+  ...(isANDROID && { cardStyleInterpolator: CardStyleInterpolators.forRevealFromBottomAndroid }),
+});
+
+export function MyAccountNavigator() {
+  const isLoggedIn = useIsLoggedIn();
+
   return (
-    <Navigator screenOptions={useStackOptions()}>
-      <Screen name="CheckMailVarnConnect" component={CheckVarnConnect} />
-      <Screen name="ResetPassword" component={ResetPassword} />
+    <MyAccount.Navigator screenOptions={{ ...useAccountStackOptions(), headerShown: false }}>
+      {isLoggedIn ? (
+        <MyAccount.Screen name="Account" component={Account} />
+      ) : (
+        <MyAccount.Screen name="Features" component={Features} />
+      )}
+    </MyAccount.Navigator>
+  );
+}
+
+/** A log-in or a log-out swaps its routes. Left without one, it starts again at the first. */
+export function UserNavigator() {
+  const { t } = useIntl();
+  const tabs = useRootTabNavigation();
+  const isLoggedIn = useIsLoggedIn();
+  const { menu, login, forgottenPassword, updatePassword } = t('user');
+
+  return (
+    <Navigator screenOptions={useAccountStackOptions()}>
+      {isLoggedIn ? (
+        <>
+          <Screen
+            name="UpdateAccount"
+            component={UpdateAccount}
+            options={{ title: menu.myInformation }}
+            listeners={{ beforeRemove: preventBackNavigation(() => tabs.navigate('MyAccount')) }}
+          />
+          <Screen
+            name="CreditCards"
+            component={CreditCards}
+            options={{ title: menu.myCreditCards }}
+          />
+          <Screen
+            name="UpdatePassword"
+            component={UpdatePassword}
+            options={{ title: updatePassword.title }}
+          />
+          <Screen
+            name="Vouchers"
+            component={AccountVouchers}
+            options={{ title: menu.myVouchers }}
+          />
+          <Screen name="Favourites" component={MyFavouritesNavigator} />
+        </>
+      ) : (
+        <>
+          <Screen
+            name="CheckMailVarnConnect"
+            component={CheckVarnConnect}
+            options={{ title: login.cta }}
+          />
+          <Screen name="Login" component={Login} options={{ title: login.cta }} />
+          <Screen
+            name="ForgottenPassword"
+            component={ForgottenPassword}
+            options={{ title: forgottenPassword.title }}
+          />
+          <Screen
+            name="ResetPassword"
+            component={ResetPassword}
+            options={{ title: updatePassword.title }}
+            listeners={{ beforeRemove: preventBackNavigation() }}
+          />
+        </>
+      )}
+      <Screen name="Loader" component={Loader} options={{ title: t('misc.loading') }} />
     </Navigator>
   );
 }

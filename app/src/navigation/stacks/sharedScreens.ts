@@ -3,4 +3,5 @@ import { lazyScreen } from '../lazyScreen';
 
 export const InternalError = lazyScreen('InternalError');
 export const CheckVarnConnect = lazyScreen('CheckVarnConnect');
+export const Login = lazyScreen('Login');
 export const TicketsTabs = lazyScreen('TicketsTabs');

@@ -1,1 +1,63 @@
-export { NotBuiltYet as CheckVarnConnect } from '../../../components/NotBuiltYet';
+import { Store, Validators } from '@zenta/core';
+import { useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { CheckMailVarnConnectForm } from '../../../components/account/CheckMailVarnConnectForm';
+import { useCreateAccount } from '../../../components/account/useCreateAccount';
+import { useModalNavigation } from '../../../design-system/navigation';
+import type { CheckMailParams } from '../../../routes';
+import { Recaptcha, type RecaptchaRef } from './Recaptcha';
+import { useLoginOpener } from './useLoginOpener';
+
+const { actions, selectors } = Store.VarnConnect;
+
+type Props = { navigation: { isFocused(): boolean }; route: { params?: CheckMailParams } };
+
+/** Asks for the e-mail first: the back end then says how its owner logs in. */
+export function CheckVarnConnect({ navigation, route: { params = {} } }: Props) {
+  const dispatch = useDispatch();
+  const modals = useModalNavigation();
+  const openLogin = useLoginOpener(params);
+  const createAccount = useCreateAccount();
+  const recaptcha = useRef<RecaptchaRef>(null);
+  const [isTokenPending, setIsTokenPending] = useState(false);
+
+  const lastEmail = useSelector(Store.SavedInputs.selectors.userEmailSelector);
+  const isPVXDisabled = useSelector(Store.Sale.selectors.isPVXDisabledSelector);
+  const isChecking = useSelector(selectors.statusSelector) === 'loading';
+  const isConnect = useSelector(selectors.isConnectSelector);
+  const needCgu = useSelector(selectors.needCguSelector);
+
+  const check = (email: string, recaptchaToken: string) =>
+    dispatch(
+      actions.checkMailVarnConnect({ email, recaptchaToken }, ({ data }) => {
+        // A traveller who has gone elsewhere meanwhile is not pulled back.
+        if (!navigation.isFocused()) return;
+        if (data) openLogin(email, data);
+        else modals.navigate('FailedModal');
+      }),
+    );
+
+  const submit = ({ email }: { email: string }) => {
+    setIsTokenPending(true);
+    recaptcha.current?.getToken(answer => {
+      if (answer.success) check(email, answer.token);
+      else modals.navigate('FailedModal');
+      setIsTokenPending(false);
+    });
+  };
+
+  return (
+    <>
+      <Recaptcha ref={recaptcha} />
+      <CheckMailVarnConnectForm
+        initialValues={{ email: params.email || lastEmail || '' }}
+        isPVXDisabled={isPVXDisabled}
+        error={needCgu && !isConnect ? 'MAIL_NOT_FOUND' : undefined}
+        submitting={isChecking || isTokenPending}
+        handleValidate={Validators.user.mailVarnConnect(isPVXDisabled)}
+        handleSubmit={submit}
+        handleCreateAccount={createAccount}
+      />
+    </>
+  );
+}

@@ -1,1 +1,58 @@
-export { NotBuiltYetModal as VarnConnectMigration } from '../../../components/NotBuiltYet';
+import { useVarnCreateAccountPopup } from '../../../components/account/useCreateAccount';
+import { ModalActions } from '../../../components/modals/ModalActions';
+import { Box, Row, Text } from '../../../design-system/primitives';
+import styled, { activeTheme, useTheme } from '../../../design-system/styling';
+import { Button, Modal } from '../../../DesignSystem';
+import { useModalNavigation } from '../../../Hooks';
+import { useIntl } from '../../../intl';
+import type { ModalProps } from '../../../routes';
+
+/** Invites the customer to move a password account to the single sign-on. */
+export function VarnConnectMigration({ route: { params } }: ModalProps<'VarnConnectMigration'>) {
+  const texts = useIntl().t('common.modal.varnConnect');
+  const { common, primary } = useTheme().colors;
+  const modals = useModalNavigation();
+  const openPage = useVarnCreateAccountPopup();
+  const activate = () => openPage(params.migrateConnectUrl, () => modals.navigate('FailedModal'));
+
+  return (
+    <Modal
+      title={texts.activateIdentifierTitle}
+      titleColor={primary.main}
+      headIconNames={['walkingFunnyPhone']}
+      iconProps={{ width: 104, height: 104 }}
+    >
+      <Text size="s">{texts.description}</Text>
+      <Box marginVertical="xxs">
+        {[texts.step1, texts.step2].map((step, index) => (
+          <Row key={step} accessible centeredAlign marginVertical="xxs">
+            <Disc>
+              <Text weight="bold" color={common.white}>
+                {index + 1}
+              </Text>
+            </Disc>
+            <Step weight={500}>{step}</Step>
+          </Row>
+        ))}
+      </Box>
+      <Text size="s">{texts.info}</Text>
+      <ModalActions marginTop="s">
+        <Button label={texts.confirmLabel} onPress={activate} />
+      </ModalActions>
+    </Modal>
+  );
+}
+
+const Disc = styled.View`
+  min-width: 28px;
+  min-height: 28px;
+  align-items: center;
+  justify-content: center;
+  border-radius: 28px;
+  background-color: ${activeTheme.colors.secondary.main};
+`;
+
+const Step = styled(Text)`
+  flex: 1;
+  margin-left: ${activeTheme.spaces.xs}px;
+`;

@@ -1,1 +1,96 @@
-export { NotBuiltYetModal as DeleteAccountModal } from '../../../components/NotBuiltYet';
+import { Constants, Store } from '@zenta/core';
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { ModalActions } from '../../../components/modals/ModalActions';
+import { RepeatedLink } from '../../../design-system/accessibility/RepeatedLink';
+import { openOutsideIfAble } from '../../../design-system/links/openOutside';
+import { Row, Text } from '../../../design-system/primitives';
+import { useTheme } from '../../../design-system/styling';
+import { BadgeText, Button, Link, Modal } from '../../../DesignSystem';
+import { useRootTabNavigation } from '../../../Hooks';
+import { useIntl } from '../../../intl';
+import type { ModalProps } from '../../../routes';
+import { useLogoutPage } from './useLogout';
+
+const { URLS } = Constants;
+const { actions, selectors } = Store.User;
+
+export function DeleteAccountModal({ navigation }: ModalProps<'DeleteAccountModal'>) {
+  const texts = useIntl().t('user.deleteAccountModal');
+  const { primary } = useTheme().colors;
+  const dispatch = useDispatch();
+  const tabs = useRootTabNavigation();
+  const afterLogoutPage = useLogoutPage();
+  const isBusy = useSelector(selectors.userStatusSelector) === 'loading';
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const goHome = () => {
+    dispatch(actions.logout());
+    tabs.navigate('SearchEngine', {});
+  };
+  const deleteAccount = () => {
+    setHasFailed(false);
+    dispatch(
+      actions.deleteAccount(({ error, cancelled }) =>
+        error || cancelled ? setHasFailed(true) : afterLogoutPage(goHome),
+      ),
+    );
+  };
+
+  return (
+    <Modal noClose title={texts.title}>
+      <Text centered>{texts.description}</Text>
+      <Row centeredContent marginVertical="xxs">
+        <OutsideLink url={URLS.USER_ACCOUNT_CGU} label={texts.cguZenta} />
+      </Row>
+      <Row centeredContent wrapped>
+        <OutsideLink url={URLS.USER_ACCOUNT_CONNECT_CGU} label={texts.cguVARN} />
+        <Text color={primary.main}>{texts.and}</Text>
+        <OutsideLink url={URLS.USER_ACCOUNT_CONNECT_DCP} label={texts.dcp} />
+      </Row>
+      {hasFailed ? <Failure /> : null}
+      <ModalActions marginTop="s">
+        <Button
+          testID="confirmButton"
+          label={texts.confirm}
+          loading={isBusy}
+          onPress={deleteAccount}
+        />
+        <Button
+          outlined
+          testID="cancelButton"
+          label={texts.cancel}
+          onPress={() => navigation.goBack()}
+        />
+      </ModalActions>
+    </Modal>
+  );
+}
+
+function Failure() {
+  const { message, link } = useIntl().t('user.deleteAccountModal.error');
+  const { dark } = useTheme().colors.secondary;
+  const form = { url: URLS.DELETE_ACCOUNT_ZENTA, label: link, color: dark };
+
+  return (
+    <BadgeText badgeType="error" marginTop="xs" paddingVertical="xxs">
+      <Text color={dark}>
+        {`${message} `}
+        <OutsideLink {...form} asText />.
+      </Text>
+      <RepeatedLink>
+        <OutsideLink {...form} />
+      </RepeatedLink>
+    </BadgeText>
+  );
+}
+
+type LinkProps = { url: string; label: string; color?: string; asText?: boolean };
+
+function OutsideLink({ url, label, ...look }: LinkProps) {
+  return (
+    <Link {...look} accessibilityRole="link" onPress={() => openOutsideIfAble(url)}>
+      {label}
+    </Link>
+  );
+}

@@ -1,1 +1,45 @@
-export { NotBuiltYetModal as MaintainSessionModal } from '../../../components/NotBuiltYet';
+import { Store } from '@zenta/core';
+import { useDispatch, useSelector } from 'react-redux';
+import { ModalActions } from '../../../components/modals/ModalActions';
+import { Text } from '../../../design-system/primitives';
+import { Button, Modal } from '../../../DesignSystem';
+import { useRootTabNavigation } from '../../../Hooks';
+import { useIntl } from '../../../intl';
+import type { ModalProps } from '../../../routes';
+import { useLocalLogout, useLogoutPage } from './useLogout';
+
+const { actions, selectors } = Store.User;
+
+export function MaintainSessionModal({ navigation }: ModalProps<'MaintainSessionModal'>) {
+  const texts = useIntl().t('common.modal.expiry.maintainUserSession');
+  const dispatch = useDispatch();
+  const tabs = useRootTabNavigation();
+  const logOut = useLocalLogout();
+  const afterLogoutPage = useLogoutPage();
+  const hasOutage = useSelector(selectors.hasAccountPVXOutageSelector);
+
+  const stay = () => {
+    dispatch(actions.extendShortSession());
+    navigation.goBack();
+  };
+  const leave = () => {
+    logOut();
+    tabs.navigate('MyAccount');
+  };
+
+  return (
+    <Modal noClose title={texts.title} headImageName="hourglass">
+      <Text centered>{texts.description}</Text>
+      <ModalActions marginTop="s">
+        <Button testID="stayConnectedButton" label={texts.stayConnected} onPress={stay} />
+        <Button
+          outlined
+          testID="disconnectButton"
+          label={texts.disconnect}
+          disabled={hasOutage}
+          onPress={() => afterLogoutPage(leave)}
+        />
+      </ModalActions>
+    </Modal>
+  );
+}

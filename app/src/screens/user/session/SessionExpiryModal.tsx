@@ -1,1 +1,42 @@
-export { NotBuiltYetModal as SessionExpiryModal } from '../../../components/NotBuiltYet';
+import { useEffect, useEffectEvent } from 'react';
+import { ModalActions } from '../../../components/modals/ModalActions';
+import { Text } from '../../../design-system/primitives';
+import { Button, Modal } from '../../../DesignSystem';
+import { useNavigationHelpers, useRootTabNavigation, useUserNavigation } from '../../../Hooks';
+import { useIntl } from '../../../intl';
+import { useLocalLogout, useLogoutPage } from './useLogout';
+
+export function SessionExpiryModal() {
+  const texts = useIntl().t('common.modal.expiry.userSessionExpiry');
+  const tabs = useRootTabNavigation();
+  const user = useUserNavigation();
+  const { closeModal } = useNavigationHelpers();
+  const logOut = useLocalLogout();
+  const afterLogoutPage = useLogoutPage();
+
+  const endSession = useEffectEvent(() => {
+    // The warning that nobody answered lies below, and offers to keep a session that is over.
+    closeModal('MaintainSessionModal');
+    afterLogoutPage(logOut);
+  });
+  useEffect(() => endSession(), []);
+
+  return (
+    <Modal noClose title={texts.title} headImageName="hourglass">
+      <Text centered>{texts.description}</Text>
+      <ModalActions marginTop="s">
+        <Button
+          testID="reconnectButton"
+          label={texts.reconnect}
+          onPress={() => user.navigate('CheckMailVarnConnect', { email: '' })}
+        />
+        <Button
+          outlined
+          testID="backToHomeButton"
+          label={texts.cancel}
+          onPress={() => tabs.navigate('SearchEngine', {})}
+        />
+      </ModalActions>
+    </Modal>
+  );
+}

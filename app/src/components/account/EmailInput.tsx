@@ -1,0 +1,17 @@
+import { InputText, type InputTextProps } from '../../design-system/inputs/InputText';
+import { isXiaomiBrand } from '../../design-system/platformHelpers';
+
+/** Password managers take it for the name of the account, unless `autoComplete` says otherwise. */
+export function EmailInput(props: InputTextProps) {
+  return (
+    <InputText
+      keyboardType="email-address"
+      autoComplete="username"
+      autoCapitalize="none"
+      autoCorrect={false}
+      autoTrimOnBlur
+      caretHidden={isXiaomiBrand}
+      {...props}
+    />
+  );
+}

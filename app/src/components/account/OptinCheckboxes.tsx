@@ -1,0 +1,16 @@
+import { useFieldPaths } from '../../design-system/form/Form';
+import { InputCheckbox } from '../../design-system/inputs/InputCheckbox';
+import { useIntl } from '../../intl';
+
+/** Which offers the customer wants by e-mail. */
+export function OptinCheckboxes() {
+  const { approval, refusal } = useIntl().t('user.accountInfo.terms');
+  const paths = useFieldPaths<{ mailOptinPartn: boolean; mailOptoutZenta: boolean }>();
+
+  return (
+    <>
+      <InputCheckbox fieldPath={paths.mailOptinPartn} label={approval} boldLabel={false} />
+      <InputCheckbox fieldPath={paths.mailOptoutZenta} label={refusal} boldLabel={false} />
+    </>
+  );
+}

@@ -1,1 +1,0 @@
-export { NotBuiltYet as UpdateAccount } from '../NotBuiltYet';

@@ -1,1 +1,0 @@
-export { NotBuiltYet as UpdatePassword } from '../NotBuiltYet';

@@ -1,0 +1,56 @@
+import type { APITypes } from '@zenta/core';
+import { BadgeText } from '../../design-system/notices/BadgeText';
+import { Icon, Row, Text } from '../../design-system/primitives';
+import styled, { activeTheme, useTheme } from '../../design-system/styling';
+import { useIntl } from '../../intl';
+import { bookingSummaryModel } from './bookingSummaryModel';
+
+export function BookingSummary({ booking }: { booking: APITypes.BookingSummaryRecord }) {
+  const { t } = useIntl();
+  const { grey, primary, state } = useTheme().colors;
+  const { warning, origin, destination, arrow, dates } = bookingSummaryModel(booking);
+
+  return (
+    <Row centeredAlign>
+      <Lines>
+        {warning ? <Warning accessible={false} badgeType="warning" label={t(warning)} /> : null}
+        <Row centeredAlign>
+          <Station numberOfLines={1} weight={500}>
+            {origin}
+          </Station>
+          <Icon
+            name={arrow}
+            onLeft={4}
+            onRight={4}
+            color={primary.main}
+            style={arrow === 'arrowDouble16' ? TURNED : undefined}
+          />
+          <Station numberOfLines={1} weight={500}>
+            {destination}
+          </Station>
+        </Row>
+        {dates.map(({ direction, date, isCancelled }) => (
+          <Text key={direction} size="s" color={isCancelled ? state.disabled.main : grey.darker}>
+            {t(`user.bookings.${direction}`, { date })}
+          </Text>
+        ))}
+      </Lines>
+      <Icon onRight={4} name="dropdownRight16" color={primary.main} />
+    </Row>
+  );
+}
+
+const TURNED = { transform: [{ rotate: '90deg' }] };
+
+const Lines = styled.View`
+  flex: 1;
+  gap: ${activeTheme.spaces.xxxs}px;
+`;
+
+const Warning = styled(BadgeText)`
+  align-self: flex-start;
+`;
+
+const Station = styled(Text)`
+  flex-shrink: 1;
+`;

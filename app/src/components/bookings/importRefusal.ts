@@ -1,0 +1,20 @@
+import { UserTypes } from '@zenta/core';
+
+const { RequestErrorCodeImportBooking: Codes } = UserTypes.UserBookingsTypes;
+
+export type ImportRefusalName = keyof typeof Codes;
+
+// An enum holds its names by code as well, which are texts.
+export const isBookingError = (text: string): text is ImportRefusalName =>
+  typeof Reflect.get(Codes, text) === 'number';
+
+/** Both tabs read one stored error. Each shows it only when it refused that tab's own import. */
+export function shownRefusal(
+  stored?: UserTypes.UserBookingsTypes.BookingsFailure,
+  submitError = '',
+) {
+  if (typeof stored !== 'object' || !isBookingError(submitError)) return undefined;
+  return Number(stored.code) === Codes[submitError]
+    ? { name: submitError, message: stored.message }
+    : undefined;
+}

@@ -1,0 +1,67 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Store } from '@zenta/core';
+import { customer, pass, press, startApp } from '../../../testing/startApp';
+import { pressId, type } from '../testing/steps';
+
+const openBookings = () =>
+  startApp({ customer: customer(), open: ['RootTabs', { screen: 'MyBookings' }] });
+
+async function add(bookingNumber: string) {
+  fireEvent(screen.getByTestId('input-text-email-address'), 'focus');
+  type('input-text-email-address', 'guest@example.test');
+  type('input-text-code-booking', bookingNumber);
+  await press('Retrouver ma réservation');
+}
+
+it('says why each import is refused, and keeps the form', async () => {
+  const { standIn } = await openBookings();
+
+  for (const [bookingNumber, reason] of [
+    ['NOSUCH', /Aucune réservation ne correspond/],
+    ['RETURN', /déjà dans votre compte/],
+    ['OTHERS', /appartient à un autre compte/],
+    ['CANCEL', /Si vous avez reçu un bon d'achat/],
+  ] as const) {
+    await add(bookingNumber);
+    expect(screen.getByText(reason)).toBeTruthy();
+    expect(screen.getByTestId('input-text-code-booking').props.value).toBe(bookingNumber);
+  }
+  expect(screen.getAllByText(/Si vous avez reçu/, { includeHiddenElements: true })).toHaveLength(1);
+
+  standIn.play({
+    match: { path: '*/linkBooking' },
+    play: 'status',
+    status: 400,
+    body: { code: 1, message: 'Autre' },
+  });
+  await add('ONEWAY');
+  await pressId('refresh-button');
+  expect(screen.queryByText(/Autre|Si vous avez reçu/)).toBeNull();
+
+  await add('ONEWAY');
+  expect(screen.getByText('ONEWAY')).toBeTruthy();
+});
+
+it('shows past bookings five at a time', async () => {
+  await openBookings();
+  fireEvent.press(screen.getByLabelText('Passés'));
+  await pass();
+  expect(screen.getAllByText(/^PAST/)).toHaveLength(5);
+
+  await pressId('moreLink');
+  expect(screen.getAllByText(/^PAST/)).toHaveLength(7);
+  expect(screen.queryByTestId('moreLink')).toBeNull();
+});
+
+it('keeps the upcoming bookings on the device, and opens one without its e-mail', async () => {
+  const { select } = await startApp({
+    customer: customer(),
+    open: ['RootTabs', { screen: 'MyAccount' }],
+  });
+  await press('Mes réservations');
+  await pass(61_000);
+  expect(select(Store.SavedBookings.selectors.upcomingBookingsSelector)).toHaveLength(3);
+
+  await press(/RETURN/);
+  expect(select(Store.AfterSale.selectors.bookingNumberSelector)).toBe('RETURN');
+});

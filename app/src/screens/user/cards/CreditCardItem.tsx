@@ -1,0 +1,22 @@
+import { Utils } from '@zenta/core';
+import { ColouredTile } from '../../../components/tiles/ColouredTile';
+import { TileCard } from '../../../components/tiles/TileCard';
+import { useIntl } from '../../../intl';
+
+type Props = { name?: string; cardNumber?: string; onDelete(): void };
+
+export function CreditCardItem({ name, cardNumber, onDelete }: Props) {
+  const { t } = useIntl();
+  const remove = Utils.text.autoformat(t('common.accessibility.deleteCB'), 'capitalize');
+
+  return (
+    <TileCard
+      contentLeft={<ColouredTile icon="creditCard24" />}
+      contentRight={{
+        title: name || undefined,
+        content: cardNumber,
+        link: { name: remove, onPress: onDelete },
+      }}
+    />
+  );
+}

@@ -1,0 +1,77 @@
+import { Store } from '@zenta/core';
+import { useSelector } from 'react-redux';
+import { PageLoader } from '../../../design-system/loaders/PageLoader';
+import { Box, Icon, Text } from '../../../design-system/primitives';
+import styled, { activeTheme, useTheme } from '../../../design-system/styling';
+import { AccordionDropdown, BadgeText, ScrollableContainer } from '../../../DesignSystem';
+import { useGreyNavigationBarColor, useModalNavigation } from '../../../Hooks';
+import { useIntl } from '../../../intl';
+import { useAccountReload } from '../useAccountReload';
+import { CreditCardItem } from './CreditCardItem';
+
+const { selectors } = Store.User;
+
+export function CreditCards() {
+  const modals = useModalNavigation();
+  const cards = useSelector(selectors.userFavouriteCardsSelector);
+  const isLoading = useSelector(selectors.userStatusSelector) === 'loading';
+  useAccountReload();
+  useGreyNavigationBarColor();
+
+  if (isLoading) return <PageLoader />;
+
+  return (
+    <Page padding="xs">
+      {cards.length === 0 ? <NoCard /> : null}
+      {cards.map((card, index) => (
+        <CreditCardItem
+          key={index}
+          name={card.name}
+          cardNumber={card.formattedObfuscatedCardNumber}
+          onDelete={() => modals.navigate('DeleteCreditCardModal', { index })}
+        />
+      ))}
+      <Disclaimer />
+    </Page>
+  );
+}
+
+function NoCard() {
+  const { payment, creditCards } = useIntl().t('user');
+  const { primary } = useTheme().colors;
+
+  return (
+    <>
+      <BadgeText size="s" label={payment.deletedCardsInfo} />
+      <Centred marginVertical="s">
+        <Icon name="creditCard24" size={48} color={primary.main} />
+        <Text centered weight="bold">
+          {creditCards.noCreditCard}
+        </Text>
+      </Centred>
+    </>
+  );
+}
+
+function Disclaimer() {
+  const { t } = useIntl();
+
+  return (
+    <AccordionDropdown label={t('contactForm.disclaimer.title')}>
+      {([1, 2, 3] as const).map(rank => (
+        <Box key={rank} marginTop="xxs">
+          <Text size="s">{t(`user.creditCards.disclaimerContent${rank}`)}</Text>
+        </Box>
+      ))}
+    </AccordionDropdown>
+  );
+}
+
+const Page = styled(ScrollableContainer)`
+  gap: ${activeTheme.spaces.xs}px;
+`;
+
+const Centred = styled(Box)`
+  align-items: center;
+  gap: ${activeTheme.spaces.xxs}px;
+`;

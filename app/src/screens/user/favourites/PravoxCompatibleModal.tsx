@@ -1,1 +1,0 @@
-export { NotBuiltYetModal as PravoxCompatibleModal } from '../../../components/NotBuiltYet';

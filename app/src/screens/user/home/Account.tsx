@@ -1,0 +1,60 @@
+import { Store, Utils } from '@zenta/core';
+import { useSelector } from 'react-redux';
+import { TrainHeader } from '../../../components/account/TrainHeader';
+import { useFocusAccessibleRefOnTabPress } from '../../../design-system/accessibility/focus';
+import styled, { activeTheme } from '../../../design-system/styling';
+import { Button, Link, ScrollableContainer } from '../../../DesignSystem';
+import { useModalNavigation, useWhiteNavigationBarColor } from '../../../Hooks';
+import { useIntl } from '../../../intl';
+import { useAccountReload } from '../useAccountReload';
+import { AccountCompletion } from './AccountCompletion';
+import { AccountMenu } from './AccountMenu';
+
+const { selectors } = Store.User;
+
+export function Account() {
+  const { t } = useIntl();
+  const modals = useModalNavigation();
+  const headingRef = useFocusAccessibleRefOnTabPress();
+  const name = useSelector(selectors.userFirstNameSelector) ?? '';
+  const { rate } = useSelector(selectors.userAccountCompletionSelector);
+  const hasOutage = useSelector(selectors.hasAccountPVXOutageSelector);
+  useAccountReload();
+  useWhiteNavigationBarColor();
+
+  return (
+    <>
+      <TrainHeader
+        withAnimation
+        withDisplayTrain
+        bigTitle={t(`user.account.hello.${Utils.date.getCurrentGreetingKey()}`, { name })}
+        subtitle={t('user.account.welcome')}
+        completionRate={rate}
+        accessibleRef={headingRef}
+      />
+      <Page padding="xs">
+        <AccountCompletion />
+        <AccountMenu />
+        {hasOutage ? null : (
+          <>
+            <Button
+              big
+              block
+              outlined
+              icon="outdoor24"
+              label={t('user.menu.logout')}
+              onPress={() => modals.navigate('UserDisconnectModal')}
+            />
+            <Link centered onPress={() => modals.navigate('DeleteAccountModal')}>
+              {t('user.account.deleteAccount.link')}
+            </Link>
+          </>
+        )}
+      </Page>
+    </>
+  );
+}
+
+const Page = styled(ScrollableContainer)`
+  gap: ${activeTheme.spaces.xs}px;
+`;

@@ -1,0 +1,81 @@
+import { Store } from '@zenta/core';
+import { useSelector } from 'react-redux';
+import { Icon, Text } from '../../../design-system/primitives';
+import { Touchable } from '../../../design-system/primitives/Touchable';
+import styled, { activeTheme, useTheme } from '../../../design-system/styling';
+import { ExpandableBox } from '../../../DesignSystem';
+import { useMyFavouritesNavigation, useUserNavigation } from '../../../Hooks';
+import { useIntl } from '../../../intl';
+
+/** How complete the profile is, and a way to each thing that it lacks. */
+export function AccountCompletion() {
+  const { t } = useIntl();
+  const labels = t('user.accountCompletion');
+  const { primary } = useTheme().colors;
+  const user = useUserNavigation();
+  const favourites = useMyFavouritesNavigation();
+  const completion = useSelector(Store.User.selectors.userAccountCompletionSelector);
+
+  const missing = [
+    {
+      isDone: completion.hasCompletedInformation,
+      label: labels.contactInformation,
+      open: () => user.navigate('UpdateAccount'),
+    },
+    {
+      isDone: completion.hasCreditCards,
+      label: labels.creditCards,
+      open: () => user.navigate('CreditCards'),
+    },
+    {
+      isDone: completion.hasDepartureStation,
+      label: labels.favoriteDepartureStation,
+      open: () => favourites.navigate('FavouriteTabs', { screen: 'Station' }),
+    },
+    {
+      isDone: completion.hasFavoriteTrip,
+      label: labels.favouritesTrips,
+      open: () => favourites.navigate('FavouriteTabs', { screen: 'Trips' }),
+    },
+  ].filter(step => !step.isDone);
+  const isComplete = missing.length === 0;
+
+  return (
+    <ExpandableBox
+      // Drawn anew once complete: an open box keeps the height of content that has gone.
+      key={String(isComplete)}
+      disabled={isComplete}
+      visibleContent={
+        <Text centered weight={500}>
+          {t('user.accountCompletion.completionRate', { completionRate: completion.rate })}
+        </Text>
+      }
+    >
+      <Steps>
+        {missing.map(({ label, open }) => (
+          <Step key={label} role="button" onPress={open}>
+            <Label weight="bold">{label}</Label>
+            <Icon onRight name="arrowRight16" color={primary.main} />
+          </Step>
+        ))}
+      </Steps>
+    </ExpandableBox>
+  );
+}
+
+const Steps = styled.View`
+  margin-top: ${activeTheme.spaces.xs}px;
+  border-top-width: 1px;
+  border-bottom-width: 1px;
+  border-color: ${activeTheme.colors.grey.lighter};
+`;
+
+const Step = styled(Touchable)`
+  flex-direction: row;
+  align-items: center;
+  min-height: 44px;
+`;
+
+const Label = styled(Text)`
+  flex: 1;
+`;

@@ -1,1 +1,0 @@
-export { NotBuiltYet as MyAccount } from '../../../components/NotBuiltYet';

@@ -1,1 +1,0 @@
-export { NotBuiltYetModal as PasswordResetModal } from '../../../components/NotBuiltYet';

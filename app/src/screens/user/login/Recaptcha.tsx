@@ -1,0 +1,31 @@
+import { settings } from '@zenta/core';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { RecaptchaCheck } from '../../../phone/web/recaptcha';
+import type { RecaptchaHandle } from '../../../phone/web/recaptcha.types';
+import { createTokenRequests, type OnToken } from './tokenRequests';
+
+export type RecaptchaRef = { getToken(callback: OnToken): void };
+
+/** Invisible. It tells the back end that a person, not a script, is asking. */
+export function Recaptcha({ ref }: { ref: Ref<RecaptchaRef> }) {
+  const check = useRef<RecaptchaHandle>(null);
+  const [requests] = useState(createTokenRequests);
+  useEffect(() => requests.abandon, [requests]);
+
+  useImperativeHandle(ref, () => ({
+    getToken(callback) {
+      requests.add(callback);
+      check.current?.requestToken();
+    },
+  }));
+
+  return (
+    <RecaptchaCheck
+      ref={check}
+      action="app_signup"
+      siteKey={settings.RECAPTCHA_SITE_KEY}
+      domain={settings.RECAPTCHA_WEBSITE}
+      onToken={requests.answer}
+    />
+  );
+}

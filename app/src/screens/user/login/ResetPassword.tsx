@@ -1,1 +1,0 @@
-export { NotBuiltYet as ResetPassword } from '../../../components/NotBuiltYet';

@@ -1,0 +1,119 @@
+import { act, screen } from '@testing-library/react-native';
+import { Store } from '@zenta/core';
+import { phone, webPage } from '../../../phone/testing';
+import { customer, pass, press, startApp } from '../../../testing/startApp';
+import { authEvents, CONSENTING, isLoggedIn, load, pressId, signOn, type } from '../testing/steps';
+
+const FAILURE = /Un problème est survenu/;
+
+async function giveEmail(name: string, options: Parameters<typeof startApp>[0] = {}, params = {}) {
+  const started = await startApp({
+    phone: CONSENTING,
+    ...options,
+    open: ['User', { screen: 'CheckMailVarnConnect', params }],
+  });
+  type('email', customer(name).email);
+  await pressId('validate');
+  return started;
+}
+
+async function givePassword() {
+  type('password', customer().password);
+  await pressId('validate');
+}
+
+it.each([
+  ['alice', /Bonjour Alice|Bonsoir Alice/, true, ['login']],
+  ['farid', /Activez votre compte Ravlid VARN/, false, []],
+  ['gaelle', /Avec un compte, tout va plus vite/, false, ['login']],
+])('the password of %s leads to %s', async (name, text, loggedIn, events) => {
+  await giveEmail(name);
+  await givePassword();
+
+  expect(screen.getByText(text)).toBeTruthy();
+  expect(isLoggedIn()).toBe(loggedIn);
+  expect(authEvents()).toEqual(events);
+});
+
+it('says that an address has no account', async () => {
+  await giveEmail('nobody');
+  expect(screen.getByText(/Cette adresse email n'existe pas/)).toBeTruthy();
+});
+
+it.each(['failing', 'silent', 'late'] as const)(
+  'can try again after a %s reCAPTCHA',
+  async recaptcha => {
+    await giveEmail('alice', { phone: { recaptcha } });
+    await pass(13_000);
+    expect(screen.getByText(FAILURE)).toBeTruthy();
+
+    phone.set({ recaptcha: 'working' });
+    await press('OK');
+    await pressId('validate');
+    expect(screen.getByTestId('password')).toBeTruthy();
+  },
+);
+
+it('warns of the new way to log in, and takes only an address with a code', async () => {
+  await giveEmail('emma');
+  expect(screen.getByText('Votre connexion évolue')).toBeTruthy();
+  await press('Me connecter');
+  const callback = await signOn();
+
+  expect(await load(callback.replace(/code=.*/, 'code=#code=1'))).toBe(true);
+  expect(await load(callback)).toBe(false);
+
+  expect(screen.getByText(/(Bonjour|Bonsoir) Emma/)).toBeTruthy();
+  expect(authEvents()).toEqual(['login']);
+});
+
+it('tells of a refused code, and returns to the e-mail', async () => {
+  await giveEmail('chloe');
+  await load('https://next.zenta.example/connect/callback?code=spent');
+  expect(screen.getByText(FAILURE)).toBeTruthy();
+
+  await press('OK');
+  expect(screen.getByTestId('email').props.value).toBe('chloe@example.test');
+});
+
+it('gives the log-in up when the terms are closed', async () => {
+  const { select } = await giveEmail('dario');
+  await load(await signOn());
+  await pressId('close-button');
+
+  expect(screen.getByTestId('email')).toBeTruthy();
+  expect(select(Store.User.selectors.authStatusSelector)).toBeUndefined();
+});
+
+it('tells of a log-in page that does not load', async () => {
+  await giveEmail('chloe');
+  act(() => webPage().fail());
+  await pass();
+  expect(screen.getByText(FAILURE)).toBeTruthy();
+});
+
+it.each([
+  [true, 'Coordonnées'],
+  ['true', 'Coordonnées'],
+  ['false', 'Bienvenue dans votre compte'],
+])('a log-in with the invitation %j ends on "%s"', async (fromInviteToConnect, text) => {
+  await giveEmail('bruno', { sale: { until: 'ContactForm' } }, { fromInviteToConnect });
+  await givePassword();
+
+  expect(screen.getByText(text)).toBeTruthy();
+  expect(isLoggedIn()).toBe(true);
+});
+
+it.each([
+  ['never arrived', { play: 'cutBefore' }, FAILURE],
+  ['was refused', { play: 'status', status: 400 }, /Consultez vos e-mails/],
+] as const)('a request for a new password that %s', async (_, fault, text) => {
+  const { standIn } = await giveEmail('alice');
+  standIn.play({ match: { path: '*/newPassword' }, ...fault });
+  await press('Mot de passe oublié ?');
+  await press('Recevoir un mot de passe provisoire');
+  expect(screen.getByText(text)).toBeTruthy();
+
+  await press('OK');
+  expect(screen.getByTestId('password')).toBeTruthy();
+});

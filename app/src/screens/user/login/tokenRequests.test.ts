@@ -1,0 +1,32 @@
+import { createTokenRequests } from './tokenRequests';
+
+beforeEach(() => jest.useFakeTimers());
+
+it("answers each request once, and an older one's timeout does not fail the next", () => {
+  const requests = createTokenRequests();
+  const [first, second] = [jest.fn(), jest.fn()];
+
+  requests.answer('unasked');
+  requests.add(first);
+  jest.advanceTimersByTime(6000);
+  requests.add(second);
+  jest.advanceTimersByTime(4000);
+  requests.answer('token');
+  requests.answer('late');
+  jest.runAllTimers();
+
+  expect(first.mock.calls).toEqual([[{ success: false }]]);
+  expect(second.mock.calls).toEqual([[{ success: true, token: 'token' }]]);
+});
+
+it('tells nobody once its screen has gone', () => {
+  const requests = createTokenRequests();
+  const callback = jest.fn();
+
+  requests.add(callback);
+  requests.abandon();
+  requests.answer('token');
+  jest.runAllTimers();
+
+  expect(callback).not.toHaveBeenCalled();
+});

@@ -1,0 +1,28 @@
+import { type CommonTypes, Store } from '@zenta/core';
+import { useSelector } from 'react-redux';
+import {
+  useModalNavigation,
+  useRootTabNavigation,
+  useSalesNavigation,
+} from '../../../design-system/navigation';
+import type { LoginParams } from '../../../routes';
+import { pushMessaging } from '../../../tracking/push/pushMessaging';
+import { trackAuthEvent } from '../../../tracking/trackAuthEvent';
+
+/** The callback of a log-in. It runs when the screen that made it has gone. */
+export function useAfterLogin({ fromInviteToConnect, funnelType }: LoginParams) {
+  const modals = useModalNavigation();
+  const sales = useSalesNavigation();
+  const tabs = useRootTabNavigation();
+  const migrateConnectUrl = useSelector(Store.VarnConnect.selectors.migrateConnectUrlSelector);
+
+  return ({ error, cancelled }: CommonTypes.CompletionResult) => {
+    if (error || cancelled) return;
+    if (migrateConnectUrl) return modals.navigate('VarnConnectMigration', { migrateConnectUrl });
+
+    pushMessaging.trackEvent('logged_in');
+    trackAuthEvent({ event: 'login' });
+    if (fromInviteToConnect) sales.navigate('ContactForm', { funnelType });
+    else tabs.navigate('MyAccount');
+  };
+}

@@ -1,0 +1,56 @@
+import { Store, type UserTypes } from '@zenta/core';
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch } from 'react-redux';
+import {
+  useModalNavigation,
+  useNavigationHelpers,
+  useSalesNavigation,
+  useUserNavigation,
+} from '../../../design-system/navigation';
+import type { LoginParams, OptinChoices } from '../../../routes';
+import { useAfterLogin } from './useAfterLogin';
+import { useVarnLoginPopup } from './useVarnLoginPopup';
+
+/** Replaces the screen by the log-in page, where the route names one. Callbacks do all the rest. */
+export function useSingleSignOn(params: LoginParams) {
+  const { email = '', varnLoginPopupParams: page, fromInviteToConnect, funnelType } = params;
+  const dispatch = useDispatch();
+  const modals = useModalNavigation();
+  const sales = useSalesNavigation();
+  const user = useUserNavigation();
+  const { closeModal } = useNavigationHelpers();
+  const openPage = useVarnLoginPopup();
+  const afterLogin = useAfterLogin(params);
+
+  const returnToStart = () =>
+    fromInviteToConnect
+      ? sales.navigate('ContactForm', { funnelType })
+      : user.navigate('CheckMailVarnConnect', { email, funnelType });
+
+  const logIn = (values: UserTypes.UserAuthTypes.SingleSignOnLogin) => {
+    user.navigate('Loader');
+    dispatch(
+      Store.User.actions.login(values, result => {
+        if (!result.error && !result.cancelled) return afterLogin(result);
+        // The loader would turn for ever.
+        returnToStart();
+        modals.navigate('FailedModal');
+      }),
+    );
+  };
+
+  const takeCode = (code: string) => {
+    closeModal('WebViewModal');
+    if (!page?.needCgu) return logIn({ code, email });
+    modals.navigate('VarnConnectCguApprovals', {
+      onSubmit: (optinChoices: OptinChoices) => logIn({ code, email, optinChoices }),
+    });
+  };
+
+  const start = useEffectEvent(() => {
+    if (!page) return;
+    returnToStart();
+    openPage(page.url, takeCode, () => modals.navigate('FailedModal'));
+  });
+  useEffect(() => start(), []);
+}

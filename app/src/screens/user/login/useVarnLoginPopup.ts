@@ -1,0 +1,27 @@
+import { queryParameter } from '../queryParameter';
+import { useModalNavigation } from '../../../design-system/navigation';
+import { isIOS } from '../../../phone/platform';
+import { rememberMeRelay } from './rememberMeRelay';
+
+/** Shows the log-in page of the single sign-on, until it leaves for an address with a code. */
+export function useVarnLoginPopup() {
+  const { navigate } = useModalNavigation();
+
+  return (url: string, onCode: (code: string) => void, onError: () => void) => {
+    let hasEnded = false;
+
+    navigate('WebViewModal', {
+      uri: url,
+      ...(isIOS && rememberMeRelay(url)),
+      onError,
+      onShouldStartLoadWithRequest(load) {
+        const code = queryParameter(load.url, 'code');
+        if (!code) return true;
+        // The page lives on while its modal slides away, and may try again.
+        if (!hasEnded) onCode(code);
+        hasEnded = true;
+        return false;
+      },
+    });
+  };
+}

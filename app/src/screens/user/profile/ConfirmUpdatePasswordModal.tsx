@@ -1,1 +1,0 @@
-export { NotBuiltYetModal as ConfirmUpdatePasswordModal } from '../../../components/NotBuiltYet';

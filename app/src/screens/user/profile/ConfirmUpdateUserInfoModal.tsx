@@ -1,1 +1,0 @@
-export { NotBuiltYetModal as ConfirmUpdateUserInfoModal } from '../../../components/NotBuiltYet';

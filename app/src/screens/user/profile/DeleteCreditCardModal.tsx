@@ -1,1 +1,0 @@
-export { NotBuiltYetModal as DeleteCreditCardModal } from '../../../components/NotBuiltYet';

@@ -1,0 +1,35 @@
+import { Store, Validators } from '@zenta/core';
+import { useDispatch, useSelector } from 'react-redux';
+import type { ProfileValues } from '../../../components/account/profileValues';
+import { useModalNavigation } from '../../../Hooks';
+import * as ScreenContents from '../../../ScreenContents';
+import { useAccountReload } from '../useAccountReload';
+import { usePasswordChange } from './usePasswordChange';
+
+const { actions, selectors } = Store.User;
+
+export function UpdateAccount() {
+  const dispatch = useDispatch();
+  const modals = useModalNavigation();
+  const account = useSelector(selectors.userDataSelector);
+  const isBusy = useSelector(selectors.userStatusSelector) === 'loading';
+  const changePassword = usePasswordChange(account?.changePwdUrl);
+  useAccountReload();
+
+  const save = (values: ProfileValues) =>
+    dispatch(
+      actions.updateUserInformation(values, ({ error, cancelled }) =>
+        modals.navigate(error || cancelled ? 'ErrorModal' : 'ConfirmUpdateUserInfoModal'),
+      ),
+    );
+
+  return (
+    <ScreenContents.UpdateAccount
+      account={account}
+      submitting={isBusy}
+      handleValidate={Validators.user.updateUserInformation}
+      handleSubmit={save}
+      handleUpdatePassword={changePassword}
+    />
+  );
+}

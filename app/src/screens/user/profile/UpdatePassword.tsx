@@ -1,0 +1,37 @@
+import { Store, Validators } from '@zenta/core';
+import { useDispatch, useSelector } from 'react-redux';
+import type { PasswordValues } from '../../../components/account/NewPasswordInputs';
+import { useModalNavigation } from '../../../Hooks';
+import * as ScreenContents from '../../../ScreenContents';
+
+const { actions, selectors } = Store.User;
+const { setPassword } = Validators.user;
+
+const WRONG_PASSWORD = 'CURRENT_PASSWORD_INCORRECT';
+
+export function UpdatePassword() {
+  const dispatch = useDispatch();
+  const modals = useModalNavigation();
+  const email = useSelector(selectors.userEmailSelector) ?? '';
+  const isBusy = useSelector(selectors.userStatusSelector) === 'loading';
+  const lastError = useSelector(selectors.userErrorSelector);
+
+  const save = ({ currentPassword, password }: PasswordValues) =>
+    dispatch(
+      actions.updatePassword({ currentPassword, password }, ({ error, cancelled }) => {
+        if (cancelled || error?.content.message === WRONG_PASSWORD) return;
+        modals.navigate(error ? 'ErrorModal' : 'ConfirmUpdatePasswordModal');
+      }),
+    );
+
+  return (
+    <ScreenContents.UpdatePassword
+      email={email}
+      passwordStrength={setPassword.getPasswordStrengthRules}
+      isCurrentPasswordWrong={lastError === WRONG_PASSWORD}
+      submitting={isBusy}
+      handleValidate={setPassword.validateForm(email)}
+      handleSubmit={save}
+    />
+  );
+}

@@ -1,0 +1,67 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Store } from '@zenta/core';
+import { webPage } from '../../../phone/testing';
+import { customer, pass, press, startApp } from '../../../testing/startApp';
+import { queryParameter } from '../queryParameter';
+import { load, pressId, startSignedOn, type } from '../testing/steps';
+
+const open = (route: 'UpdateAccount' | 'UpdatePassword' | 'CreditCards') =>
+  startApp({ customer: customer(), open: ['User', { screen: route }] });
+
+it('keeps what was typed when a change fails, and saves it at the next try', async () => {
+  const { standIn } = await open('UpdateAccount');
+  standIn.play({ match: { path: '*/updateAccount' }, play: 'cutBefore' });
+  type('input-text-first-name', 'Alicia');
+  await press('Enregistrer');
+  await pressId('refresh-button');
+  expect(screen.getByTestId('input-text-first-name').props.value).toBe('Alicia');
+
+  await press('Enregistrer');
+  await pressId('closeButton');
+  expect(screen.getByText(/(Bonjour|Bonsoir) Alicia/)).toBeTruthy();
+});
+
+it('marks a wrong current password until it is edited', async () => {
+  const wrong = () => screen.queryByText('Mot de passe incorrect', { includeHiddenElements: true });
+  await open('UpdatePassword');
+  type('currentPassword', 'Wrong-2026');
+  type('newPassword', 'Nouveau-2027');
+  type('confirmPassword', 'Nouveau-2027');
+  await press('Enregistrer mon mot de passe');
+  expect(wrong()).toBeTruthy();
+
+  type('currentPassword', 'Wrong-2027');
+  expect(wrong()).toBeNull();
+  await press('Enregistrer mon mot de passe');
+  expect(wrong()).toBeTruthy();
+
+  type('currentPassword', customer().password);
+  await press('Enregistrer mon mot de passe');
+  expect(screen.getByText('Votre mot de passe a été modifié')).toBeTruthy();
+});
+
+it('sends an account of the single sign-on to its own password page', async () => {
+  await startSignedOn('chloe', ['User', { screen: 'UpdateAccount' }]);
+  expect(screen.getByText(/ne peuvent pas être modifiées ici/)).toBeTruthy();
+  await press('Changer de mot de passe');
+  const end = queryParameter(webPage().props.uri, 'redirect_uri');
+
+  expect(await load(`${end}/elsewhere`)).toBe(true);
+  expect(await load(`${end}`)).toBe(false);
+  expect(screen.getByText('Votre mot de passe a été modifié')).toBeTruthy();
+});
+
+it('removes the chosen card, also after a failure', async () => {
+  const { standIn, select } = await open('CreditCards');
+  standIn.play({ match: { path: '*/updateAccount' }, play: 'status', status: 500 });
+  fireEvent.press(screen.getAllByText('Supprimer la carte')[1]!);
+  await pass();
+  await pressId('confirmButton');
+  await press('OK');
+  await pressId('confirmButton');
+
+  expect(select(Store.User.selectors.userFavouriteCardsSelector)).toMatchObject([
+    { name: 'Carte perso' },
+  ]);
+  expect(screen.getByText('Carte perso')).toBeTruthy();
+});

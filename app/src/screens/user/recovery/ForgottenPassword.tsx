@@ -1,0 +1,51 @@
+import { type CommonTypes, Store, Validators } from '@zenta/core';
+import { useDispatch, useSelector } from 'react-redux';
+import { EmailInput } from '../../../components/account/EmailInput';
+import { FormFoot, FormPage } from '../../../components/account/FormPage';
+import { Button, useForm } from '../../../DesignSystem';
+import { useModalNavigation, useNavigationHelpers } from '../../../Hooks';
+import { useIntl } from '../../../intl';
+import type { UserScreenProps } from '../../../routes';
+
+const NEVER_ARRIVED = ['NETWORK_ERROR', 'CONNECTION_ERROR', 'TIMEOUT_ERROR', 'CANCEL_ERROR'];
+
+export function ForgottenPassword({ navigation, route }: UserScreenProps<'ForgottenPassword'>) {
+  const givenEmail = route.params?.email;
+  const texts = useIntl().t('user.forgottenPassword');
+  const dispatch = useDispatch();
+  const modals = useModalNavigation();
+  const { closeModal } = useNavigationHelpers();
+  const lastEmail = useSelector(Store.SavedInputs.selectors.userEmailSelector);
+
+  // A refusal is not told: it would give away which addresses have an account.
+  const tellIfUnsent = ({ error }: CommonTypes.CompletionResult) => {
+    if (!error || !NEVER_ARRIVED.includes(error.content.message)) return;
+    closeModal('PasswordResetModal');
+    modals.navigate('FailedModal');
+  };
+
+  const form = useForm<{ email: string }>({
+    initialValues: { email: givenEmail || lastEmail || '' },
+    validate: Validators.user.forgottenPassword,
+    onSubmit({ email }) {
+      navigation.goBack();
+      modals.navigate('PasswordResetModal');
+      dispatch(Store.User.actions.newPassword({ email }, tellIfUnsent));
+    },
+  });
+
+  return (
+    <FormPage form={form} icon="question48" title={texts.title}>
+      <EmailInput
+        {...texts.email}
+        testID="input-text-email"
+        fieldPath={form.paths.email}
+        editable={!givenEmail}
+        canSubmitWithReturnKey
+      />
+      <FormFoot>
+        <Button submit big block label={texts.cta} />
+      </FormFoot>
+    </FormPage>
+  );
+}

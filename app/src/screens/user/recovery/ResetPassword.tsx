@@ -1,0 +1,54 @@
+import { type CommonTypes, Store, Validators } from '@zenta/core';
+import { useEffect } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import type { PasswordValues } from '../../../components/account/NewPasswordInputs';
+import { useModalNavigation, useRootTabNavigation } from '../../../Hooks';
+import type { UserScreenProps } from '../../../routes';
+import { ResetPasswordForm } from '../../../ScreenContents';
+
+const { actions, selectors } = Store.User;
+const { setPassword } = Validators.user;
+
+/** Opened by the link in the mail that brings a temporary password. */
+export function ResetPassword({ route }: UserScreenProps<'ResetPassword'>) {
+  const { e: email, securityCode } = route.params ?? {};
+  const dispatch = useDispatch();
+  const store = useStore<CommonTypes.RootState>();
+  const modals = useModalNavigation();
+  const tabs = useRootTabNavigation();
+  const authStatus = useSelector(selectors.authStatusSelector);
+  const accountStatus = useSelector(selectors.userStatusSelector);
+
+  useEffect(() => {
+    dispatch(actions.resetAuth());
+    if (securityCode) dispatch(actions.confirmNewPassword({ securityCode }));
+  }, [dispatch, securityCode]);
+
+  const submit = ({ currentPassword, password }: PasswordValues, resetForm: () => void) => {
+    if (!email || !securityCode) return modals.navigate('ErrorModal');
+
+    dispatch(
+      actions.updateTemporaryPassword({ email, currentPassword, password }, result => {
+        if (!result.error && !result.cancelled) {
+          modals.navigate('ConfirmUpdatePasswordModal');
+          resetForm();
+        } else if (selectors.authStatusSelector(store.getState()) !== 'error') {
+          // The temporary password has logged the customer in, and is still the one that counts.
+          modals.navigate('ErrorModal');
+        }
+      }),
+    );
+  };
+
+  return (
+    <ResetPasswordForm
+      email={email}
+      passwordStrength={setPassword.getPasswordStrengthRules}
+      hasError={authStatus === 'error'}
+      submitting={authStatus === 'loading' || accountStatus === 'loading'}
+      handleValidate={setPassword.validateForm(email)}
+      handleSubmit={submit}
+      handleCancel={() => tabs.navigate('MyAccount')}
+    />
+  );
+}

@@ -1,0 +1,81 @@
+import { act, screen } from '@testing-library/react-native';
+import { Store } from '@zenta/core';
+import { webPage } from '../../../phone/testing';
+import { customer, pass, press, startApp } from '../../../testing/startApp';
+import { authEvents, CONSENTING, isLoggedIn, load, pressId, startSignedOn } from '../testing/steps';
+
+const BACK_IN_APP = 'https://next.zenta.example/fr-FR/logout';
+
+const ENDINGS = {
+  leaves: async () => expect(await load(BACK_IN_APP)).toBe(false),
+  fails: () => act(async () => webPage().fail()),
+  'is closed': () => pressId('close-button'),
+};
+
+it.each([
+  ['UserDisconnectModal', 'confirmButton', 'leaves', ['logout']],
+  ['UserDisconnectModal', 'confirmButton', 'fails', ['logout']],
+  ['MaintainSessionModal', 'disconnectButton', 'leaves', ['logout']],
+  ['MaintainSessionModal', 'disconnectButton', 'is closed', ['logout']],
+  ['DeleteAccountModal', 'confirmButton', 'leaves', []],
+] as const)(
+  '%s (%s) logs out once, when the log-out page %s',
+  async (modal, button, ending, events) => {
+    await startSignedOn('chloe', [modal]);
+    await pressId(button);
+    expect(await load()).toBe(true);
+    expect(authEvents()).toEqual([]);
+
+    await ENDINGS[ending]();
+    await pass();
+
+    expect(isLoggedIn()).toBe(false);
+    expect(authEvents()).toEqual(events);
+    expect(screen.queryByTestId(button)).toBeNull();
+  },
+);
+
+it('an expired session logs out once, and offers to log in again', async () => {
+  await startSignedOn('chloe', ['SessionExpiryModal']);
+  await load(BACK_IN_APP);
+  await pressId('close-button');
+  expect(authEvents()).toEqual(['logout']);
+
+  await pressId('reconnectButton');
+  expect(screen.getByTestId('email').props.value).toBe('chloe@example.test');
+});
+
+it('shows no account while the back end has yet to confirm the log-out', async () => {
+  const { standIn } = await startApp({
+    phone: CONSENTING,
+    customer: customer(),
+    open: ['UserDisconnectModal'],
+  });
+  standIn.play({ match: { path: '*/logout' }, play: 'silence' });
+  await pressId('confirmButton');
+
+  expect(screen.getByTestId('signupLink')).toBeTruthy();
+  expect(authEvents()).toEqual(['logout']);
+});
+
+it('offers no log-out while the single sign-on is down', async () => {
+  const { select } = await startSignedOn('hugo', ['RootTabs', { screen: 'MyAccount' }]);
+  expect(screen.getByText('Mes favoris')).toBeTruthy();
+  expect(screen.queryByText(/Me déconnecter|Supprimer mon compte/)).toBeNull();
+
+  await pass(16 * 60_000);
+  expect(screen.getByTestId('disconnectButton')).toBeDisabled();
+  await press('Rester connecté');
+  expect(select(Store.User.selectors.isSessionNearlyExpiredSelector)).toBe(false);
+});
+
+it('keeps an account that could not be deleted, and points to the web form', async () => {
+  const { standIn } = await startApp({ customer: customer('bruno'), open: ['DeleteAccountModal'] });
+  standIn.play({ match: { path: '*/deleteAccount' }, play: 'status', status: 400 });
+  await pressId('confirmButton');
+  expect(screen.getByText(/La suppression de votre compte n'a pas abouti/)).toBeTruthy();
+  expect(isLoggedIn()).toBe(true);
+
+  await pressId('confirmButton');
+  expect(isLoggedIn()).toBe(false);
+});

@@ -1,0 +1,154 @@
+import type { Page } from '@playwright/test';
+import { customer, expect, openApp, openScene, tab, test } from './fixtures';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const field = (page: Page, label: string) =>
+  page.getByRole('textbox', { name: new RegExp(`^${label}`) });
+const greeting = (page: Page, name: string) =>
+  page.getByRole('heading', { name: new RegExp(`^Bon(jour|soir) ${name},`) });
+
+async function giveEmail(page: Page, name: string) {
+  await tab(page, 'Mon compte').click();
+  await button(page, 'Me connecter').click();
+  await field(page, 'Adresse e-mail').fill(customer(name).email);
+  await button(page, 'Continuer').click();
+}
+
+async function givePassword(page: Page, password = customer().password) {
+  await field(page, 'Mot de passe').fill(password);
+  await page.keyboard.press('Enter');
+}
+
+async function logOut(page: Page) {
+  await button(page, 'Me déconnecter').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Me déconnecter' }).click();
+  await expect(button(page, 'Me connecter')).toBeVisible();
+}
+
+test('one customer logs in and out, and the next finds nothing of hers', async ({ page }) => {
+  await openApp(page);
+  await giveEmail(page, 'alice');
+  await expect(field(page, 'Mot de passe')).toHaveAttribute('autocomplete', 'current-password');
+  await expect(field(page, 'Adresse e-mail')).toHaveAttribute('autocomplete', 'username');
+  await givePassword(page, 'Wrong-2026');
+  await expect(page.getByRole('alert')).toContainText('mot de passe est incorrecte');
+  await givePassword(page);
+
+  await expect(greeting(page, 'Alice')).toBeVisible();
+  await button(page, 'Mes réservations').click();
+  await expect(button(page, /SELLME/)).toBeVisible();
+  await tab(page, 'Mon compte').click();
+  await logOut(page);
+
+  await giveEmail(page, 'bruno');
+  await givePassword(page);
+  await expect(greeting(page, 'Bruno')).toBeVisible();
+  await button(page, 'Mes réservations').click();
+  await expect(field(page, 'Numéro de réservation')).toBeVisible();
+
+  // Hidden pages count too, and so does all that went to the outside services.
+  expect(await page.content()).not.toMatch(/alice|SELLME|1112/i);
+  expect(await page.evaluate(() => JSON.stringify(window.phone.calls))).not.toMatch(
+    /Voyage-2026|Wrong-2026/,
+  );
+  await expect(page).toHaveURL('/');
+});
+
+test('a first log-in by the single sign-on asks for its terms', async ({ page }) => {
+  const signOnPage = page.frameLocator('iframe');
+  await openApp(page);
+  await giveEmail(page, 'dario');
+  await signOnPage.getByRole('button', { name: 'Se connecter', exact: true }).click();
+
+  await button(page, 'Accepter et continuer').click();
+  await expect(page.getByText(/^Veuillez accepter les conditions/)).toBeVisible();
+  await page.getByRole('checkbox', { name: /partenaires/ }).click();
+  await page.getByRole('checkbox', { name: /^J'ai lu et j'accepte/ }).press('Space');
+  await button(page, 'Accepter et continuer').click();
+
+  await expect(greeting(page, 'Dario')).toBeVisible();
+  await button(page, /^Mes informations/).click();
+  await expect(page.getByRole('checkbox', { name: /partenaires/ })).toBeChecked();
+  await button(page, /^retour/).click();
+
+  // Without its log-out page, the single sign-on would let the next person in unasked.
+  await logOut(page);
+  await giveEmail(page, 'dario');
+  await expect(signOnPage.getByRole('button', { name: 'Abandonner' })).toBeVisible();
+});
+
+test('a log-in in the middle of a purchase returns to the contact form', async ({ page }) => {
+  await openScene(page, { sale: { until: 'ContactForm' } });
+  const heldBooking = () =>
+    page.evaluate(() => app.select(app.Store.Sale.selectors.bookingSelector)?.bookingNumber);
+  const bookingNumber = await heldBooking();
+
+  await page.evaluate(() =>
+    app.modals.navigate('User', {
+      screen: 'CheckMailVarnConnect',
+      params: { fromInviteToConnect: true },
+    }),
+  );
+  await field(page, 'Adresse e-mail').fill(customer('emma').email);
+  await button(page, 'Continuer').click();
+  await page
+    .frameLocator('iframe')
+    .getByRole('button', { name: 'Se connecter', exact: true })
+    .click();
+
+  await expect
+    .poll(() => page.evaluate(() => app.select(app.Store.User.selectors.isLoggedInSelector)))
+    .toBe(true);
+  await expect(page.getByRole('heading', { name: 'Coordonnées' })).toBeVisible();
+  expect(await heldBooking()).toBe(bookingNumber);
+});
+
+test('a forgotten password is replaced through the link in the mail', async ({ page, standIn }) => {
+  await openApp(page);
+  await giveEmail(page, 'alice');
+  await button(page, 'Mot de passe oublié ?').click();
+  await button(page, 'Recevoir un mot de passe provisoire').click();
+  await page.getByRole('dialog', { name: 'Consultez vos e-mails' }).getByRole('button').click();
+
+  await expect.poll(() => standIn('mails')).toHaveLength(1);
+  const [mail] = (await standIn('mails')) as [{ link: string }];
+  const { pathname, search } = new URL(mail.link);
+  await openApp(page, pathname + search);
+  await expect(page).toHaveURL('/');
+
+  await field(page, 'Mot de passe provisoire').fill('Tempo-2025');
+  await field(page, 'Nouveau mot de passe').fill('Nouveau-2027');
+  await field(page, 'Confirmation').fill('Nouveau-2027');
+  await button(page, 'Enregistrer mon mot de passe').click();
+  await expect(page.getByText('Mot de passe provisoire incorrect')).toBeVisible();
+  await field(page, 'Mot de passe provisoire').fill('Tempo-2026');
+  await button(page, 'Enregistrer mon mot de passe').click();
+  await page
+    .getByRole('dialog', { name: /a été modifié/ })
+    .getByRole('button')
+    .click();
+
+  await logOut(page);
+  await giveEmail(page, 'alice');
+  await givePassword(page, 'Nouveau-2027');
+  await expect(greeting(page, 'Alice')).toBeVisible();
+});
+
+test('an imported booking joins the list that it belongs to', async ({ page }) => {
+  await openScene(page, { customer: customer('bruno') });
+  await tab(page, 'Mes billets').click();
+  const add = async (bookingNumber: string) => {
+    await field(page, 'Adresse e-mail').click();
+    await field(page, 'Adresse e-mail').fill('guest@example.test');
+    await field(page, 'Numéro de réservation').fill(bookingNumber);
+    await button(page, 'Retrouver ma réservation').click();
+  };
+
+  await add('oneway');
+  await expect(button(page, /ONEWAY/)).toBeVisible();
+  await expect(field(page, 'Numéro de réservation')).toBeHidden();
+
+  await add('passed');
+  await expect(tab(page, 'Passés')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, /PASSED/)).toBeInViewport();
+});
