@@ -1,9 +1,12 @@
 import { put, takeLatest, takeLeading } from 'redux-saga/effects';
 import { failureOf, getApi, refusalOf } from '../../../api';
+import type { ApiResponse, Token } from '../../../api/types';
+import { dataOf, FailedAnswer } from '../../answers';
 import { askPublicly } from '../../APIAuth/askPublicly';
 import { ensureToken, isTokenValid } from '../../APIAuth/ensureToken';
 import { RequestFailure } from '../../failure';
 import { call, guarded, sagaWithCallback, select, unless } from '../../saga';
+import { settle } from '../../settle';
 import { ensureCrmToken } from '../../user/auth/ensureCrmToken';
 import { refreshTokenSelector as crmRefreshTokenSelector } from '../../user/auth/selectors';
 import { fetchBooking } from '../booking/actions';
@@ -20,30 +23,48 @@ export function* afterSaleAuthSaga() {
   yield takeLatest(actions.loginByDeeplink.type, forOpening(logInByLink));
 }
 
-function* logInByEmail({ payload }: ReturnType<typeof actions.loginByBookingNumberAndEmail>) {
-  const answer = yield* askPublicly((token, language) =>
-    getApi().getBookingTokenByBookingNumberAndEmail(token, payload, language),
-  );
-  if (!answer.ok || !answer.data) {
-    const { code, messageFront } = refusalOf(answer) ?? {};
-    const failure = resaleFailureOf(code) ?? failureOf(answer);
-    yield put(actions.dataReceived(undefined, failure, code, messageFront));
-    throw new RequestFailure(failure);
+type Session = Parameters<typeof fromApiResponseToBookingToken>[0];
+type Reason = { text: string; code?: number; messageFront?: string };
+
+/** Stores the token pair of a log-in, or why it failed. */
+function storePair<Data extends Session>(
+  asking: Generator<unknown, ApiResponse<Data>>,
+  reasonOf: (answer: ApiResponse<unknown>) => Reason,
+) {
+  function* session() {
+    const answer = yield* asking;
+    if (answer.ok && answer.data) return answer.data;
+    throw new FailedAnswer(answer, reasonOf(answer).text);
   }
 
-  yield put(actions.dataReceived(fromApiResponseToBookingToken(answer.data)));
+  return settle(received, session(), {
+    detailOf: failure => (failure instanceof FailedAnswer ? reasonOf(failure.answer) : undefined),
+  });
+}
+
+function received(session?: Session, failure?: Reason | string) {
+  if (session) return actions.dataReceived(fromApiResponseToBookingToken(session));
+  if (typeof failure === 'string') return actions.dataReceived(undefined, failure);
+  return actions.dataReceived(undefined, failure?.text, failure?.code, failure?.messageFront);
+}
+
+function* logInByEmail({ payload }: ReturnType<typeof actions.loginByBookingNumberAndEmail>) {
+  const asking = askPublicly((token, language) =>
+    getApi().getBookingTokenByBookingNumberAndEmail(token, payload, language),
+  );
+  yield* storePair(asking, answer => {
+    const { code, messageFront } = refusalOf(answer) ?? {};
+    return { text: resaleFailureOf(code) ?? failureOf(answer), code, messageFront };
+  });
   yield put(fetchBooking(payload.bookingNumber));
 }
 
 function* logInByLink({ payload }: ReturnType<typeof actions.loginByDeeplink>) {
-  const answer = yield* call(getApi().getTokenByEncryptedData, yield* ensureToken(), payload);
-  if (!answer.ok || !answer.data) {
-    yield put(actions.dataReceived(undefined, failureOf(answer), answer.status));
-    throw new RequestFailure(failureOf(answer));
-  }
-
-  yield put(actions.dataReceived(fromApiResponseToBookingToken(answer.data)));
-  yield put(fetchBooking(answer.data.bookingNumber));
+  const { bookingNumber } = yield* storePair(
+    askPublicly(token => getApi().getTokenByEncryptedData(token, payload)),
+    answer => ({ text: failureOf(answer), code: answer.status }),
+  );
+  yield put(fetchBooking(bookingNumber));
 }
 
 /** The customer's cookies open every booking of the account, so its number plays no part. */
@@ -55,22 +76,19 @@ function* logInAsCustomer() {
   yield put(actions.dataReceived(fromCrmTokenToBookingToken({ token, refreshToken })));
 }
 
-function* refreshPair({ payload: { token } }: ReturnType<typeof actions.refresh>) {
-  if (!token || !isTokenValid(token)) {
-    yield put(actions.dataReceived(undefined, 'Refresh token expired, please relog '));
-    return;
-  }
+const refreshPair = ({ payload }: ReturnType<typeof actions.refresh>) =>
+  settle(
+    (pair, failure?) => (pair || failure ? actions.dataReceived(pair, failure) : undefined),
+    renewedPair(payload.token),
+  );
+
+function* renewedPair(token?: Token) {
+  if (!token || !isTokenValid(token))
+    throw new RequestFailure('Refresh token expired, please relog ');
 
   // A log-in that ends first has opened another booking, whose pair must stay.
   const ended = yield* unless([actions.dataReceived], call(getApi().refreshBookingToken, token));
-  if (!ended) return;
-
-  const answer = ended.value;
-  yield put(
-    answer.ok && answer.data
-      ? actions.dataReceived(fromApiResponseToBookingToken(answer.data))
-      : actions.dataReceived(undefined, failureOf(answer)),
-  );
+  return ended && fromApiResponseToBookingToken(dataOf(ended.value));
 }
 
 function* resendTickets({ payload }: ReturnType<typeof actions.resendTicket>) {

@@ -1,10 +1,9 @@
 import { takeLeading } from 'redux-saga/effects';
-import { failureOf, getApi, refusalOf } from '../../../api';
+import { getApi } from '../../../api';
 import type { Registration } from '../../../api/operations/resale';
-import type { ApiResponse } from '../../../api/response';
+import { answerIn, FailedAnswer, unlessExplained } from '../../answers';
 import type { Operation } from '../../common/changes/desk';
 import { catchUpAfterLoss, isRefusal } from '../../common/changes/lostAnswers';
-import { RequestFailure } from '../../failure';
 import { settle } from '../../settle';
 import { askForBooking } from '../auth/askForBooking';
 import { afterSaleDesk } from '../booking/desk';
@@ -31,24 +30,13 @@ const sellerCancelRegistrationWorker = ({ payload }: ReturnType<typeof sellerCan
     getApi().sellerCancelRegistrationApi(token, payload.data, payload.bookingNumber, language),
   );
 
-class FailedRegistration extends RequestFailure {
-  constructor(readonly answer: Extract<ApiResponse<Registration>, { ok: false }>) {
-    super(failureOf(answer));
-  }
+function bodyOfFailure(failure: unknown) {
+  const answer = answerIn(failure);
+  return answer?.ok === false ? answer.data || {} : undefined;
 }
 
-const bodyOfFailure = (failure: unknown) =>
-  failure instanceof FailedRegistration ? failure.answer.data || {} : undefined;
-
-/** A refusal that the screen can show is no failure to the caller, who then gets no data. */
-function* register(result: typeof sellerSignedUp, operation: Operation<Registration>) {
-  try {
-    return yield* settle(result, send(operation), { detailOf: bodyOfFailure });
-  } catch (failure) {
-    if (failure instanceof FailedRegistration && refusalOf(failure.answer)?.messageFront) return;
-    throw failure;
-  }
-}
+const register = (result: typeof sellerSignedUp, operation: Operation<Registration>) =>
+  unlessExplained(settle(result, send(operation), { detailOf: bodyOfFailure }));
 
 function* send(operation: Operation<Registration>) {
   const answer = yield* askForBooking(operation);
@@ -56,5 +44,5 @@ function* send(operation: Operation<Registration>) {
 
   // The seats may be on offer although the answer was lost, and the booking must show that.
   if (!isRefusal(answer)) yield* catchUpAfterLoss(afterSaleDesk);
-  throw new FailedRegistration(answer);
+  throw new FailedAnswer(answer);
 }

@@ -1,13 +1,15 @@
 import dayjs from 'dayjs';
 import { delay, put, takeEvery, takeLeading } from 'redux-saga/effects';
-import { failureOf, getApi } from '../../../api';
+import { getApi } from '../../../api';
 import type { CmsBlock } from '../../../api/records';
 import type { ApiResponse } from '../../../api/response';
 import { APP_CMS_BLOCKS_TO_FETCH, DATE_PARSING_FORMAT } from '../../../constants/general';
 import { now } from '../../../utils/clock';
+import { dataOf } from '../../answers';
 import { ensureToken } from '../../APIAuth/ensureToken';
 import { ensureLocale } from '../../locale/ensureLocale';
-import { call, guarded } from '../../saga';
+import { attempt, call, guarded } from '../../saga';
+import { settle } from '../../settle';
 import { fetchAppCmsData, fetchBlocCms, fetchedBlocCms } from './actions';
 import { askForBlocks } from '../../common/askForBlocks';
 
@@ -20,32 +22,34 @@ export function* watchBlocCms() {
   yield takeEvery(fetchAppCmsData.type, guarded(loadNews));
 }
 
-const resultOf = (answer: ApiResponse<CmsBlock[]>) =>
-  answer.ok && Array.isArray(answer.data)
-    ? fetchedBlocCms(Object.fromEntries(answer.data.map(block => [block.name, block])))
-    : fetchedBlocCms(undefined, failureOf(answer));
-
-function* loadBlocks({ payload: names }: ReturnType<typeof fetchBlocCms>) {
-  yield put(resultOf(yield* askForBlocks(names)));
+function* blocksFrom(asking: Generator<unknown, ApiResponse<CmsBlock[]>>) {
+  return Object.fromEntries(dataOf(yield* asking).map(block => [block.name, block]));
 }
 
-function* loadAppBlocks() {
+const loadBlocks = ({ payload: names }: ReturnType<typeof fetchBlocCms>) =>
+  settle(fetchedBlocCms, blocksFrom(askForBlocks(names)));
+
+const loadAppBlocks = () => settle(fetchedBlocCms, askUntilAnswered());
+
+function* askUntilAnswered() {
   const token = yield* ensureToken();
   const language = yield* ensureLocale();
-  const ask = () => call(getApi().saleGetCms, token, APP_CMS_BLOCKS_TO_FETCH, undefined, language);
+  const ask = () =>
+    blocksFrom(call(getApi().saleGetCms, token, APP_CMS_BLOCKS_TO_FETCH, undefined, language));
 
-  let result = resultOf(yield* ask());
-  for (let tries = 1; result.error && tries < MAX_TRIES; tries++) {
+  for (let tries = 1; tries < MAX_TRIES; tries++) {
+    const blocks = yield* attempt(ask());
+    if (blocks) return blocks;
     yield delay(RETRY_DELAY_MS);
-    result = resultOf(yield* ask());
   }
-  yield put(result);
+  return yield* ask();
 }
 
 function* loadNews() {
   const today = dayjs(now()).format(DATE_PARSING_FORMAT);
-  const answer = yield* askForBlocks(['ACTU_HP'], { outboundTravelDate: today, daysOfStay: 1 });
+  const asking = askForBlocks(['ACTU_HP'], { outboundTravelDate: today, daysOfStay: 1 });
 
-  const result = resultOf(answer);
-  if (!result.error) yield put(result);
+  // The home tab does without its news, so the slice hears of no failure.
+  const blocks = yield* attempt(blocksFrom(asking));
+  if (blocks) yield put(fetchedBlocCms(blocks));
 }

@@ -1,6 +1,12 @@
 import { put, takeLatest, takeLeading } from 'redux-saga/effects';
 import { failureOf, getApi, refusalOf } from '../../../api';
-import type { ApiResponse, JourneysQuery, VedereviroAssignment } from '../../../api/types';
+import type {
+  ApiResponse,
+  JourneysQuery,
+  VedereviroAssignment,
+  WantedSeats,
+} from '../../../api/types';
+import { answerIn, FailedAnswer, unlessExplained } from '../../answers';
 import { RequestFailure } from '../../failure';
 import { sagaWithCallback, select } from '../../saga';
 import { settle } from '../../settle';
@@ -19,6 +25,8 @@ import {
   fetchJourney,
   preOrder,
   preOrdered,
+  type VedereviroMatch,
+  type VedereviroPreOrder,
 } from './actions';
 
 /** How the codes of the back end begin when the resold seats are gone. */
@@ -32,54 +40,67 @@ export function* watchSaleVedereviro() {
   yield takeLatest(fetchJourney.type, sagaWithCallback(loadOfferedTrain));
 }
 
-/** A refusal that the form can show is no failure to the caller, who then gets no rank. */
-function* joinWaitingList({ payload }: ReturnType<typeof preOrder>) {
-  const { arrivalStation, departureStation, email, passengers, serviceName } = payload;
+const joinWaitingList = ({ payload }: ReturnType<typeof preOrder>) =>
+  unlessExplained(
+    settle(
+      (rank, failure?) => preOrdered(rank, typeof failure === 'string' ? {} : failure),
+      askForRank(payload),
+      { detailOf: textForForm },
+    ),
+  );
+
+function* askForRank(wish: VedereviroPreOrder) {
+  const { arrivalStation, departureStation, email, passengers, serviceName } = wish;
   const body = { arrivalStation, departureStation, email, passengers, serviceName };
   const answer = yield* askAsBuyer((token, language) =>
     getApi().saleVedereviroPreOrder(token, body, language),
   );
-  if (answer.ok) {
-    yield put(preOrdered(answer.data));
-    return answer.data;
-  }
-
-  const messageFront = refusalOf(answer)?.messageFront;
-  const message = typeof answer.data === 'string' ? answer.data : messageFront;
-  yield put(preOrdered(undefined, { message }));
-  if (!messageFront) throw new RequestFailure(failureOf(answer));
-  return undefined;
+  if (!answer.ok) throw new FailedAnswer(answer);
+  return answer.data;
 }
 
-function* takeUpMatch({ payload: { matchingId, token } }: ReturnType<typeof assignSellers>) {
+function textForForm(failure: unknown) {
+  const answer = answerIn(failure);
+  if (!answer) return undefined;
+  return {
+    message: typeof answer.data === 'string' ? answer.data : refusalOf(answer)?.messageFront,
+  };
+}
+
+function* takeUpMatch({ payload }: ReturnType<typeof assignSellers>) {
+  const assignment = yield* settle(
+    (data, failure?) =>
+      data
+        ? assignedSellers(data, payload.token, payload.matchingId)
+        : assignedSellers(undefined, undefined, undefined, failure),
+    askForMatch(payload),
+  );
+  yield* searchOfferedTrain(assignment);
+  return assignment;
+}
+
+function* askForMatch({ matchingId, token }: VedereviroMatch) {
   const answer = yield* askAsBuyer((bearer, language) =>
     getApi().vedereviroAssignSellers(bearer, { token, matchingId }, language),
   );
-  if (!answer.ok || !answer.data) {
-    const failure =
-      refusalTextOf(answer) ?? (typeof answer.data === 'string' ? failureOf(answer) : 'unknown');
-    yield put(assignedSellers(undefined, undefined, undefined, failure));
-    throw new RequestFailure(failure);
-  }
+  if (answer.ok && answer.data) return answer.data;
 
-  yield put(assignedSellers(answer.data, token, matchingId));
-  yield* searchOfferedTrain(answer.data);
-  return answer.data;
+  const problem = typeof answer.data === 'string' ? failureOf(answer) : 'unknown';
+  throw new RequestFailure(refusalTextOf(answer) ?? problem);
 }
 
 function* takeUpDirectOffer({ payload }: ReturnType<typeof assignDirectSellers>) {
-  const answer = yield* askAsBuyer((token, language) =>
-    getApi().vedereviroAssignDirectSellers(token, language, payload),
-  );
-  if (!answer.ok || !answer.data) {
-    const failure = refusalTextOf(answer) ?? failureOf(answer);
-    yield put(assignedDirectSellers(undefined, failure));
-    throw new RequestFailure(failure);
-  }
+  const assignment = yield* settle(assignedDirectSellers, askForDirectOffer(payload));
+  yield* searchOfferedTrain(assignment);
+  return assignment;
+}
 
-  yield put(assignedDirectSellers(answer.data));
-  yield* searchOfferedTrain(answer.data);
-  return answer.data;
+function* askForDirectOffer(seats: WantedSeats) {
+  const answer = yield* askAsBuyer((token, language) =>
+    getApi().vedereviroAssignDirectSellers(token, language, seats),
+  );
+  if (answer.ok && answer.data) return answer.data;
+  throw new RequestFailure(refusalTextOf(answer) ?? failureOf(answer));
 }
 
 function refusalTextOf(answer: ApiResponse<unknown>) {
@@ -113,16 +134,16 @@ function* findTrains(query: JourneysQuery) {
   return answer.data?.outbound ?? [];
 }
 
-function* decline({ payload: { matchingId, token } }: ReturnType<typeof declineMatching>) {
+const decline = ({ payload }: ReturnType<typeof declineMatching>) =>
+  settle(
+    (_, failure?) => (failure ? declinedMatching(undefined, failure) : declinedMatching(true)),
+    sendDecline(payload),
+  );
+
+function* sendDecline({ matchingId, token }: VedereviroMatch) {
   const answer = yield* askAsBuyer((bearer, language) =>
     getApi().saleVedereviroDeclineMatching(bearer, { matchingId, token }, language),
   );
-  if (!answer.ok || answer.status !== 200) {
-    const failure = failureOf(answer);
-    yield put(declinedMatching(undefined, failure));
-    throw new RequestFailure(failure);
-  }
-
-  yield put(declinedMatching(true));
+  if (!answer.ok || answer.status !== 200) throw new RequestFailure(failureOf(answer));
   return answer.data;
 }

@@ -1,10 +1,8 @@
 import { put, takeLatest, takeLeading } from 'redux-saga/effects';
 import { getApi, refusalOf } from '../../../api';
 import type { CustomerBookings } from '../../../api/records';
-import type { Refusal } from '../../../api/response';
 import { RequestErrorCodeImportBooking } from '../../../api/types';
-import { dataOf } from '../../answers';
-import { RequestFailure } from '../../failure';
+import { dataOf, FailedAnswer } from '../../answers';
 import { sagaWithCallback } from '../../saga';
 import { settle } from '../../settle';
 import { logout } from '../auth/actions';
@@ -23,16 +21,10 @@ export function* userBookingsSaga() {
   yield takeLatest(importBooking.type, sagaWithCallback(addBooking));
 }
 
-class RefusedImport extends RequestFailure {
-  constructor(readonly refusal: Refusal) {
-    super(RequestErrorCodeImportBooking[Number(refusal.code)] ?? 'unknown');
-  }
-}
-
 const storeBookings = (work: Generator<unknown, CustomerBookings>) =>
   settle(fetchedBookings, work, {
     isAwaited: userBookingsStatusSelector,
-    detailOf: failure => (failure instanceof RefusedImport ? failure.refusal : undefined),
+    detailOf: failure => (failure instanceof FailedAnswer ? refusalOf(failure.answer) : undefined),
   });
 
 function* loadBookings() {
@@ -59,6 +51,10 @@ function* link(booking: BookingImport) {
     getApi().crmLinkBooking(token, booking, language),
   );
   const refusal = refusalOf(answer);
-  if (refusal) throw new RefusedImport(refusal);
+  if (refusal)
+    throw new FailedAnswer(
+      answer,
+      RequestErrorCodeImportBooking[Number(refusal.code)] ?? 'unknown',
+    );
   return dataOf(answer);
 }
