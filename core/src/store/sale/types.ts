@@ -1,7 +1,8 @@
 export { OptionIds } from '../../booking/bookedOptions';
 export type { SavedJourneySearch } from '../savedInputs/reducer';
 export type { SearchHistoryItem } from '../searchHistory/selectors';
-export type { CommercialOptins, ExpiryStatus } from './booking/actions';
+export type { CommercialOptins } from '../../booking/optins';
+export type { ExpiryStatus } from './booking/actions';
 export type { CalendarPricesParams } from '../common/calendarPrices/params';
 export type { JourneySearchParams } from './journeySearch/params';
 export type { VireloCmsData } from '../common/journeySearch/results';

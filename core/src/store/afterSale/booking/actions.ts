@@ -5,8 +5,9 @@ import type { ExchangeSearchParams } from '../../../booking/afterSale/exchangeSe
 import { createStaleActions } from '../../common/changes/staleBooking';
 import type { Rebooking } from './rebookRequest';
 import type { ContactFormValues } from '../../../booking/contactForm';
+import type { CommercialOptins } from '../../../booking/optins';
 import { asPayload, createActionWithCallback, createResultAction } from '../../actions';
-import type { BookingFailure, CommercialOptins } from '../../sale/booking/actions';
+import type { BookingFailure } from '../../common/booking/types';
 
 export interface StationChange {
   direction: Direction;

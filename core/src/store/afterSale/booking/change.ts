@@ -2,23 +2,23 @@ import type { Action } from '@reduxjs/toolkit';
 import type { BookingRecord } from '../../../api/records';
 import type { ResultArgs } from '../../actions';
 import { bookingOf } from '../../bookingAnswer';
+import type { BookingFailure } from '../../common/booking/types';
 import { heldAt, type Operation } from '../../common/changes/desk';
 import { sendChange } from '../../common/changes/lostAnswers';
 import { voucherRefusalOf } from '../../common/changes/vouchers';
 import { select } from '../../saga';
-import type { BookingFailure } from '../../sale/booking/actions';
 import { settle } from '../../settle';
 import type { RootState } from '../../state';
 import { askForBooking } from '../auth/askForBooking';
 import { afterSaleDesk } from './desk';
 import { bookingNumberSelector, bookingStatusSelector } from './selectors/record';
 
-export { noBookingFor as notCreatedFor } from '../../common/changes/desk';
+export { noBookingFor } from '../../common/changes/desk';
 
 export const notRetrievedFor = (action: string) =>
   `Booking must be retrieved before dispatching ${action} action`;
 
-export const openBooking = (failure: string) => heldAt(afterSaleDesk, failure);
+export const heldBooking = (failure: string) => heldAt(afterSaleDesk, failure);
 
 export function* askForRecord(operation: Operation<BookingRecord>) {
   return bookingOf(yield* askForBooking(operation));

@@ -3,10 +3,10 @@ import { getApi } from '../../../api';
 import type { BookingRecord } from '../../../api/records';
 import { withAmountsOfChange } from '../../../booking/cart/paidAmounts';
 import type { ResultArgs } from '../../actions';
+import type { BookingFailure } from '../../common/booking/types';
 import { checkAmounts } from '../../common/changes/lostAnswers';
 import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
-import type { BookingFailure } from '../../sale/booking/actions';
 import { paymentReset } from '../payment/actions';
 import { refreshServiceInfo } from '../serviceInfo/workers';
 import {
@@ -15,7 +15,7 @@ import {
   type confirmBooking,
   type fetchBookingWithoutRevert,
 } from './actions';
-import { askForRecord, changeBooking, notCreatedFor } from './change';
+import { askForRecord, changeBooking, noBookingFor } from './change';
 import { afterSaleDesk } from './desk';
 import { bookingSelector } from './selectors/record';
 
@@ -26,7 +26,7 @@ export function* confirm({ payload: bookingNumber }: ReturnType<typeof confirmBo
 }
 
 function* confirmed(bookingNumber?: string, shown?: BookingRecord) {
-  if (!bookingNumber) throw new RequestFailure(notCreatedFor('confirmedBooking'));
+  if (!bookingNumber) throw new RequestFailure(noBookingFor('confirmedBooking'));
   if (shown) yield* checkAmounts(afterSaleDesk, shown);
 
   return yield* askForRecord((token, language) =>

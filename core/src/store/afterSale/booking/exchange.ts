@@ -18,7 +18,7 @@ import {
   type checkIsFullBookingByDirection,
   type updateBookingStations,
 } from './actions';
-import { askForChange, changeBooking, notRetrievedFor, openBooking } from './change';
+import { askForChange, changeBooking, notRetrievedFor, heldBooking } from './change';
 import { reader } from './selectors/record';
 
 const TRAIN_NOT_FOUND = 'initialService must be retrieved before dispatching rebookBooking action';
@@ -33,7 +33,7 @@ export function* rebook({ payload }: ReturnType<typeof rebookBooking>) {
 }
 
 function* rebooked(choice: Rebooking) {
-  const booking = yield* openBooking(notRetrievedFor('rebookBooking'));
+  const booking = yield* heldBooking(notRetrievedFor('rebookBooking'));
   const travel = booking[choice.direction];
   if (!travel) throw new RequestFailure(notRetrievedFor('rebookBooking'));
 

@@ -11,7 +11,7 @@ import {
   type cancelJourneysBooking,
   type upgradeBookingPackage,
 } from './actions';
-import { askForChange, changeBooking, notRetrievedFor, openBooking } from './change';
+import { askForChange, changeBooking, notRetrievedFor, heldBooking } from './change';
 import { afterSaleDesk } from './desk';
 
 type Upgrade = ReturnType<typeof upgradeBookingPackage>;
@@ -21,7 +21,7 @@ export function* cancelJourneys({ payload }: ReturnType<typeof cancelJourneysBoo
 }
 
 function* withoutTrains(segments: string[]) {
-  const held = yield* openBooking(notRetrievedFor('cancelJourneysBookingPackage'));
+  const held = yield* heldBooking(notRetrievedFor('cancelJourneysBookingPackage'));
   const cancelling = askForChange((token, language) =>
     getApi().afterSaleCancelJourneysBooking(token, held.bookingNumber, { segments }, language),
   );
@@ -46,7 +46,7 @@ export function* upgradePackage({ payload }: Upgrade) {
 }
 
 function* upgraded({ direction, service }: Upgrade['payload']) {
-  const booking = yield* openBooking(notRetrievedFor('upgradeBookingPackage'));
+  const booking = yield* heldBooking(notRetrievedFor('upgradeBookingPackage'));
   if (!booking[direction]) throw new RequestFailure(notRetrievedFor('upgradeBookingPackage'));
 
   const body = { services: [service], passengers: booking.passengers };

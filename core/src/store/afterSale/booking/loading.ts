@@ -5,7 +5,7 @@ import { settle } from '../../settle';
 import { askForBooking } from '../auth/askForBooking';
 import { refreshServiceInfo } from '../serviceInfo/workers';
 import { fetchedBooking, revertedAfterSale, type fetchBooking } from './actions';
-import { askForChange, changeBooking, notCreatedFor, openBooking } from './change';
+import { askForChange, changeBooking, noBookingFor, heldBooking } from './change';
 import { bookingStatusSelector } from './selectors/record';
 
 export function* loadBooking({ payload: { bookingNumber } }: ReturnType<typeof fetchBooking>) {
@@ -29,6 +29,6 @@ export function* revertChanges() {
 }
 
 function* withoutChanges() {
-  const { bookingNumber } = yield* openBooking(notCreatedFor('revertBooking'));
+  const { bookingNumber } = yield* heldBooking(noBookingFor('revertBooking'));
   return yield* askForChange(token => getApi().afterSaleRevertBooking(token, bookingNumber));
 }

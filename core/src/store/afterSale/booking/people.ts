@@ -1,10 +1,10 @@
 import { getApi } from '../../../api';
 import type { ContactFormValues } from '../../../booking/contactForm';
 import { prepareContactsBookingUpdate } from '../../../booking/contactsUpdate';
+import { toOptins, type CommercialOptins } from '../../../booking/optins';
 import { passengerTypesToCount } from '../../../booking/passengers';
-import { upToDate } from '../../common/changes/lostAnswers';
-import type { CommercialOptins } from '../../sale/booking/actions';
 import { saveFavourites } from '../../common/booking/favourites';
+import { upToDate } from '../../common/changes/lostAnswers';
 import { whileLoggedIn } from '../../user/auth/askAsCustomer';
 import { updateOptionsOnFetchedBooking } from '../options/loading';
 import {
@@ -15,7 +15,7 @@ import {
   type updateBookingContacts,
   type updateOptins,
 } from './actions';
-import { askForChange, changeBooking, notCreatedFor, notRetrievedFor, openBooking } from './change';
+import { askForChange, changeBooking, noBookingFor, notRetrievedFor, heldBooking } from './change';
 import { afterSaleDesk } from './desk';
 
 export function* sendContacts({ payload }: ReturnType<typeof updateBookingContacts>) {
@@ -27,7 +27,7 @@ export function* sendContacts({ payload }: ReturnType<typeof updateBookingContac
 }
 
 function* withContacts(values: ContactFormValues) {
-  const held = yield* openBooking(notCreatedFor('updateBookingContacts'));
+  const held = yield* heldBooking(noBookingFor('updateBookingContacts'));
   const booking = prepareContactsBookingUpdate(held, values);
   yield* saveFavourites(values);
 
@@ -40,14 +40,10 @@ export function* sendOptins({ payload }: ReturnType<typeof updateOptins>) {
   yield* changeBooking(updatedBooking, withOptins(payload));
 }
 
-function* withOptins({ refusedCommercialInfos, acceptedCommercialInfos }: CommercialOptins) {
-  const { bookingNumber } = yield* openBooking(notCreatedFor('updateOptins'));
-  const optins = {
-    mailOptoutZenta: refusedCommercialInfos,
-    mailOptinPartn: acceptedCommercialInfos,
-  };
+function* withOptins(choice: CommercialOptins) {
+  const { bookingNumber } = yield* heldBooking(noBookingFor('updateOptins'));
   return yield* askForChange((token, language) =>
-    getApi().afterSaleUpdateOptins(token, bookingNumber, optins, language),
+    getApi().afterSaleUpdateOptins(token, bookingNumber, toOptins(choice), language),
   );
 }
 
@@ -56,7 +52,7 @@ export function* addPassengers({ payload }: ReturnType<typeof addBookingPassenge
 }
 
 function* withPassengers(wanted: PassengerTotals) {
-  const held = yield* openBooking(notRetrievedFor('addBookingPassengers'));
+  const held = yield* heldBooking(notRetrievedFor('addBookingPassengers'));
   const booking = yield* upToDate(afterSaleDesk, held);
   const increases = {
     children: wanted.children - passengerTypesToCount(booking.passengers).children,

@@ -1,8 +1,8 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { BookingRecord } from '../../../api/records';
 import { addStaleCases } from '../../common/changes/staleBooking';
+import type { BookingFailure } from '../../common/booking/types';
 import { loading, settled, type RequestState } from '../../request';
-import type { BookingFailure } from '../../sale/booking/actions';
 import { loggedOut } from '../../user/auth/actions';
 import { submitOptions } from '../options/actions';
 import * as actions from './actions';

@@ -6,7 +6,7 @@ import {
   type addBookingVoucher,
   type deleteBookingVoucher,
 } from './actions';
-import { changeBooking, notCreatedFor, openBooking } from './change';
+import { changeBooking, noBookingFor, heldBooking } from './change';
 import { afterSaleDesk } from './desk';
 
 export function* addVoucher({ payload }: ReturnType<typeof addBookingVoucher>) {
@@ -18,7 +18,7 @@ export function* addVoucher({ payload }: ReturnType<typeof addBookingVoucher>) {
 }
 
 function* added(voucherCode: string) {
-  const booking = yield* openBooking(notCreatedFor('addBookingVoucher'));
+  const booking = yield* heldBooking(noBookingFor('addBookingVoucher'));
   return yield* withVoucher(afterSaleDesk, getApi().afterSaleAddVoucher, { booking, voucherCode });
 }
 
@@ -27,7 +27,7 @@ export function* deleteVoucher({ payload }: ReturnType<typeof deleteBookingVouch
 }
 
 function* deleted(voucherCode: string) {
-  const booking = yield* openBooking(notCreatedFor('deleteBookingVoucher'));
+  const booking = yield* heldBooking(noBookingFor('deleteBookingVoucher'));
   const change = { booking, voucherCode };
   return yield* withoutVoucher(afterSaleDesk, getApi().afterSaleDeleteVoucher, change);
 }

@@ -5,7 +5,7 @@ import { getPricingTerms } from '../../../booking/afterSale/exchangeSearch';
 import { select } from '../../saga';
 import { calendarPricesWorkersOf } from '../../common/calendarPrices/workers';
 import { askForBooking } from '../auth/askForBooking';
-import { notCreatedFor, openBooking } from '../booking/change';
+import { noBookingFor, heldBooking } from '../booking/change';
 import { forOpenBooking } from '../dropping';
 import { rebookBothDirectionsSelectors } from '../journeySearch/selectors';
 import * as actions from './actions';
@@ -18,7 +18,7 @@ export function* watchAfterSaleCalendarPrices() {
 }
 
 export function* askForExchangePrices(query: PricesQuery) {
-  const booking = yield* openBooking(notCreatedFor('fetchCalendarPrices'));
+  const booking = yield* heldBooking(noBookingFor('fetchCalendarPrices'));
   const body = {
     ...query,
     ...getPricingTerms(booking, query.direction, yield* select(rebookBothDirectionsSelectors)),

@@ -10,7 +10,7 @@ import { getJourneyBestPrices } from '../../common/journeySearch/bestPrices';
 import { dateOf } from '../../common/journeySearch/params';
 import { loadVireloMessage } from '../../common/journeySearch/virelo';
 import { askForBooking } from '../auth/askForBooking';
-import { notCreatedFor, openBooking } from '../booking/change';
+import { noBookingFor, heldBooking } from '../booking/change';
 import { bookingParamsSelector } from '../booking/selectors/exchange';
 import { askForExchangePrices } from '../calendarPrices/workers';
 import { forPendingChange } from '../dropping';
@@ -54,7 +54,7 @@ const fetchAfterSaleJourneysSaga = ({ payload }: Request) =>
   settle((...outcome) => fetchedJourneys(payload.parameters, ...outcome), findJourneys(payload));
 
 function* findJourneys({ parameters, direction }: ExchangeSearch) {
-  const booking = yield* openBooking(notCreatedFor('fetchJourneys'));
+  const booking = yield* heldBooking(noBookingFor('fetchJourneys'));
   const body = {
     ...parameters,
     ...getSearchBounds(booking, yield* select(exchangeableDirectionsSelector)),

@@ -12,7 +12,7 @@ import type { Tries } from '../../common/changes/tries';
 import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
 import { updatedBooking } from '../booking/actions';
-import { askForChange, changeBooking, openBooking } from '../booking/change';
+import { askForChange, changeBooking, heldBooking } from '../booking/change';
 import { afterSaleDesk } from '../booking/desk';
 import { isExchangeTunnelSelector } from '../navigation/ruleSelectors';
 import type { OptionsSubmission, submitOptions } from './actions';
@@ -28,7 +28,7 @@ export const submit =
 
 function* withOptions(submission: OptionsSubmission, before?: BookingRecord) {
   const { direction, options: values } = submission;
-  const booking = yield* upToDate(afterSaleDesk, yield* openBooking(NO_JOURNEY));
+  const booking = yield* upToDate(afterSaleDesk, yield* heldBooking(NO_JOURNEY));
   const journey = booking[direction];
   if (!journey) throw new RequestFailure(NO_JOURNEY);
 

@@ -9,7 +9,7 @@ import { call } from '../../saga';
 import { settle } from '../../settle';
 import { askForBooking } from '../auth/askForBooking';
 import { ensureAfterSaleToken } from '../auth/ensureBookingToken';
-import { notRetrievedFor, openBooking } from '../booking/change';
+import { notRetrievedFor, heldBooking } from '../booking/change';
 import { afterSaleDesk } from '../booking/desk';
 import { forOpenBooking } from '../dropping';
 import { paymentActions } from './actions';
@@ -45,7 +45,7 @@ export function* watchAfterSalePaymentMethods() {
 const loadPaymentMethods = () => settle(paymentActions.fetchedPaymentMethods, askForMethods());
 
 function* askForMethods() {
-  const { bookingNumber } = yield* openBooking(notRetrievedFor('fetchPaymentMethods'));
+  const { bookingNumber } = yield* heldBooking(notRetrievedFor('fetchPaymentMethods'));
   const answer = yield* askForBooking((token, language) =>
     getApi().afterSaleGetPaymentMethods(token, bookingNumber, language),
   );

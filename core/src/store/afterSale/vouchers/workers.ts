@@ -3,7 +3,7 @@ import { getApi } from '../../../api';
 import { dataOf } from '../../answers';
 import { settle } from '../../settle';
 import { askForBooking } from '../auth/askForBooking';
-import { notCreatedFor, openBooking } from '../booking/change';
+import { noBookingFor, heldBooking } from '../booking/change';
 import { forOpenBooking } from '../dropping';
 import { fetchedVouchers, fetchVouchers } from './actions';
 
@@ -14,7 +14,7 @@ export function* watchAfterSaleVouchers() {
 const loadVouchers = () => settle(fetchedVouchers, askForVouchers());
 
 function* askForVouchers() {
-  const { bookingNumber } = yield* openBooking(notCreatedFor('fetchVouchers'));
+  const { bookingNumber } = yield* heldBooking(noBookingFor('fetchVouchers'));
   const answer = yield* askForBooking((token, language) =>
     getApi().afterSaleGetVouchers(token, bookingNumber, language),
   );

@@ -1,18 +1,12 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { BookingRecord, Direction, OperationalError } from '../../../api/records';
+import type { BookingRecord, Direction } from '../../../api/records';
 import type { ContactFormValues } from '../../../booking/contactForm';
+import type { CommercialOptins } from '../../../booking/optins';
 import { asPayload, createActionWithCallback, createResultAction } from '../../actions';
+import type { BookingFailure } from '../../common/booking/types';
 import { createStaleActions } from '../../common/changes/staleBooking';
 
 export type ExpiryStatus = 'valid' | 'nearlyExpired' | 'expired';
-
-/** A text, but for a refused voucher the back end's own record. */
-export type BookingFailure = string | OperationalError;
-
-export interface CommercialOptins {
-  refusedCommercialInfos: boolean;
-  acceptedCommercialInfos: boolean;
-}
 
 const createBookingResult = createResultAction<BookingRecord, BookingFailure>;
 const ofDirection = (direction: Direction) => ({ payload: { direction } });

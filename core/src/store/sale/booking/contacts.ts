@@ -1,8 +1,9 @@
 import { getApi } from '../../../api';
 import type { ContactFormValues } from '../../../booking/contactForm';
 import { prepareContactsBookingUpdate } from '../../../booking/contactsUpdate';
+import { toOptins, type CommercialOptins } from '../../../booking/optins';
 import { saveFavourites } from '../../common/booking/favourites';
-import type { CommercialOptins, updateBookingContacts, updateOptins } from './actions';
+import type { updateBookingContacts, updateOptins } from './actions';
 import { askForBooking, changeBooking, heldBooking, noBookingFor } from './change';
 
 export function* sendContacts({ payload }: ReturnType<typeof updateBookingContacts>) {
@@ -23,13 +24,9 @@ export function* sendOptins({ payload }: ReturnType<typeof updateOptins>) {
   yield* changeBooking(withOptins(payload));
 }
 
-function* withOptins({ refusedCommercialInfos, acceptedCommercialInfos }: CommercialOptins) {
+function* withOptins(choice: CommercialOptins) {
   const { bookingNumber } = yield* heldBooking(noBookingFor('updateOptins'));
-  const optins = {
-    mailOptoutZenta: refusedCommercialInfos,
-    mailOptinPartn: acceptedCommercialInfos,
-  };
   return yield* askForBooking((token, language) =>
-    getApi().saleUpdateOptins(token, bookingNumber, optins, language),
+    getApi().saleUpdateOptins(token, bookingNumber, toOptins(choice), language),
   );
 }

@@ -1,5 +1,6 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { BookingRecord } from '../../../api/records';
+import type { BookingFailure } from '../../common/booking/types';
 import { loading, settled, type RequestState } from '../../request';
 import { addStaleCases } from '../../common/changes/staleBooking';
 import { loggedOut } from '../../user/auth/actions';
@@ -9,7 +10,7 @@ import { paymentReset } from '../payment/actions';
 import { selectPackage, selectService } from '../userSelection/actions';
 import * as actions from './actions';
 
-export interface BookingState extends RequestState<BookingRecord, actions.BookingFailure> {
+export interface BookingState extends RequestState<BookingRecord, BookingFailure> {
   expiryStatus?: actions.ExpiryStatus;
   /** From the start of a payment until it fails, is given up, or the booking is read again. */
   isBeingPaid?: boolean;

@@ -1,0 +1,11 @@
+import type { Optins } from '../api/bodies';
+
+export interface CommercialOptins {
+  refusedCommercialInfos: boolean;
+  acceptedCommercialInfos: boolean;
+}
+
+export const toOptins = (choice: CommercialOptins): Optins => ({
+  mailOptoutZenta: choice.refusedCommercialInfos,
+  mailOptinPartn: choice.acceptedCommercialInfos,
+});

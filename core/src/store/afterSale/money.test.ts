@@ -1,0 +1,236 @@
+import { Store } from '../..';
+import { fromWire, toWire } from '../../api/keys';
+import type { BookingRecord, Direction, SeatMapAnswer } from '../../api/records';
+import type { CartSelection } from '../../booking/afterSale/cartRecap';
+import { API_CONFIG } from '../../testing/startCore';
+import { failureIn, newCard } from '../sale/testing/startBuyer';
+import { startTraveller, type Traveller } from './testing/startTraveller';
+
+const { actions, selectors } = Store.AfterSale;
+
+const cents = (euros?: number | null) => Math.round((euros ?? 0) * 100);
+
+/** A step of a change. It gives what the screens announced it to cost, in euros. */
+type Step = (traveller: Traveller) => Promise<number>;
+
+/** What the cart's total grows by while the selection is on the screen. */
+function announced({ select }: Traveller, direction: Direction, selection: CartSelection) {
+  const toPay = (tried: CartSelection) =>
+    select(selectors.cartInfosSelector(direction, tried))!.totalPrice;
+  return toPay(selection) - toPay({});
+}
+
+const exchange =
+  (...directions: Direction[]): Step =>
+  async ({ begin, select, opened, ...traveller }) => {
+    await begin({
+      requiresOutboundExchange: directions.includes('outbound'),
+      requiresInboundExchange: directions.includes('inbound'),
+    });
+    const rules = select(selectors.bookingRulesSelector);
+
+    let cost = 0;
+    for (const direction of directions) {
+      const { service } = await traveller.exchange(direction);
+      const { price } = service.packages.find(({ productFamilyId }) => productFamilyId === 'NEXT')!;
+      // What a cheaper train saves is lost.
+      cost += Math.max(0, price - opened[direction]!.ticketsPrice!) + rules[`${direction}Fees`]!;
+    }
+    return cost;
+  };
+
+const options =
+  (direction: Direction, wanted: Record<string, number>, isUpgrade = false): Step =>
+  async traveller => {
+    await traveller.begin({
+      [direction === 'outbound' ? 'requiresOutboundModification' : 'requiresInboundModification']:
+        true,
+    });
+    const chosen = Object.entries(wanted).map(([id, quantity]) => ({ id, quantity }));
+    const cost = announced(traveller, direction, {
+      options: chosen,
+      isZentaPlusUpgradeSelected: isUpgrade,
+    });
+
+    await traveller.request(actions.submitOptions, {
+      direction,
+      options: chosen,
+      upgradeOptionSelected: isUpgrade,
+    });
+    return cost;
+  };
+
+const upgrade: Step = async ({ request, select }) => {
+  const service = select(selectors.getAfterSaleServiceFromFirstSegmentBooking('outbound'))!;
+  await request(actions.upgradeBookingPackage, 'outbound', service);
+  return select(selectors.zentaPlusUpgradePriceSelector('outbound'))!;
+};
+
+const childAndPet: Step = async traveller => {
+  const { request, select, opened, sendContacts } = traveller;
+  const more = { passengers: { children: 1, pets: 1 } };
+  const cost =
+    announced(traveller, 'outbound', more) +
+    (opened.inbound ? announced(traveller, 'inbound', more) : 0);
+
+  await request(actions.addBookingPassengers, {
+    children: select(selectors.childrenCountSelector)! + 1,
+    nbBabies: opened.nbBabies,
+    pets: opened.nbAnimal + 1,
+  });
+  await sendContacts();
+  return cost;
+};
+
+const rename =
+  (fee: number): Step =>
+  async ({ sendContacts }) => {
+    await sendContacts({ firstName: 'Basile' });
+    return fee;
+  };
+
+/** Past the store, as the seat map does. */
+const seat: Step = async ({ device, dispatch, select }) => {
+  const { bookingNumber, direction, service, passengers } = select(
+    selectors.seatMapParametersSelector('outbound', 0),
+  )!;
+  async function ask<Data>(operation: string, travellers: object[]) {
+    const body = {
+      ...service,
+      serviceName: service.name,
+      serviceDate: service.date,
+      direction,
+      passengers: travellers,
+    };
+    const response = await device(
+      `${API_CONFIG.baseURLs.sales}/AfterSale/${bookingNumber}/${operation}`,
+      {
+        method: 'POST',
+        headers: { Authorization: `Bearer ${select(selectors.tokenSelector)?.token}` },
+        body: JSON.stringify(toWire(body)),
+      },
+    );
+    return fromWire(await response.json()) as Data;
+  }
+
+  const { carriages, seatPassengers } = await ask<SeatMapAnswer>('getSeatMap', passengers);
+  const { carriageNumber: carriage, floors } = carriages.at(-1)!;
+  const { seatNumber: number, seatType } = floors[0]!.seats.find(({ available }) => available)!;
+  const choice = { ...passengers[0], seat: { carriage, number } };
+  dispatch(actions.updatedBookingSeats(await ask<BookingRecord>('chooseSeats', [choice])));
+  return seatPassengers[0]!.legends.find(({ seatTypeCode }) => seatTypeCode === seatType.code)!
+    .price;
+};
+
+const voucher =
+  (code: string, worth: number): Step =>
+  async ({ request }) => {
+    await request(actions.addBookingVoucher, code);
+    return -worth;
+  };
+
+const noVoucher =
+  (code: string, worth: number): Step =>
+  async ({ request }) => {
+    await request(actions.deleteBookingVoucher, code);
+    return worth;
+  };
+
+/** The cart, its lines and the back end all come to this amount. */
+async function expectToOwe({ select, onBackEnd, booking }: Traveller, step: number, euros: number) {
+  const { totalPrices: totals } = select(selectors.cartRecapSelector);
+  const lines = [
+    totals.outboundTicketDifference,
+    totals.inboundTicketDifference,
+    totals.totalExchangeProvisionalFees,
+    -totals.totalVouchers!,
+  ];
+  const toPay = Math.max(0, cents(euros));
+
+  expect(booking()).toEqual(await onBackEnd());
+  expect({
+    step,
+    status: select(selectors.bookingStatusSelector),
+    leftToPay: cents(totals.leftToPay),
+    lines: lines.map(cents).reduce((sum, line) => sum + line),
+    isPaymentRequired: select(selectors.bookingPaymentRequiredSelector),
+  }).toEqual({
+    step,
+    status: 'success',
+    leftToPay: toPay,
+    lines: toPay,
+    isPaymentRequired: toPay > 0,
+  });
+}
+
+async function checkOut({ request, select, opened: { bookingNumber } }: Traveller) {
+  const result = select(selectors.bookingPaymentRequiredSelector)
+    ? await request(actions.makePayment, newCard())
+    : await request(actions.confirmBooking, bookingNumber);
+  expect(failureIn(result)).toBeUndefined();
+  return request(actions.fetchBookingWithoutRevert, bookingNumber);
+}
+
+it.each<[string, string, Step[]]>([
+  [
+    'a cheaper train, with its fee and two vouchers',
+    'FEES12',
+    [exchange('outbound'), voucher('AVOIR10', 10), noVoucher('AVOIR10', 10), voucher('PROMO5', 5)],
+  ],
+  ['a bag and a chosen seat', 'ONEWAY', [options('outbound', { luggage: 1 }), seat]],
+  ['both journeys of a flexible family', 'RETURN', [exchange('outbound', 'inbound')]],
+  ['the only journey that is left', 'ONLYIN', [exchange('inbound')]],
+  ['another day after a disruption', 'NEWDAY', [exchange('outbound')]],
+  [
+    'options each way, and comfort on the way back',
+    'RETURN',
+    [options('outbound', { luggage: 2 }), options('inbound', { pram: 1 }, true)],
+  ],
+  ['comfort on the train that lacks it', 'CHANGE', [upgrade]],
+  ['a child and a pet on two trains', 'CHANGE', [childAndPet]],
+  ['a child and a pet, there and back', 'RETURN', [childAndPet]],
+  ['a new name, paid by a voucher', 'ONEWAY', [rename(10), voucher('AVOIR500', 500)]],
+  ['a new name on a flexible ticket', 'RETURN', [rename(0)]],
+])('charges what it announced for %s', async (_, bookingNumber, steps) => {
+  const traveller = await startTraveller(bookingNumber);
+  let owed = 0;
+  for (const [index, step] of steps.entries()) {
+    owed += await step(traveller);
+    await traveller.settle();
+    await expectToOwe(traveller, index, owed);
+  }
+  const { totalPrices } = traveller.select(selectors.cartRecapSelector);
+
+  const { data: firm } = await checkOut(traveller);
+
+  expect(firm).toMatchObject({ totalPriceToBePaid: 0, price: totalPrices.newTotal });
+  expect(traveller.select(selectors.bookingIsProvisionalSelector)).toBe(false);
+  // The confirmation still shows what was paid.
+  const { total, totalVouchers, totalOldPrice, totalExchangeProvisionalFees } = totalPrices;
+  expect(traveller.select(selectors.cartRecapSelector).totalPrices).toMatchObject({
+    total,
+    totalVouchers,
+    totalOldPrice,
+    totalExchangeProvisionalFees,
+  });
+});
+
+it('leads to the payment that customer relations ask for', async () => {
+  const traveller = await startTraveller('CRCPAY');
+  await expectToOwe(traveller, 0, 12);
+  expect(traveller.select(selectors.nextStepSelector('recap'))?.key).toBe('payment');
+
+  await checkOut(traveller);
+
+  expect(traveller.select(selectors.bookingIsCRCPendingSelector)).toBe(false);
+});
+
+it('refunds a cancelled journey by a voucher of its price', async () => {
+  const { request, opened } = await startTraveller('REFUND');
+  const segments = opened.outbound.segments.map(({ serviceIdentifier }) => serviceIdentifier);
+
+  await request(actions.cancelJourneysBooking, { segments });
+
+  const { data: vouchers } = await request(actions.fetchVouchers);
+  expect(vouchers?.map(({ amount }) => cents(amount))).toEqual([cents(opened.outbound.price)]);
+});
