@@ -41,6 +41,8 @@ export function ScrollView({
     <ScrollViewContext value={scroller}>
       <NativeScrollView
         contentContainerStyle={GROWING}
+        // Otherwise the first press on a button only closes the keyboard.
+        keyboardShouldPersistTaps="handled"
         {...(withBottomIndicator && NO_BOUNCE)}
         {...props}
         {...(withBottomIndicator && watchers)}
