@@ -1,0 +1,108 @@
+import type { APITypes, CommonTypes } from '@zenta/core';
+import { useState } from 'react';
+import { Form, useForm } from '../../design-system/form/Form';
+import { SmallLoader } from '../../design-system/loaders/SmallLoader';
+import { Box, Label, Row, Text } from '../../design-system/primitives';
+import styled, { activeTheme, useTheme } from '../../design-system/styling';
+import { useIntl } from '../../intl';
+import { AppliedVouchers } from './AppliedVouchers';
+import { type UserVoucher, UserVoucherCard } from './UserVoucherCard';
+import { VoucherCodeInput } from './VoucherCodeInput';
+
+type Status = CommonTypes.RequestStatus;
+
+type Props = {
+  /** Those on the booking. */
+  vouchers: APITypes.BookingRecord['vouchers'];
+  onAdd(code: string): void;
+  onDelete(code: string): void;
+  bookingStatus?: Status;
+  error?: string;
+  isSubmittingBooking?: boolean;
+  /** Those of the account that can still be used. */
+  userVouchers?: UserVoucher[];
+  userVoucherStatus?: Status;
+  hasMilitaryOrPolicePassenger?: boolean;
+};
+
+export function VouchersBlock({ bookingStatus, userVouchers = [], ...props }: Props) {
+  const { t } = useIntl();
+  const { ask, hasAsked } = useVoucherRequest(bookingStatus);
+  const add = ask(props.onAdd);
+  const form = useForm({
+    initialValues: { voucherCode: '' },
+    onSubmit: ({ voucherCode }) => voucherCode.trim() && add(voucherCode),
+  });
+  const isLoadingUserVouchers = props.userVoucherStatus === 'loading';
+
+  return (
+    <>
+      <SmallLoader active={isLoadingUserVouchers} marginBottom="xs" />
+      {!isLoadingUserVouchers && userVouchers.length > 0 ? (
+        <UserVouchers vouchers={userVouchers} onAdd={add} />
+      ) : null}
+      <Label aria-hidden>{t('cartSummary.enterCode')}</Label>
+      <Form form={form}>
+        <VoucherCodeInput
+          fieldPath={form.paths.voucherCode}
+          bookingStatus={bookingStatus}
+          isSubmittingBooking={props.isSubmittingBooking}
+          error={props.error || (hasAsked ? t('form.errors.invalidVoucher') : undefined)}
+        />
+      </Form>
+      <AppliedVouchers
+        vouchers={props.vouchers}
+        hasMilitaryOrPolicePassenger={props.hasMilitaryOrPolicePassenger}
+        onDelete={ask(props.onDelete)}
+      />
+    </>
+  );
+}
+
+/**
+ * Lets one voucher request run at a time, and knows whether the booking's last request was one:
+ * any other failure of the booking says nothing about the code.
+ */
+function useVoucherRequest(bookingStatus?: Status) {
+  const [hasAsked, setAsked] = useState(false);
+  const [lastStatus, setLastStatus] = useState(bookingStatus);
+
+  if (bookingStatus !== lastStatus) {
+    setLastStatus(bookingStatus);
+    if (bookingStatus === 'success') setAsked(false);
+  }
+
+  const ask = (request: (code: string) => void) => (code: string) => {
+    if (bookingStatus === 'loading') return;
+    setAsked(true);
+    request(code);
+  };
+
+  return { ask, hasAsked };
+}
+
+function UserVouchers({ vouchers, onAdd }: { vouchers: UserVoucher[] } & Pick<Props, 'onAdd'>) {
+  const { t } = useIntl();
+
+  return (
+    <Box marginBottom="s">
+      <Label role="heading" aria-level={3}>
+        {t('cartSummary.yourVouchers')}
+      </Label>
+      <Text size="s" color={useTheme().colors.grey.darker}>
+        {t('cartSummary.voucherReusabilityInfo')}
+      </Text>
+      <Coupons wrapped marginTop="xs">
+        {vouchers.map(voucher => (
+          <UserVoucherCard key={voucher.code} voucherInfos={voucher} onAdd={onAdd} />
+        ))}
+      </Coupons>
+    </Box>
+  );
+}
+
+const Coupons = styled(Row)`
+  align-items: flex-start;
+  justify-content: space-between;
+  gap: ${activeTheme.spaces.xs}px;
+`;
