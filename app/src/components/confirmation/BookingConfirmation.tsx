@@ -1,1 +1,129 @@
-export { NotBuiltYet as BookingConfirmation } from '../NotBuiltYet';
+import { SquareButton } from '../../design-system/buttons/SquareButton';
+import { useGreyNavigationBarColor } from '../../design-system/hooks/navigationBarColor';
+import { useAfterSalesNavigation, useSalesNavigation } from '../../design-system/navigation';
+import { Box, Text } from '../../design-system/primitives';
+import { ScrollableContainer } from '../../design-system/scrolling/ScrollableContainer';
+import styled, { activeTheme, useTheme } from '../../design-system/styling';
+import { useIntl } from '../../intl';
+import { sharing } from '../../phone/device/sharing';
+import { fireAndForget } from '../../phone/fireAndForget';
+import { CartSummaryBody, type CartSummaryBodyProps } from '../cart-summary/CartSummaryBody';
+import type { TotalPrices } from '../prices/priceLines';
+import { Download } from '../tickets/Download';
+import { ConfirmationHeader } from './ConfirmationHeader';
+import { SaveTripBox, type SaveTripProps } from './SaveTripBox';
+import { useAddToCalendar } from './useAddToCalendar';
+
+type Props = Pick<
+  CartSummaryBodyProps,
+  'bookingStatus' | 'direction' | 'outboundRecap' | 'inboundRecap' | 'cancellationStatus'
+> &
+  Partial<Pick<SaveTripProps, 'handleSubmit' | 'isTripSaved' | 'savedTrip'>> & {
+    bookingNumber?: string;
+    totalPrices?: TotalPrices;
+    /** The bank has not answered yet. */
+    isPending?: boolean;
+    isAfterSale?: boolean;
+    isTicketAvailable?: boolean;
+    ticketAvailableFrom?: string | null;
+    ticketConditions?: string | null;
+    shareMessage?: string | null;
+    displaySaveTrip?: boolean;
+    /** A press on the booking's number. */
+    onAction(): void;
+    onBookAgain(): void;
+  };
+
+export function BookingConfirmation(props: Props) {
+  const { isPending, direction = 'outbound', handleSubmit } = props;
+  const { outbound, inbound, totalDiscount, totalVouchers, total } = props.totalPrices ?? {};
+  const { t } = useIntl();
+  useGreyNavigationBarColor();
+
+  return (
+    <ScrollableContainer>
+      <Column paddingHorizontal="xs" paddingTop="s">
+        <ConfirmationHeader {...props} />
+        {isPending ? (
+          <Text centered>{t('pendingConfirmation.orderDetails')}</Text>
+        ) : (
+          <Actions {...props} />
+        )}
+      </Column>
+      <CartSummaryBody
+        scope="after-sale"
+        state="initial"
+        direction={direction}
+        bookingStatus={props.bookingStatus}
+        outboundRecap={props.outboundRecap}
+        inboundRecap={props.inboundRecap}
+        cancellationStatus={props.cancellationStatus}
+        totalPrices={{ outbound, inbound, totalDiscount, totalVouchers, total }}
+      />
+      {props.displaySaveTrip && handleSubmit ? (
+        <SaveTripBox {...props} handleSubmit={handleSubmit} />
+      ) : null}
+    </ScrollableContainer>
+  );
+}
+
+function Actions({ bookingNumber, shareMessage, isAfterSale = false, ...props }: Props) {
+  const texts = useIntl().t('confirmation.actions');
+  const { grey } = useTheme().colors;
+  const sales = useSalesNavigation();
+  const afterSales = useAfterSalesNavigation();
+  const { addEventsToCalendar } = useAddToCalendar({
+    cartRecap: { outbound: props.outboundRecap, inbound: props.inboundRecap },
+    bookingNumber,
+  });
+
+  const openTickets = () => {
+    const params = { direction: 'outbound', isAfterSale } as const;
+    if (isAfterSale) afterSales.navigate('Tickets', params);
+    else sales.navigate('Tickets', params);
+  };
+
+  const share = () => {
+    if (shareMessage) fireAndForget(() => sharing.share(shareMessage), 'The trip was not shared');
+  };
+
+  return (
+    <>
+      <Download
+        isTicketAvailable={props.isTicketAvailable}
+        availabilityDate={props.ticketAvailableFrom ?? undefined}
+        onPress={openTickets}
+      />
+      <SquareButton
+        outlined
+        testID="addToCalendar"
+        icon="calendarMonth16"
+        leftContents={texts.addToCalendar}
+        onPress={addEventsToCalendar}
+      />
+      <SquareButton
+        outlined
+        testID="shareBooking"
+        icon="share16"
+        leftContents={texts.shareMyBooking}
+        onPress={share}
+      />
+      <SquareButton
+        outlined
+        testID="bookAgain"
+        icon="arrowCircle16"
+        leftContents={texts.bookAgain}
+        onPress={() => props.onBookAgain()}
+      />
+      {props.ticketConditions ? (
+        <Text centered size="s" color={grey.darker}>
+          {props.ticketConditions}
+        </Text>
+      ) : null}
+    </>
+  );
+}
+
+const Column = styled(Box)`
+  gap: ${activeTheme.spaces.xs}px;
+`;

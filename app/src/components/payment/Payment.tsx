@@ -1,1 +1,114 @@
-export { NotBuiltYet as Payment } from '../NotBuiltYet';
+import type { CartDetailsTypes } from '@zenta/core';
+import { useRef, useState } from 'react';
+import type { ScrollView as NativeScrollView } from 'react-native';
+import { SectionHeader } from '../../design-system/headers/SectionHeader';
+import { useWhiteNavigationBarColor } from '../../design-system/hooks/navigationBarColor';
+import { Box, Icon, RoundedBox, Row, Text } from '../../design-system/primitives';
+import { NO_BOUNCE, ScrollView } from '../../design-system/scrolling/ScrollView';
+import styled, { activeTheme, useTheme } from '../../design-system/styling';
+import { useIntl } from '../../intl';
+import { ApplePay } from '../../phone/payment/applePay';
+import { AfterSaleCancelLink } from '../after-sale/AfterSaleCancelLink';
+import { CartHandler } from '../cart/CartHandler';
+import { AcceptedPaymentLogos } from './AcceptedPaymentLogos';
+import { CreditCardForm } from './card-form/CreditCardForm';
+import { newCardChoice, type SavedCard, savedCardChoices } from './cardChoices';
+import { useCardBrands } from './useCardBrands';
+import { type CardPaymentProps, useCardPayment } from './useCardPayment';
+
+export { onPaymentResultCallbackBuilder } from './paymentResult';
+
+type Props = CardPaymentProps & {
+  cartRecap: Pick<CartDetailsTypes.CartRecap, 'outbound' | 'inbound' | 'totalPrices'>;
+  hasError?: boolean;
+  userFavouriteCards: SavedCard[];
+  isUserLoggedIn?: boolean;
+  bookingExpiry?: string | null;
+  isAppApplePayPaymentAccepted?: boolean;
+  isAfterSale?: boolean;
+};
+
+export function Payment(props: Props) {
+  const { cartRecap, isAfterSale } = props;
+  const scrollViewRef = useRef<NativeScrollView>(null);
+  const choices = useCardChoices(props);
+  const brands = useCardBrands(props.bookingNumber, props.onError);
+  const pay = useCardPayment(props, brands.cardBrands);
+  useWhiteNavigationBarColor();
+
+  return (
+    <Page>
+      <ScrollView ref={scrollViewRef} {...NO_BOUNCE}>
+        <Box paddingHorizontal="xs" paddingVertical="s">
+          <Heading hasApplePay={!!props.isAppApplePayPaymentAccepted && ApplePay.canMakePayments} />
+          <RoundedBox marginTop="xs">
+            <CreditCardForm
+              {...choices}
+              {...brands}
+              handleSubmit={pay}
+              hasGeneralError={props.hasError}
+              submitting={props.submitting}
+              isUserLoggedIn={props.isUserLoggedIn}
+              bookingExpiry={props.bookingExpiry}
+            />
+          </RoundedBox>
+          {isAfterSale ? <AfterSaleCancelLink /> : null}
+        </Box>
+      </ScrollView>
+      <CartHandler
+        scrollViewRef={scrollViewRef}
+        outbound={cartRecap.outbound}
+        inbound={cartRecap.inbound}
+        isAfterSale={isAfterSale}
+        totalOverride={cartRecap.totalPrices.total}
+        noLeftToPay
+      />
+    </Page>
+  );
+}
+
+/** A card that is saved or deleted later does not change a choice that was made. */
+function useCardChoices({ userFavouriteCards, isUserLoggedIn }: Props) {
+  const newCard = newCardChoice(useIntl().t('user.payment.newCard'));
+  const savedCards = savedCardChoices(userFavouriteCards);
+  const [selected, handleSelectCreditCard] = useState(savedCards[0] ?? newCard);
+
+  return {
+    creditCards: [...savedCards, newCard],
+    // The session may end while the page is open.
+    selectedCreditCard: isUserLoggedIn ? selected : newCard,
+    handleSelectCreditCard,
+    userHasSavedCards: savedCards.length > 0,
+  };
+}
+
+function Heading({ hasApplePay }: { hasApplePay: boolean }) {
+  const { t } = useIntl();
+  const { grey, primary, secondary } = useTheme().colors;
+
+  return (
+    <>
+      <Row centeredContent marginBottom="xxs">
+        <Icon name="secure48" size={48} color={primary.main} fill={secondary.main} />
+      </Row>
+      <SectionHeader
+        title={t('payment.title')}
+        subtitle={t('common.acceptedPaymentMethods')}
+        containerStyle={ABOVE_LOGOS}
+      />
+      <AcceptedPaymentLogos applePaySupported={hasApplePay} />
+      <Box marginTop="xxs">
+        <Text centered size="s" color={grey.darker}>
+          {t('common.unauthorizedCards')}
+        </Text>
+      </Box>
+    </>
+  );
+}
+
+const ABOVE_LOGOS = { marginBottom: 8 };
+
+const Page = styled.View`
+  flex: 1;
+  background-color: ${activeTheme.colors.grey.background};
+`;

@@ -1,0 +1,55 @@
+import { Constants, type PaymentTypes, settings } from '@zenta/core';
+import { useFormContext } from '../../design-system/form/Form';
+import { Row } from '../../design-system/primitives';
+import { ApplePay, ApplePayButton } from '../../phone/payment/applePay';
+import type { ApplePayModule } from '../../phone/payment/applePayModule.types';
+import type { TotalPrices } from '../prices/priceLines';
+import type { TermsValues } from './CartOptinsFields';
+
+export type HandleApplePayment = (
+  payment: PaymentTypes.ApplePayPayment,
+  complete: ApplePayModule['complete'],
+  terms: TermsValues,
+) => void;
+
+export type ApplePayProps = {
+  totalPrices: TotalPrices;
+  isAppApplePayPaymentAccepted?: boolean;
+  handleApplePayment?: HandleApplePayment;
+};
+
+/** The booking's total is about to change while it is `disabled`. */
+export function ApplePayPaymentButton(props: ApplePayProps & { disabled: boolean }) {
+  const { totalPrices, handleApplePayment } = props;
+  const form = useFormContext<TermsValues>();
+  if (!props.isAppApplePayPaymentAccepted || !ApplePay.canMakePayments || !handleApplePayment)
+    return null;
+
+  const pay = async () => {
+    if (props.disabled || !(await form.revealErrors())) return;
+
+    const { paymentResponse, complete } = await ApplePay.show({
+      merchantIdentifier: settings.APPLE_PAY_MERCHANT_ID,
+      supportedNetworks: [...Constants.PAYMENT.APPLE_PAY_NETWORKS],
+      label: 'ZENTA',
+      countryCode: 'FR',
+      currencyCode: 'EUR',
+      total: totalPrices.total?.toFixed(2) ?? '0',
+    });
+    const payment = {
+      applePayKey: paymentResponse.ephemeralPublicKey,
+      cardBrand: paymentResponse.paymentNetwork,
+      tokenReferenceId: paymentResponse.tokenID,
+    };
+    handleApplePayment(payment, complete, form.getState().values);
+  };
+
+  return (
+    <Row centeredContent marginBottom="xs">
+      <ApplePayButton style={[SIZE, props.disabled && FADED]} onPress={pay} />
+    </Row>
+  );
+}
+
+const SIZE = { width: 210, height: 44 };
+const FADED = { opacity: 0.4 };

@@ -1,0 +1,164 @@
+import { type APITypes, type CartDetailsTypes, Constants } from '@zenta/core';
+import { type ComponentProps, Fragment, useState } from 'react';
+import { Button } from '../../design-system/buttons/Button';
+import { capitalizeFirstLetter } from '../../design-system/capitalizeFirstLetter';
+import { ExpandableBox } from '../../design-system/folding/ExpandableBox';
+import { Box, Dividers, Row, Text } from '../../design-system/primitives';
+import styled, { activeTheme, useTheme } from '../../design-system/styling';
+import { CarbonFootprint } from '../../design-system/travel/CarbonFootprint';
+import { getMomentTzDate, useIntl } from '../../intl';
+import { CartPackageAndOptions } from '../cart/CartPackageAndOptions';
+import { CartPassengers } from '../cart/CartPassengers';
+import { CartProvisionalOptions } from '../cart/CartProvisionalOptions';
+import { CartSeats } from '../cart/CartSeats';
+import { SegmentTimingList } from '../journey/timing/SegmentTimingList';
+import { type PriceDetailGroup, PriceDetailGroups } from './PriceDetailGroups';
+import { TravelOverview, type TravelOverviewProps } from './TravelOverview';
+
+type Props = TravelOverviewProps & {
+  /** A day, or an instant of that day. */
+  date: string;
+  direction: APITypes.Direction;
+  total?: number;
+  hidePrice?: boolean;
+  /** The details start closed and can be opened. Otherwise they are always open. */
+  minifyCapable?: boolean;
+  messageCo2?: string | null;
+  hideCo2Message?: boolean;
+  onAddOptionPress?(): void;
+  isAfterSale?: boolean;
+  groups?: PriceDetailGroup[];
+  passengersDetails?: ComponentProps<typeof CartPassengers>;
+  optionsDetails?: ComponentProps<typeof CartPackageAndOptions>;
+  passengersSeatsDetails?: ComponentProps<typeof CartSeats>;
+  provisionalPassengersAndOptions?: CartDetailsTypes.ProvisionalPassengersAndOptions;
+};
+
+/** One direction of a booking. */
+export function TravelRecap(props: Props) {
+  const { minifyCapable = false, onAddOptionPress } = props;
+  const { t, currentLocale = '' } = useIntl();
+  const { primary } = useTheme().colors;
+  const [isOpen, setOpen] = useState(!minifyCapable);
+
+  return (
+    <ExpandableBox
+      noBlock
+      showDetailButtonPosition="topRight"
+      openLabel={t('cartSummary.toggleDetails')}
+      closeLabel={t('cartSummary.toggleDetails')}
+      arrowAndLabelColor={primary.main}
+      openedOnMount={!minifyCapable}
+      alwaysOpened={!minifyCapable}
+      onOpen={setOpen}
+      topLeftContent={<Leading weight="medium">{longDate(props.date, currentLocale)}</Leading>}
+      visibleContent={
+        <>
+          <TravelOverview {...props} />
+          {onAddOptionPress && !isOpen ? <AddOptions onPress={onAddOptionPress} /> : null}
+        </>
+      }
+    >
+      <Details {...props} />
+    </ExpandableBox>
+  );
+}
+
+const longDate = (date: string, locale: string) =>
+  getMomentTzDate(date)
+    .locale(locale)
+    .format(Constants.FULL_DAY_MONTH_YEAR_DISPLAY_FORMAT)
+    .split(' ')
+    .map(capitalizeFirstLetter)
+    .join(' ');
+
+function Details(props: Props) {
+  const { segments, serviceInfo, groups = [], onAddOptionPress } = props;
+
+  return (
+    <Box paddingTop="xs">
+      {segments.length > 1 ? (
+        <Box marginBottom="xs">
+          <SegmentTimingList
+            segments={segments}
+            presentation="shadowed"
+            showServiceName={props.showServiceName}
+            segmentsDelayEvents={serviceInfo?.segmentsDelayEvents}
+            segmentsPlatforms={serviceInfo?.segmentsPlatforms}
+            segmentsStops={serviceInfo?.segmentsStops}
+            isAfterSale={props.isAfterSale}
+          />
+        </Box>
+      ) : null}
+      <Dividers.DashedHorizontal />
+      {groups.map(({ variant, ...group }, index) => (
+        <Fragment key={variant}>
+          {index > 0 && group.details.length > 0 ? <Dividers.Horizontal /> : null}
+          <PriceDetailGroups {...group} />
+        </Fragment>
+      ))}
+      <Contents {...props} />
+      {props.hideCo2Message ? null : (
+        <Box marginTop="xs">
+          {onAddOptionPress ? null : <Dividers.DashedHorizontal />}
+          <Box marginTop="xs">
+            <CarbonFootprint messageCo2={props.messageCo2} />
+          </Box>
+        </Box>
+      )}
+      {props.hidePrice ? null : <Total {...props} />}
+    </Box>
+  );
+}
+
+/** Who travels, with what and on which seats. */
+function Contents(props: Props) {
+  const { passengersDetails, optionsDetails, passengersSeatsDetails: seats } = props;
+  const { provisionalPassengersAndOptions: additions, onAddOptionPress } = props;
+  const hasContents = !!(passengersDetails || optionsDetails || seats);
+
+  return (
+    <>
+      {passengersDetails ? (
+        <Box marginTop="xs">
+          <CartPassengers {...passengersDetails} />
+        </Box>
+      ) : null}
+      {optionsDetails ? <CartPackageAndOptions {...optionsDetails} /> : null}
+      {seats ? <CartSeats {...seats} /> : null}
+      {hasContents && onAddOptionPress ? <AddOptions onPress={onAddOptionPress} /> : null}
+      {additions ? (
+        <CartProvisionalOptions
+          provisionalPassengersAndOptions={additions}
+          hasZentaPlusSegment={seats?.hasZentaPlusSegment}
+        />
+      ) : null}
+    </>
+  );
+}
+
+function AddOptions({ onPress }: { onPress(): void }) {
+  const { t } = useIntl();
+
+  return (
+    <Row centeredContent marginTop="xs">
+      <Button label={t('cartSummary.addOptionsButtonTitle')} onPress={() => onPress()} />
+    </Row>
+  );
+}
+
+function Total({ direction, total = 0 }: Props) {
+  const { t, l } = useIntl();
+
+  return (
+    <Row accessible marginTop="xs">
+      <Leading weight="bold">{t(`cartSummary.totalByDirection.${direction}`)}</Leading>
+      <Text weight="bold">{l('currency', total)}</Text>
+    </Row>
+  );
+}
+
+const Leading = styled(Text)`
+  flex: 1;
+  margin-right: ${activeTheme.spaces.xxs}px;
+`;

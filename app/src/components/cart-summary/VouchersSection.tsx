@@ -1,0 +1,47 @@
+import type { ComponentProps } from 'react';
+import { SectionHeader } from '../../design-system/headers/SectionHeader';
+import { Box, RoundedBox, Text } from '../../design-system/primitives';
+import { useTheme } from '../../design-system/styling';
+import { useIntl } from '../../intl';
+import { VouchersBlock } from '../vouchers/VouchersBlock';
+
+type BlockProps = ComponentProps<typeof VouchersBlock>;
+
+export type VouchersSectionProps = Partial<Omit<BlockProps, 'onAdd' | 'onDelete' | 'error'>> & {
+  onAddVoucher?(code: string): void;
+  onDeleteVoucher?(code: string): void;
+  voucherError?: string;
+  hasLargeFamilyDiscountCard?: boolean;
+};
+
+/** Drawn only where vouchers can be added and removed. */
+export function VouchersSection(props: VouchersSectionProps) {
+  const { vouchers, onAddVoucher, onDeleteVoucher } = props;
+  const texts = useIntl().t('cartSummary');
+  const { grey } = useTheme().colors;
+  if (!vouchers || !onAddVoucher || !onDeleteVoucher) return null;
+
+  return (
+    <Box marginTop="l">
+      <SectionHeader title={texts.voucherTitle} />
+      {props.hasLargeFamilyDiscountCard ? (
+        <Box marginBottom="xs">
+          {[texts.voucherInfo1, texts.voucherInfo2].map(note => (
+            <Text key={note} centered size="s" color={grey.darker}>
+              {note}
+            </Text>
+          ))}
+        </Box>
+      ) : null}
+      <RoundedBox paddingBottom="s">
+        <VouchersBlock
+          {...props}
+          vouchers={vouchers}
+          onAdd={onAddVoucher}
+          onDelete={onDeleteVoucher}
+          error={props.voucherError}
+        />
+      </RoundedBox>
+    </Box>
+  );
+}

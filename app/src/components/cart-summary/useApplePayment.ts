@@ -1,0 +1,35 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import type { CommonTypes, PaymentTypes } from '@zenta/core';
+import { useDispatch } from 'react-redux';
+import { useModalNavigation } from '../../design-system/navigation';
+import { isAnswerLost } from '../payment/paymentResult';
+import { hasFailed } from '../failures/requestResult';
+import type { HandleApplePayment } from './ApplePayPaymentButton';
+import { type OptinsProps, useSaveOptins } from './useTermsForm';
+
+type Props = OptinsProps & {
+  makeApplePayment(
+    payment: PaymentTypes.ApplePayPayment,
+    onResult: CommonTypes.OnComplete,
+  ): UnknownAction;
+};
+
+/** The `handleApplePayment` of a cart summary. */
+export function useApplePayment(props: Props, onPaid: () => void): HandleApplePayment {
+  const dispatch = useDispatch();
+  const modals = useModalNavigation();
+  const saveOptins = useSaveOptins(props);
+
+  return async (payment, complete, terms) => {
+    // The traveller has authorised the payment: opt-ins that cannot be saved do not stop it.
+    await saveOptins(terms);
+
+    dispatch(
+      props.makeApplePayment(payment, result => {
+        complete(hasFailed(result) ? 'failure' : 'success');
+        if (!hasFailed(result)) onPaid();
+        else modals.navigate(isAnswerLost(result) ? 'PaymentNetworkErrorModal' : 'PaymentFailed');
+      }),
+    );
+  };
+}

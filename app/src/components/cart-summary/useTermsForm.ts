@@ -1,0 +1,54 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { type CommonTypes, type SaleTypes, Validators } from '@zenta/core';
+import { useDispatch } from 'react-redux';
+import type { FormConfig } from '../../design-system/form/createForm';
+import { useIsMounted } from '../../design-system/hooks/useIsMounted';
+import { useModalNavigation } from '../../design-system/navigation';
+import { hasFailed, resultOf } from '../failures/requestResult';
+import type { TermsValues } from './CartOptinsFields';
+
+export type OptinsProps = {
+  /** A customer's choices are in the account, and are not asked again. */
+  isUserLoggedIn: boolean;
+  updateOptins(optins: SaleTypes.CommercialOptins, onResult: CommonTypes.OnComplete): UnknownAction;
+};
+
+const NOTHING_TICKED: TermsValues = {
+  acceptedCommercialInfos: false,
+  refusedCommercialInfos: false,
+  acknowledged: false,
+};
+
+// By then the next screen covers the form.
+const UNTICK_DELAY_MS = 1000;
+
+/** The `formProps` of a cart summary: saves a guest's opt-ins, then calls `proceed`. */
+export function useTermsForm(optins: OptinsProps, proceed: () => void): FormConfig<TermsValues> {
+  const modals = useModalNavigation();
+  const isMounted = useIsMounted();
+  const saveOptins = useSaveOptins(optins);
+
+  return {
+    initialValues: NOTHING_TICKED,
+    validate: Validators.terms,
+
+    async onSubmit(values, form) {
+      const isSaved = await saveOptins(values);
+      if (!isMounted()) return;
+      if (!isSaved) return modals.navigate('ErrorModal');
+
+      proceed();
+      // Who comes back may change the booking, and has to accept the terms again.
+      setTimeout(() => form.resetForm({ ...values, acknowledged: false }), UNTICK_DELAY_MS);
+    },
+  };
+}
+
+/** Gives the function that saves the opt-ins where there are any, and says whether all is well. */
+export function useSaveOptins({ isUserLoggedIn, updateOptins }: OptinsProps) {
+  const dispatch = useDispatch();
+
+  return async (values: TermsValues) =>
+    isUserLoggedIn ||
+    !hasFailed(await resultOf(onResult => dispatch(updateOptins(values, onResult))));
+}

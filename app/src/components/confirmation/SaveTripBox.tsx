@@ -1,0 +1,108 @@
+import { type CartDetailsTypes, Validators } from '@zenta/core';
+import { Button } from '../../design-system/buttons/Button';
+import { Form, useForm } from '../../design-system/form/Form';
+import { SectionHeader } from '../../design-system/headers/SectionHeader';
+import { InputText } from '../../design-system/inputs/InputText';
+import { Box, Icon, Row, Text } from '../../design-system/primitives';
+import styled, { activeTheme, useTheme } from '../../design-system/styling';
+import { useIntl } from '../../intl';
+import { TileCard } from '../tiles/TileCard';
+
+type Values = { name: string };
+
+export type SaveTripProps = {
+  outboundRecap?: CartDetailsTypes.CartInfos;
+  initialValues?: Values;
+  /** The button is busy until a promise that it gives has settled. */
+  handleSubmit(values: Values): unknown;
+  isTripSaved?: boolean;
+  savedTrip?: Values;
+};
+
+/** Offers to keep the trip among the customer's favourites. */
+export function SaveTripBox(props: SaveTripProps) {
+  const { outboundRecap, isTripSaved, savedTrip } = props;
+  const texts = useIntl().t('favourites.tripsTab.confirmationPage');
+  const { common } = useTheme().colors;
+
+  return (
+    <Panel paddingHorizontal="xs" paddingVertical="s">
+      <SectionHeader title={texts.title} />
+      <TileCard
+        contentLeft={
+          <Tile>
+            <Icon name="journey48" size={48} color={common.white} fill={common.white} />
+          </Tile>
+        }
+        contentRight={{
+          title: isTripSaved ? savedTrip?.name : undefined,
+          content: (
+            <Stations centeredAlign wrapped>
+              <Text>{outboundRecap?.origin.synonym}</Text>
+              <Icon name="arrowDouble16" style={TURNED} />
+              <Text>{outboundRecap?.destination.synonym}</Text>
+            </Stations>
+          ),
+        }}
+      />
+      <Box marginTop="s">
+        {isTripSaved ? (
+          <Text centered role="status">
+            {texts.congratulationText}
+          </Text>
+        ) : (
+          <NameForm {...props} />
+        )}
+      </Box>
+    </Panel>
+  );
+}
+
+function NameForm({ initialValues = { name: '' }, handleSubmit }: SaveTripProps) {
+  const { t } = useIntl();
+  const form = useForm<Values>({
+    initialValues,
+    validate: Validators.user.userFavouriteJourneys,
+    onSubmit: values => handleSubmit(values),
+  });
+
+  return (
+    <Form form={form}>
+      <InputText
+        fieldPath={form.paths.name}
+        {...t('favourites.tripsTab.nameInput')}
+        autoComplete="off"
+        canSubmitWithReturnKey
+      />
+      <Row centeredContent marginTop="s">
+        <Button
+          submit
+          secondary
+          loadingIsManagedByForm
+          label={t('common.cta.add')}
+          accessibilityLabel={t('favourites.add')}
+        />
+      </Row>
+    </Form>
+  );
+}
+
+const TURNED = { transform: [{ rotate: '90deg' }] };
+
+const Panel = styled(Box)`
+  background-color: ${activeTheme.colors.common.white};
+`;
+
+const Tile = styled.View`
+  width: 35%;
+  min-height: 120px;
+  align-items: center;
+  justify-content: center;
+  border-radius: 24px;
+  border-bottom-right-radius: 0;
+  background-color: ${activeTheme.colors.secondary.main};
+`;
+
+const Stations = styled(Row)`
+  column-gap: ${activeTheme.spaces.xxs}px;
+`;

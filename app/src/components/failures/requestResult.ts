@@ -1,0 +1,22 @@
+import type { CommonTypes } from '@zenta/core';
+
+// Longer than a token and a request together take to time out.
+const PATIENCE_MS = 65_000;
+
+/** Gives nothing when `work` never settles, so that no button stays busy on it. */
+export function unlessSilent<Value>(work: Promise<Value>) {
+  return new Promise<Value | undefined>((resolve, reject) => {
+    const timer = setTimeout(() => resolve(undefined), PATIENCE_MS);
+    work.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+}
+
+/** How a request ends. One that the store drops never calls back, and counts as cancelled. */
+export async function resultOf<Data>(
+  send: (onComplete: CommonTypes.OnComplete<Data>) => void,
+): Promise<CommonTypes.CompletionResult<Data>> {
+  return (await unlessSilent(new Promise(send))) ?? { cancelled: true };
+}
+
+export const hasFailed = ({ error, cancelled }: CommonTypes.CompletionResult) =>
+  !!error || cancelled;

@@ -1,0 +1,110 @@
+import { Utils } from '@zenta/core';
+import dayjs from 'dayjs';
+import { type ReactNode, type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import { type HostInstance, View } from 'react-native';
+import { useFieldPaths } from '../../../design-system/form/Form';
+import { useField } from '../../../design-system/form/useField';
+import { InputText } from '../../../design-system/inputs/InputText';
+import { useTheme } from '../../../design-system/styling';
+import { useIsLargeType } from '../../../design-system/theme/textScale';
+import { useIntl } from '../../../intl';
+import type { CardValues } from './cardValues';
+import { useLabelDimensions } from './useLabelDimensions';
+
+type Props = {
+  /** Number and expiry are those of a saved card. */
+  isLocked: boolean;
+  numberRef: RefObject<HostInstance | null>;
+  numberError?: string;
+  onNumberChange(cardNumber: string): void;
+  /** The return key of the last field. */
+  onSubmit(): void;
+  /** Stands under the number. */
+  children: ReactNode;
+};
+
+export function CardFields({ isLocked, numberRef, ...props }: Props) {
+  const { t } = useIntl();
+  const texts = t('payment.creditCardForm');
+  const { spaces } = useTheme();
+  const paths = useFieldPaths<CardValues>();
+  const expiryRef = useRef<HostInstance>(null);
+  const cryptogramRef = useRef<HostInstance>(null);
+  const { maxLabelsHeight, onLabelDimensionSet } = useLabelDimensions();
+  const isStacked = useIsLargeType();
+  useNumberReports(!isLocked, props.onNumberChange);
+
+  const labelStyle = isStacked ? undefined : { minHeight: maxLabelsHeight };
+  const half = isStacked ? undefined : HALF;
+  const exampleDate = dayjs(Utils.clock.now()).add(3, 'year').format('MM/YY');
+
+  return (
+    <>
+      <InputText
+        testID="cardNumber"
+        fieldPath={paths.cardNumber}
+        accessibleRef={numberRef}
+        {...texts.cardNumber}
+        mask="cardNumber"
+        maskOptions={{ obfuscated: isLocked }}
+        editable={!isLocked}
+        hideValidIcon={isLocked}
+        errorMessage={props.numberError}
+        autoComplete="cc-number"
+        isNextInputFocusable
+        nextInputRef={expiryRef}
+      />
+      {props.children}
+      <View
+        style={{
+          flexDirection: isStacked ? 'column' : 'row',
+          gap: isStacked ? spaces.s : spaces.xs,
+        }}
+      >
+        <View style={half}>
+          <InputText
+            testID="expirationDate"
+            fieldPath={paths.expirationDate}
+            accessibleRef={expiryRef}
+            label={texts.expiry.label}
+            placeholder={texts.expiry.placeholder}
+            accessibilityHint={t('payment.creditCardForm.expiry.hint', { date: exampleDate })}
+            labelStyle={labelStyle}
+            onLabelDimensionSet={onLabelDimensionSet('left')}
+            mask="expiration-date"
+            editable={!isLocked}
+            hideValidIcon={isLocked}
+            autoComplete="cc-exp"
+            isNextInputFocusable
+            nextInputRef={cryptogramRef}
+          />
+        </View>
+        <View style={half}>
+          <InputText
+            testID="cryptogram"
+            fieldPath={paths.cryptogram}
+            accessibleRef={cryptogramRef}
+            {...texts.cryptogram}
+            labelStyle={labelStyle}
+            onLabelDimensionSet={onLabelDimensionSet('right')}
+            mask="cardCryptogram"
+            autoComplete="cc-csc"
+            onSubmit={props.onSubmit}
+          />
+        </View>
+      </View>
+    </>
+  );
+}
+
+/** Reports the number that the field starts with, and each change of it. */
+function useNumberReports(isEditable: boolean, onNumberChange: Props['onNumberChange']) {
+  const { value } = useField(useFieldPaths<CardValues>().cardNumber);
+  const report = useEffectEvent((cardNumber: string) => {
+    if (isEditable) onNumberChange(cardNumber);
+  });
+
+  useEffect(() => report(value), [value]);
+}
+
+const HALF = { flex: 1 };

@@ -1,0 +1,99 @@
+import { useRef, useState } from 'react';
+import type { HostInstance } from 'react-native';
+import { Form, useForm, useFormState } from '../../../design-system/form/Form';
+import { errorAt, shownErrorAt } from '../../../design-system/form/formState';
+import { BadgeText } from '../../../design-system/notices/BadgeText';
+import styled, { activeTheme } from '../../../design-system/styling';
+import { useIntl } from '../../../intl';
+import type { BrandsStatus } from '../useCardBrands';
+import { CardBrandPicker } from './CardBrandPicker';
+import { CardFields } from './CardFields';
+import { CardFormFooter } from './CardFormFooter';
+import {
+  CARD_VALIDATORS,
+  type CardSubmission,
+  cardUseOf,
+  type CardValues,
+  cardValuesOf,
+  submissionOf,
+} from './cardValues';
+import { type CardChoiceProps, SavedCardFields } from './SavedCardFields';
+import { usePayPress } from './usePayPress';
+
+type Props = CardChoiceProps & {
+  /** The form takes no other submission until the promise has settled. */
+  handleSubmit(submission: CardSubmission): Promise<void>;
+  hasGeneralError?: boolean;
+  submitting?: boolean;
+  isUserLoggedIn?: boolean;
+  bookingExpiry?: string | null;
+  cardBrands: string[];
+  brandsStatus: BrandsStatus;
+  onCardNumberInputChanges(cardNumber: string): void;
+};
+
+export function CreditCardForm(props: Props) {
+  const { selectedCreditCard: choice, isUserLoggedIn = false, cardBrands, brandsStatus } = props;
+  const { t } = useIntl();
+  const numberRef = useRef<HostInstance>(null);
+  const [shouldSave, setShouldSave] = useState(false);
+  const use = cardUseOf(choice, isUserLoggedIn, shouldSave);
+
+  const form = useForm<CardValues>({
+    initialValues: cardValuesOf(choice),
+    followsInitialValues: true,
+    validate: CARD_VALIDATORS[use],
+    onSubmit: values => props.handleSubmit(submissionOf(use, choice, values)),
+  });
+  const { press, isWaiting } = usePayPress(form, use, props);
+  const isSubmitting = useFormState(form, state => state.isSubmitting);
+  const isPaying = isWaiting || isSubmitting || !!props.submitting;
+
+  // Without a brand to choose from, the number is what the traveller has to change.
+  const lacksBrand = useFormState(
+    form,
+    state => !!shownErrorAt(state, 'cardBrand') && !errorAt(state.errors, 'cardNumber'),
+  );
+  const isUnknownCard = lacksBrand && brandsStatus === 'known' && cardBrands.length === 0;
+
+  return (
+    <Form form={form}>
+      <Column>
+        {/* Drawn anew after each attempt, and so brought into view again. */}
+        {props.hasGeneralError && !isPaying ? (
+          <BadgeText badgeType="error" size="s" label={t('payment.error')} />
+        ) : null}
+        {isUserLoggedIn ? (
+          <SavedCardFields
+            {...props}
+            use={use}
+            onSaveChange={setShouldSave}
+            nextInputRef={numberRef}
+          />
+        ) : null}
+        <CardFields
+          isLocked={use === 'saved'}
+          numberRef={numberRef}
+          numberError={isUnknownCard ? t('form.errors.invalidCreditCartType') : undefined}
+          onNumberChange={props.onCardNumberInputChanges}
+          onSubmit={press}
+        >
+          {use === 'saved' ? null : (
+            <CardBrandPicker
+              fieldPath={form.paths.cardBrand}
+              cardBrands={cardBrands}
+              label={t('payment.creditCardForm.cardBrand.label')}
+              defaultValue={choice.cardBrand}
+            />
+          )}
+        </CardFields>
+        <CardFormFooter bookingExpiry={props.bookingExpiry} isPaying={isPaying} onPay={press} />
+      </Column>
+    </Form>
+  );
+}
+
+const Column = styled.View`
+  width: 100%;
+  gap: ${activeTheme.spaces.s}px;
+`;

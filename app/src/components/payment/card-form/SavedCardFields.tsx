@@ -1,0 +1,70 @@
+import type { RefObject } from 'react';
+import { type HostInstance, View } from 'react-native';
+import { useFieldPaths } from '../../../design-system/form/Form';
+import { InputCheckbox } from '../../../design-system/inputs/InputCheckbox';
+import { InputSelect } from '../../../design-system/inputs/InputSelect';
+import { InputText } from '../../../design-system/inputs/InputText';
+import { BadgeText } from '../../../design-system/notices/BadgeText';
+import { Dividers } from '../../../design-system/primitives';
+import { useIntl } from '../../../intl';
+import type { PaymentCardChoice } from '../cardChoices';
+import type { CardUse, CardValues } from './cardValues';
+
+export type CardChoiceProps = {
+  creditCards: PaymentCardChoice[];
+  selectedCreditCard: PaymentCardChoice;
+  handleSelectCreditCard(choice: PaymentCardChoice): void;
+  userHasSavedCards: boolean;
+};
+
+type Props = CardChoiceProps & {
+  use: CardUse;
+  onSaveChange(shouldSave: boolean): void;
+  nextInputRef: RefObject<HostInstance | null>;
+};
+
+/** What only a customer has: the choice of a saved card, and the offer to save a new one. */
+export function SavedCardFields({ use, userHasSavedCards, ...props }: Props) {
+  const texts = useIntl().t('user.payment');
+  const paths = useFieldPaths<CardValues>();
+
+  return (
+    <>
+      {userHasSavedCards ? null : <BadgeText label={texts.deletedCardsInfo} />}
+      <InputSelect
+        label={texts.creditCardChoice}
+        placeholder={texts.newCard}
+        data={props.creditCards}
+        keyExtractor={choice => choice.key}
+        labelExtractor={choice => choice.value}
+        selectedValue={props.selectedCreditCard.value}
+        onChange={props.handleSelectCreditCard}
+      />
+      {use === 'saved' ? null : (
+        <>
+          <InputCheckbox
+            text={texts.saveCreditCard}
+            checked={use === 'newToSave'}
+            onCheck={props.onSaveChange}
+          />
+          {userHasSavedCards ? <BadgeText label={texts.rgpd} /> : null}
+        </>
+      )}
+      {/* Hidden, not removed: a refused form goes to the field that was drawn first. */}
+      <View style={use === 'newToSave' ? undefined : HIDDEN}>
+        <InputText
+          testID="cardName"
+          fieldPath={paths.name}
+          label={texts.cardName.label}
+          placeholder={texts.cardName.placeholder}
+          autoComplete="off"
+          isNextInputFocusable
+          nextInputRef={props.nextInputRef}
+        />
+      </View>
+      <Dividers.Horizontal />
+    </>
+  );
+}
+
+const HIDDEN = { display: 'none' } as const;

@@ -1,0 +1,32 @@
+import type { Store } from '@zenta/core';
+
+export type SavedCard = ReturnType<typeof Store.User.selectors.userFavouriteCardsSelector>[number];
+
+export type PaymentCardChoice = Partial<SavedCard> & {
+  key: string;
+  value: string;
+  accessibilityLabel: string;
+  /** Locks the card's fields. The entry itself can be chosen. */
+  disabled?: boolean;
+};
+
+export const NEW_CARD = 'new-card';
+
+export const newCardChoice = (label: string): PaymentCardChoice => ({
+  key: NEW_CARD,
+  value: label,
+  accessibilityLabel: label,
+});
+
+/** Cards go by their names, and nothing keeps two from having the same. */
+export function savedCardChoices(cards: readonly SavedCard[]): PaymentCardChoice[] {
+  return cards.map(card => {
+    const { name } = card;
+    const isAmbiguous =
+      !name || name === NEW_CARD || cards.some(other => other !== card && other.name === name);
+    const label = isAmbiguous
+      ? `${name ?? ''} ${card.formattedObfuscatedCardNumber.slice(-9)}`.trim()
+      : name;
+    return { ...card, key: label, value: label, accessibilityLabel: label, disabled: true };
+  });
+}

@@ -1,0 +1,62 @@
+import type { APITypes, CommonTypes } from '@zenta/core';
+import type { WebViewModalParams } from '../../routes';
+import { CALLBACK_URLS, CARD_METHOD, onPaymentResultCallbackBuilder } from './paymentResult';
+
+type Result = CommonTypes.CompletionResult<APITypes.PaymentResult>;
+
+const { returnUrl, pendingUrl, errorUrl } = CALLBACK_URLS;
+const failure = (message: string) => ({ error: { content: new Error(message) }, cancelled: false });
+
+function follow(result: Result) {
+  const outcomes: string[] = [];
+  const note = (outcome: string) => () => void outcomes.push(outcome);
+  const navigate = jest.fn((name: string, _params?: object) => void outcomes.push(name));
+
+  onPaymentResultCallbackBuilder(
+    { navigate },
+    'Bank',
+    CARD_METHOD,
+    note('completed'),
+    note('pending'),
+    note('error'),
+    note('unpaid'),
+  )(result);
+
+  return { outcomes, page: navigate.mock.calls[0]?.[1] as Required<WebViewModalParams> };
+}
+
+it.each<[string, Result, string]>([
+  ['is accepted', { data: { challenge: false }, cancelled: false }, 'completed'],
+  ['is refused', failure('PAYMENT_REFUSED'), 'error'],
+  ['is refused, whatever else the text says', failure('NETWORK_ERROR: REFUSED'), 'error'],
+  ['loses its connection', failure('NETWORK_ERROR'), 'PaymentNetworkErrorModal'],
+  ['gets no answer in time', failure('TIMEOUT_ERROR'), 'PaymentNetworkErrorModal'],
+  ['fails otherwise', failure('TECHNICAL_ERROR'), 'ErrorModal'],
+  ['is cancelled', { ...failure('REFUSED'), cancelled: true }, 'ErrorModal'],
+  ['ends without data', { cancelled: false }, 'ErrorModal'],
+])('follows a payment that %s', (_, result, outcome) => {
+  expect(follow(result).outcomes).toEqual([outcome]);
+});
+
+it.each<[string, string, boolean, string[]]>([
+  ['the success address', returnUrl, false, ['completed']],
+  ['the pending address', `${pendingUrl}&next=${returnUrl}`, false, ['pending']],
+  ['the error address with more parameters', `${errorUrl}&code=5`, false, ['error', 'unpaid']],
+  [
+    'a step that only quotes an end',
+    `https://bank.test/?to=${returnUrl}`,
+    true,
+    ['error', 'unpaid'],
+  ],
+])("follows the bank's page to %s, then a load error, then its closing", (_, url, loads, ends) => {
+  const { outcomes, page } = follow({
+    data: { challenge: true, secureUrl: '/secure/1' },
+    cancelled: false,
+  });
+
+  expect(page.uri).toBe('/sales/secure/1');
+  expect(page.onShouldStartLoadWithRequest({ url })).toBe(loads);
+  page.onError(new Error('Not loaded'));
+  page.onClosed();
+  expect(outcomes).toEqual(['WebViewModal', ...ends]);
+});

@@ -1,0 +1,84 @@
+import { type APITypes, type CommonTypes, settings } from '@zenta/core';
+import type { useModalNavigation } from '../../design-system/navigation';
+import type { WebViewModalParams } from '../../routes';
+import { hasFailed } from '../failures/requestResult';
+
+type ModalNavigation = Pick<ReturnType<typeof useModalNavigation>, 'navigate'>;
+
+export const CARD_METHOD = 'NONE_INV_MOBILE';
+export const SAVED_CARD_METHOD = 'NONE_INV_MOBILE_TOKEN';
+
+const callbackUrl = (name: string) =>
+  `https://${settings.DEEP_LINKING_DOMAIN}/loader.html?paymentCallback=${name}`;
+
+/** Where the bank's page goes when it ends. They are never loaded. */
+export const CALLBACK_URLS = {
+  returnUrl: callbackUrl('paymentSuccess'),
+  pendingUrl: callbackUrl('pendingPayment'),
+  errorUrl: callbackUrl('paymentError'),
+};
+
+const failedWith = ({ error, cancelled }: CommonTypes.CompletionResult, text: string) =>
+  !cancelled && !!error?.content.message.includes(text);
+
+/** No answer came, so the payment may have been taken all the same. */
+export const isAnswerLost = (result: CommonTypes.CompletionResult) =>
+  failedWith(result, 'NETWORK_ERROR') || failedWith(result, 'TIMEOUT_ERROR');
+
+/**
+ * The callback of one card payment. `title` is that of the bank's page, should one be needed, and
+ * `onLeftUnpaid` is called when that page has closed without a payment.
+ */
+export const onPaymentResultCallbackBuilder =
+  (
+    navigation: ModalNavigation,
+    title: string,
+    method: string,
+    onCompleted: () => void,
+    onPending: () => void,
+    onError: () => void,
+    onLeftUnpaid?: () => void,
+  ): CommonTypes.OnComplete<APITypes.PaymentResult> =>
+  result => {
+    const { data } = result;
+    if (failedWith(result, 'REFUSED')) return onError();
+    if (isAnswerLost(result)) return navigation.navigate('PaymentNetworkErrorModal');
+    if (!data || hasFailed(result)) return navigation.navigate('ErrorModal');
+    if (!data.challenge) return onCompleted();
+
+    const onEnd = { errorUrl: onError, pendingUrl: onPending, returnUrl: onCompleted };
+    navigation.navigate('WebViewModal', {
+      title,
+      uri: (method === CARD_METHOD ? settings.SALES_API_URL : '') + (data.secureUrl ?? ''),
+      ...watchChallenge(onEnd, onLeftUnpaid),
+    });
+  };
+
+const ENDS = ['errorUrl', 'pendingUrl', 'returnUrl'] as const;
+
+type End = (typeof ENDS)[number];
+
+function watchChallenge(onEnd: Record<End, () => void>, onLeftUnpaid?: () => void) {
+  let reached: End | undefined;
+
+  return {
+    onShouldStartLoadWithRequest({ url }) {
+      // Only at the start: the bank's own steps carry these addresses in their queries.
+      const end = ENDS.find(name => url.startsWith(CALLBACK_URLS[name]));
+      if (!end) return true;
+
+      reached = end;
+      onEnd[end]();
+      return false;
+    },
+
+    // A web view may report a refused load as an error.
+    onError() {
+      if (!reached) onEnd.errorUrl();
+    },
+
+    onClosed() {
+      if (!reached || reached === 'errorUrl') onLeftUnpaid?.();
+    },
+  } satisfies Partial<WebViewModalParams>;
+}

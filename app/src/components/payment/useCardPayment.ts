@@ -1,0 +1,101 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { type APITypes, type CommonTypes, type PaymentTypes, Store } from '@zenta/core';
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch } from 'react-redux';
+import { useIsMounted } from '../../design-system/hooks/useIsMounted';
+import { useModalNavigation } from '../../design-system/navigation';
+import { useIntl } from '../../intl';
+import type { CardSubmission } from './card-form/cardValues';
+import {
+  CALLBACK_URLS,
+  CARD_METHOD,
+  onPaymentResultCallbackBuilder,
+  SAVED_CARD_METHOD,
+} from './paymentResult';
+import { generatePaymentToken, paymentMeanBrandSelection, tokenizeCSC } from './tokenisation';
+import { resultOf } from '../failures/requestResult';
+
+type OnResult = CommonTypes.OnComplete<APITypes.PaymentResult>;
+
+export type CardPaymentProps = {
+  bookingNumber?: string;
+  /** The store is waiting for the answer to a payment. */
+  submitting?: boolean;
+  paymentSubmitActions: {
+    newCard(payment: PaymentTypes.CardPayment, onResult: OnResult): UnknownAction;
+    savedCard(payment: PaymentTypes.SavedCardPayment, onResult: OnResult): UnknownAction;
+    /** Forgets the last attempt, and lets the booking's hold run out again. */
+    reset(): UnknownAction;
+  };
+  onInitPayment(): void;
+  onPaymentInitError(): void;
+  onCompleted(): void;
+  onPaymentPending(): void;
+  /** A refusal, a card that gave no token, or a failed bank verification. */
+  onError(): void;
+};
+
+/** Gives the function that pays. It resolves once the attempt has failed or is with the store. */
+export function useCardPayment(props: CardPaymentProps, cardBrands: string[]) {
+  const { bookingNumber, submitting, paymentSubmitActions: actions } = props;
+  const dispatch = useDispatch();
+  const isMounted = useIsMounted();
+  const onResult = usePaymentResult(props);
+
+  const forgetEarlierAttempt = useEffectEvent(() => {
+    if (!submitting) dispatch(actions.reset());
+  });
+  useEffect(() => forgetEarlierAttempt(), []);
+
+  async function paymentOf(init: APITypes.AppPaymentInit, submission: CardSubmission) {
+    if ('savedCreditCard' in submission) {
+      const card = submission.savedCreditCard;
+      const paymentTokenCvc = await tokenizeCSC(init, card);
+      if (paymentTokenCvc === undefined) return undefined;
+
+      const { name: cardName = '', obfuscatedCardNumber = '' } = card;
+      const payment = { cardName, obfuscatedCardNumber, paymentTokenCvc, ...CALLBACK_URLS };
+      return actions.savedCard({ ...payment, paymentMethod: SAVED_CARD_METHOD }, onResult);
+    }
+
+    const card = submission.newCreditCard;
+    const { name: cardName, cardBrand, shouldSaveCreditCard: storePayment } = card;
+    const brandSelection = paymentMeanBrandSelection(cardBrands, cardBrand);
+    const paymentToken = await generatePaymentToken(init, card, brandSelection);
+    if (paymentToken === undefined) return undefined;
+
+    const payment = { paymentToken, storePayment, cardName, cardBrand, ...CALLBACK_URLS };
+    return actions.newCard({ ...payment, paymentMethod: CARD_METHOD }, onResult);
+  }
+
+  return async (submission: CardSubmission) => {
+    if (!bookingNumber || submitting) return;
+    props.onInitPayment();
+
+    const { data: init } = await resultOf<APITypes.AppPaymentInit>(onComplete =>
+      dispatch(Store.Payment.actions.initAppPayment(bookingNumber, onComplete)),
+    );
+    const payment = init && (await paymentOf(init, submission));
+
+    // Who has gone back meanwhile may have changed the booking, and has not agreed to its price.
+    if (!isMounted()) return;
+    if (!init) props.onPaymentInitError();
+    else if (payment) dispatch(payment);
+    else props.onError();
+  };
+}
+
+function usePaymentResult(props: CardPaymentProps) {
+  const { t } = useIntl();
+  const dispatch = useDispatch();
+
+  return onPaymentResultCallbackBuilder(
+    useModalNavigation(),
+    t('payment.webview3DSTitle'),
+    CARD_METHOD,
+    props.onCompleted,
+    props.onPaymentPending,
+    props.onError,
+    () => dispatch(props.paymentSubmitActions.reset()),
+  );
+}
