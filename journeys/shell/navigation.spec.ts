@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { placeholder, presetPhone, tab } from '../fixtures';
+import { openScene, placeholder, presetPhone, tab } from '../fixtures';
 import { expect, test } from '../gallery/gallery';
 import { BACK, openSteeredApp } from './steeredApp';
 
@@ -7,14 +7,13 @@ const title = (page: Page, name: string) => page.getByRole('heading', { name, ex
 
 test('a modal takes the focus from the screen below, and gives it back', async ({ page }) => {
   await presetPhone(page, { screenReader: true });
-  const steer = await openSteeredApp(page);
-  await steer(`sales.navigate('Payment')`);
+  await openScene(page, { sale: { until: 'Payment' } });
   await expect(title(page, 'Paiement')).toBeFocused();
 
-  await steer(`modals.navigate('ErrorModal')`);
+  await page.evaluate(() => app.modals.navigate('ErrorModal'));
   await expect(page.getByRole('dialog').getByRole('heading')).toBeFocused();
-  await expect(placeholder(page, 'Payment')).toBeHidden();
-  await expect(page.getByText('Payment', { exact: true })).toBeInViewport();
+  await expect(title(page, 'Paiement sécurisé')).toBeHidden();
+  await expect(page.getByText('Paiement sécurisé')).toBeInViewport();
 
   await page.getByTestId('refresh-button').click();
   await expect(title(page, 'Paiement')).toBeFocused();
@@ -31,12 +30,17 @@ for (const [way, back] of Object.entries(BACK)) {
         `sales.navigate('Notifications')`,
         `modals.navigate('ErrorModal')`,
         `sales.navigate('SearchResults', { direction: 'inbound' })`,
-        `modals.navigate('PaymentFailed')`,
-        `modals.navigate('PaymentFailed')`,
+        `modals.navigate('ErrorModal')`,
+        `modals.navigate('ErrorModal')`,
       ])
         await steer(step);
 
-      for (const shown of ['PaymentFailed', 'Trajet retour', 'Trajet aller', 'MoreView']) {
+      for (const shown of [
+        'Une erreur est survenue...',
+        'Trajet retour',
+        'Trajet aller',
+        'MoreView',
+      ]) {
         await expect(title(page, shown)).toBeVisible();
         await back(page);
       }
@@ -46,9 +50,8 @@ for (const [way, back] of Object.entries(BACK)) {
 
     test('back leaves neither a confirmation nor a modal without a cross', async ({ page }) => {
       const steer = await openSteeredApp(page);
-      await steer(`sales.navigate('Payment')`);
-      await steer(`sales.navigate('BookingConfirmation', { isPurchase: true })`);
-      await expect(placeholder(page, 'BookingConfirmation')).toBeVisible();
+      await steer(`await app.setScene({ sale: { until: 'BookingConfirmation' } })`);
+      await expect(title(page, 'Confirmation')).toBeVisible();
       await back(page);
 
       await steer(`modals.navigate('ErrorModal', { onClose: () => (window.hasClosed = true) })`);
@@ -56,13 +59,13 @@ for (const [way, back] of Object.entries(BACK)) {
       await back(page);
       await page.getByTestId('close-button').click();
 
-      await expect(placeholder(page, 'BookingConfirmation')).toBeVisible();
+      await expect(title(page, 'Confirmation')).toBeVisible();
       expect(await page.evaluate('window.hasClosed')).toBe(true);
     });
 
     for (const [params, next] of [
       ['{ fromInviteToConnect: true }', 'Coordonnées'],
-      ['{}', 'BookingConfirmation'],
+      ['{}', 'Confirmation'],
     ] as const)
       test(`back from the log-in goes on to ${next}`, async ({ page }) => {
         const steer = await openSteeredApp(page);
@@ -72,7 +75,7 @@ for (const [way, back] of Object.entries(BACK)) {
 
         await back(page);
 
-        await expect(placeholder(page, next)).toBeVisible();
+        await expect(title(page, next)).toBeVisible();
       });
   });
 }

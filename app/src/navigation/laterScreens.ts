@@ -54,9 +54,9 @@ export { VedereviroRefusalConfirmation } from '../screens/resale/buyer/Vederevir
 export { AddAdditionalOptions } from '../screens/sale/options/AddAdditionalOptions';
 export { AisleSeatInfoModal } from '../screens/sale/seats/AisleSeatInfoModal';
 export { AskAssistance } from '../screens/sale/contact/AskAssistance';
-export { BookingConfirmation } from '../screens/sale/checkout/BookingConfirmation';
+export { BookingConfirmation } from '../screens/sale/checkout/BookingConfirmation/BookingConfirmation';
 export { Calendar } from '../screens/sale/pickers/Calendar';
-export { CartSummary } from '../screens/sale/checkout/CartSummary';
+export { CartSummary } from '../screens/sale/checkout/CartSummary/CartSummary';
 export { CcaaSelect } from '../screens/sale/contact/CcaaSelect';
 export { ChooseSeat } from '../screens/sale/seats/ChooseSeat';
 export { CompareKelmZentaClassic } from '../screens/sale/results/CompareKelmZentaClassic';

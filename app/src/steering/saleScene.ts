@@ -162,5 +162,4 @@ async function pay({ select, request }: Remote) {
     pendingUrl: end,
     errorUrl: end,
   });
-  await request(actions.fetchBooking);
 }

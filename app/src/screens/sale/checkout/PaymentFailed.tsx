@@ -1,1 +1,18 @@
-export { NotBuiltYetModal as PaymentFailed } from '../../../components/NotBuiltYet';
+import { InfoModal } from '../../../components/modals/InfoModal';
+import { Text } from '../../../design-system/primitives';
+import { useIntl } from '../../../intl';
+
+export function PaymentFailed() {
+  const { title, description } = useIntl().t('common.modal.paymentFailed');
+
+  return (
+    <InfoModal
+      noClose
+      title={title}
+      headIconNames={['cardFail48']}
+      iconProps={{ width: 56, height: 56 }}
+    >
+      <Text centered>{description}</Text>
+    </InfoModal>
+  );
+}

@@ -1,1 +1,7 @@
-export { NotBuiltYetModal as PaymentFetchCardBrandsFailedModal } from '../../../components/NotBuiltYet';
+import { useIntl } from '../../../intl';
+import { PaymentProblem } from './PaymentProblem';
+
+export function PaymentFetchCardBrandsFailedModal() {
+  const texts = useIntl().t('common.modal.paymentFetchCardBrandsError');
+  return <PaymentProblem icon="alert48" {...texts} />;
+}

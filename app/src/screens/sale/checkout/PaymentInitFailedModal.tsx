@@ -1,1 +1,6 @@
-export { NotBuiltYetModal as PaymentInitFailedModal } from '../../../components/NotBuiltYet';
+import { useIntl } from '../../../intl';
+import { PaymentProblem } from './PaymentProblem';
+
+export function PaymentInitFailedModal() {
+  return <PaymentProblem icon="networkError" {...useIntl().t('common.modal.paymentInitError')} />;
+}

@@ -1,1 +1,0 @@
-export { NotBuiltYet as BookingConfirmation } from '../../../components/NotBuiltYet';

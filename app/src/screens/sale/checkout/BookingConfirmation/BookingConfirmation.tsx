@@ -1,0 +1,66 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type CartDetailsTypes, Store } from '@zenta/core';
+import { useCallback, useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useStableValue } from '../../../../design-system/hooks/useStableValue';
+import {
+  useDisableGestureEffect,
+  useEcommerceTracker,
+  useRootTabNavigation,
+} from '../../../../Hooks';
+import type { SalesRoutes, SalesScreenProps } from '../../../../routes';
+import * as ScreenContents from '../../../../ScreenContents';
+import { trackTripBooked } from '../../../../tracking/push/tripEvents';
+import { usePaidBooking } from './usePaidBooking';
+import { useSaveTrip } from './useSaveTrip';
+
+const { selectors } = Store.Sale;
+
+export function BookingConfirmation({
+  route: { params },
+}: SalesScreenProps<'BookingConfirmation'>) {
+  const tabs = useRootTabNavigation();
+  const { bookingNumber, shareMessage } = useSelector(selectors.bookingConfirmationInfos);
+  const recap = useSelector(selectors.confirmationRecapSelector);
+  // Read again, the booking says that nothing is left to pay, and no longer what was paid.
+  const [totalPrices] = useState(recap.totalPrices);
+  const booking = usePaidBooking();
+  const saveTrip = useSaveTrip();
+  useDisableGestureEffect();
+  usePurchaseEvents(params, recap);
+
+  return (
+    <ScreenContents.BookingConfirmation
+      bookingNumber={bookingNumber}
+      shareMessage={shareMessage}
+      isPending={params.isPaymentPending}
+      direction={recap.direction}
+      outboundRecap={recap.outbound}
+      inboundRecap={recap.inbound}
+      totalPrices={totalPrices}
+      onBookAgain={() => tabs.navigate('SearchEngine', {})}
+      {...booking}
+      {...saveTrip}
+    />
+  );
+}
+
+function usePurchaseEvents(
+  { isPaymentPending, isPurchase }: SalesRoutes['BookingConfirmation'],
+  recap: CartDetailsTypes.CartRecap,
+) {
+  const track = useEcommerceTracker();
+  const isPaidPurchase = isPaymentPending === false && isPurchase !== false;
+  const outbound = useStableValue(recap.outbound);
+  const inbound = useStableValue(recap.inbound);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (isPaidPurchase) track('saleConfirmation', 'purchase');
+    }, [isPaidPurchase, track]),
+  );
+
+  useEffect(() => {
+    if (outbound) trackTripBooked(outbound, inbound);
+  }, [outbound, inbound]);
+}

@@ -1,0 +1,44 @@
+import { Constants, Store } from '@zenta/core';
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { hasFailed, resultOf } from '../../../../components/failures/requestResult';
+import { useModalNavigation } from '../../../../Hooks';
+
+const { Sale, User } = Store;
+
+/** Offers a customer to keep the trip as a favourite, while there is room and it is none yet. */
+export function useSaveTrip() {
+  const dispatch = useDispatch();
+  const modals = useModalNavigation();
+  const isLoggedIn = useSelector(User.selectors.isAuthenticatedSelector);
+  const favourites = useSelector(User.selectors.userFavouriteJourneysSelector);
+  const { departure, arrival } = useSelector(Sale.selectors.bookingStationsSelector).outbound;
+  const [displaySaveTrip, setDisplaySaveTrip] = useState(false);
+  const [isTripSaved, setTripSaved] = useState(false);
+
+  const origin = departure?.UICStationCode;
+  const destination = arrival?.UICStationCode;
+  const favouriteFrom = (from?: string, to?: string) =>
+    favourites.find(trip => trip.origin === from && trip.destination === to);
+
+  const canBeSaved =
+    isLoggedIn &&
+    favourites.length < Constants.MAX_FAVOURITE_JOURNEY &&
+    !favouriteFrom(origin, destination) &&
+    !favouriteFrom(destination, origin);
+  // The box stays once the trip is saved.
+  if (canBeSaved && !displaySaveTrip) setDisplaySaveTrip(true);
+
+  async function handleSubmit({ name }: { name: string }) {
+    if (!origin || !destination || !name) return;
+
+    const result = await resultOf(onComplete =>
+      dispatch(User.actions.addFavouriteJourney({ origin, destination, name }, onComplete)),
+    );
+    if (hasFailed(result)) modals.navigate('ErrorModal');
+    else setTripSaved(true);
+  }
+
+  const savedTrip = isTripSaved ? favouriteFrom(origin, destination) : undefined;
+  return { displaySaveTrip, isTripSaved, savedTrip, handleSubmit };
+}

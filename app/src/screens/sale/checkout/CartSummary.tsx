@@ -1,1 +1,0 @@
-export { NotBuiltYet as CartSummary } from '../../../components/NotBuiltYet';

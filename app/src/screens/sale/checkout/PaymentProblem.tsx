@@ -1,0 +1,34 @@
+import { useNavigation } from '@react-navigation/native';
+import { ModalActions } from '../../../components/modals/ModalActions';
+import { Button } from '../../../design-system/buttons/Button';
+import { Modal } from '../../../design-system/modal/Modal';
+import { Box, type IconName, Text } from '../../../design-system/primitives';
+
+type Props = {
+  icon: IconName;
+  title: string;
+  description: string | readonly string[];
+  closeButton: string;
+  /** In place of closing the modal. */
+  onLeave?(): void;
+};
+
+/** A modal that says what went wrong with a payment, and has one way out. */
+export function PaymentProblem({ icon, title, description, closeButton, onLeave }: Props) {
+  const navigation = useNavigation();
+
+  return (
+    <Modal noClose title={title} headIconNames={[icon]} iconProps={LARGE}>
+      {[description].flat().map(paragraph => (
+        <Box key={paragraph} marginBottom="xs">
+          <Text centered>{paragraph}</Text>
+        </Box>
+      ))}
+      <ModalActions>
+        <Button label={closeButton} onPress={() => (onLeave ?? navigation.goBack)()} />
+      </ModalActions>
+    </Modal>
+  );
+}
+
+const LARGE = { width: 126, height: 126 };

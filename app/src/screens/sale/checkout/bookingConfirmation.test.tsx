@@ -1,0 +1,70 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Store } from '@zenta/core';
+import { callsOf, phone } from '../../../phone/testing';
+import { customer, pass, press } from '../../../testing/startApp';
+import { shows, startAt } from './testing/checkout';
+
+const SAVE_TRIP = 'Save this journey as a favourite';
+
+const calendarTitles = () =>
+  callsOf('calendar', 'createEvent').map(([event]) => (event as { title: string }).title);
+
+async function closeCalendar(error?: Error) {
+  act(() => phone.fire('calendarClose', error));
+  await pass(0);
+}
+
+it('keeps the booking on the device, also when the first read of it fails', async () => {
+  const { standIn, sales, select, bookingNumber } = await startAt('Payment');
+  const isKept = () => JSON.stringify(select(state => state.savedBookings)).includes(bookingNumber);
+  standIn.setOffline(true);
+
+  act(() => sales.navigate('BookingConfirmation', { isPaymentPending: true }));
+  await pass();
+  expect(isKept()).toBe(false);
+
+  standIn.setOffline(false);
+  await press('Refresh');
+  expect(isKept()).toBe(true);
+});
+
+it('opens one calendar dialog after the other, stops at an error, and shares the trip', async () => {
+  await startAt('BookingConfirmation', { sale: { inboundInDays: 20 } });
+
+  await press('Add to my calendar');
+  expect(calendarTitles()).toHaveLength(1);
+  await closeCalendar();
+  await closeCalendar();
+  const [outbound, inbound] = calendarTitles();
+  expect(inbound?.split(' - ').reverse().join(' - ')).toBe(outbound);
+
+  const warn = jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
+  await press('Add to my calendar');
+  await closeCalendar(new Error('No permission'));
+  expect(calendarTitles()).toHaveLength(3);
+  expect(warn).toHaveBeenCalledWith('Add Calendar Event failed ', expect.any(Error));
+
+  await press('Share my trip');
+  expect(callsOf('sharing', 'share')).toEqual([[expect.stringMatching(/^I booked this trip/)]]);
+  expect(shows(SAVE_TRIP)).toBe(false);
+});
+
+it('saves the trip as a favourite of a customer who has room for it', async () => {
+  const { standIn, select } = await startAt('BookingConfirmation', {
+    customer: customer('bruno'),
+    sale: { to: 'lyonCentre' },
+  });
+  const add = async () => {
+    fireEvent(screen.getByPlaceholderText('Family weekend'), 'submitEditing');
+    await pass();
+  };
+  fireEvent.changeText(screen.getByPlaceholderText('Family weekend'), 'Grandma');
+
+  standIn.play({ match: { path: '*/updateAccount' }, play: 'status', status: 500 });
+  await add();
+  await press('Refresh');
+  await add();
+
+  expect(shows(/^Saved!/) && shows('Grandma')).toBe(true);
+  expect(select(Store.User.selectors.userFavouriteJourneysSelector)).toHaveLength(2);
+});

@@ -1,0 +1,95 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Store } from '@zenta/core';
+import { customer, pass, press } from '../../../testing/startApp';
+import { CONFIRMED, shows, startAt, tick } from './testing/checkout';
+
+const codeField = () => screen.getByPlaceholderText('Enter your code');
+const acceptTerms = () => tick(/^I have read and accept/);
+const isShown = (text: string | RegExp) =>
+  !!screen.queryByText(text, { includeHiddenElements: true });
+
+async function apply(code: string) {
+  fireEvent.changeText(codeField(), code);
+  await press('Apply');
+}
+
+it('takes vouchers off the total, keeps a refused code, and confirms a free booking', async () => {
+  const { booked, requestsTo, select, standIn } = await startAt('CartSummary');
+  standIn.changeSettings({ latencyMs: 100 });
+  const price = select(Store.Sale.selectors.bookingPriceSelector) ?? 0;
+  const totalIs = (amount: number) =>
+    expect(screen.root).toHaveTextContent(new RegExp(`Total€${amount}\\D`));
+
+  await apply('   ');
+  expect(requestsTo('/addvoucher')).toBe(0);
+
+  for (const code of ['EXPIRED1', 'USED0001', 'NOSUCHCODE']) {
+    await apply(code);
+    expect(isShown(select(Store.Sale.selectors.bookingVouchersErrorSelector) ?? '?')).toBe(true);
+    expect(codeField()).toHaveDisplayValue(code);
+    totalIs(price);
+  }
+
+  await apply('AVOIR10 ');
+  await apply('PROMO5');
+  expect(codeField()).toHaveDisplayValue('');
+  expect(shows(/^You can use only one promo code/)).toBe(true);
+  totalIs(price - 15);
+
+  fireEvent.press(screen.getAllByRole('button', { name: /^Delete|^Remove/ })[0]!);
+  await pass();
+  totalIs(price - 5);
+
+  await apply('AVOIR500');
+  await press('Continue');
+  expect(isShown('You must accept the conditions of sale to continue')).toBe(true);
+  await acceptTerms();
+  await press('Continue');
+
+  expect(shows(CONFIRMED)).toBe(true);
+  expect(booked()?.isFirm).toBe(true);
+  expect(requestsTo('/makePayment')).toBe(0);
+});
+
+it("saves a guest's opt-ins before going on, and asks for the terms again on return", async () => {
+  const { standIn, sales, booked } = await startAt('CartSummary');
+  await tick(/^I would like to receive offers/);
+  await acceptTerms();
+
+  standIn.play({ match: { path: '*optin*' }, play: 'status', status: 500 });
+  await press('Pay by card');
+  await press('Refresh');
+  expect(isShown('Invalid coupon or promo code')).toBe(false);
+
+  await press('Pay by card');
+  expect(shows('Secure payment')).toBe(true);
+  expect(Object.values(booked()?.optins ?? {})).toContain(true);
+
+  await pass(1000);
+  act(() => sales.navigate('CartSummary'));
+  await pass();
+  expect(screen.getByRole('checkbox', { name: /^I have read/ })).not.toBeChecked();
+  expect(screen.getByRole('checkbox', { name: /^I would like/ })).toBeChecked();
+});
+
+it("offers a customer the account's vouchers, and no opt-ins", async () => {
+  await startAt('CartSummary', { customer: customer() });
+  expect(screen.getAllByRole('checkbox')).toHaveLength(1);
+  expect(shows('18,50€')).toBe(true);
+
+  await press('Activate ALICE001');
+
+  expect(screen.queryByRole('button', { name: 'Activate ALICE001' })).toBeNull();
+  expect(screen.getAllByText('-€25')).toHaveLength(2);
+});
+
+it('suggests luggage once to a traveller who has none', async () => {
+  const { modals } = await startAt('CartSummary', { sale: { family: 'NEXT' } });
+  expect(shows('Pay by card')).toBe(false);
+
+  act(() => modals.goBack());
+  await pass();
+  await apply('AVOIR10');
+
+  expect(shows('Pay by card')).toBe(true);
+});
