@@ -4,7 +4,7 @@ import { Badge } from '../../design-system/notices/Badge';
 import { Text } from '../../design-system/primitives/Text';
 import { Touchable, type TouchableProps } from '../../design-system/primitives/Touchable';
 import styled, { css, useTheme } from '../../design-system/styling';
-import { useIsLargeType } from '../../design-system/theme/textScale';
+import { useCappedSize } from '../../design-system/theme/textScale';
 import { width } from '../../design-system/windowMetrics';
 import { getMomentTzDate, useIntl } from '../../intl';
 import { calendarDayLook, type DayState } from './calendarDayLook';
@@ -12,14 +12,14 @@ import { calendarDayLook, type DayState } from './calendarDayLook';
 type Props = Omit<TouchableProps, 'children' | 'disabled'> &
   DayState & { date: Dayjs | string; empty?: boolean };
 
-const NARROW_WINDOW = 320;
+const IS_NARROW = width <= 320;
 
 export function CalendarDay(props: Props) {
   const { date, price, isBestPrice, isPromo, selected, highlighted, empty, ...touchable } = props;
   const { disabled } = touchable;
   const { t, l, currentLocale = '' } = useIntl();
   const { colors } = useTheme();
-  const isCramped = useIsLargeType() || width <= NARROW_WINDOW;
+  const tagFont = useCappedSize(IS_NARROW ? 'xxs' : 'xs');
   if (empty) return <EmptyCalendarDay />;
 
   const state = { price, isBestPrice, isPromo, selected, highlighted, disabled };
@@ -46,7 +46,12 @@ export function CalendarDay(props: Props) {
         <DayNumber size="xs" color={look.number}>
           {day.format('D')}
         </DayNumber>
-        <PriceTag small={isCramped} label={priceText} backgroundColor={look.tag} />
+        <PriceTag
+          small={IS_NARROW}
+          textStyle={tagFont}
+          label={priceText}
+          backgroundColor={look.tag}
+        />
       </Content>
     </Cell>
   );

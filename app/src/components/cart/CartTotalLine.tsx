@@ -3,6 +3,7 @@ import { Dividers } from '../../design-system/primitives/Dividers';
 import { Row } from '../../design-system/primitives/Row';
 import { Text } from '../../design-system/primitives/Text';
 import styled, { useTheme } from '../../design-system/styling';
+import { useCappedSize } from '../../design-system/theme/textScale';
 import { useIntl } from '../../intl';
 
 type Props = BoxProps & { label?: string; price?: number };
@@ -10,13 +11,15 @@ type Props = BoxProps & { label?: string; price?: number };
 export function CartTotalLine({ label, price, ...box }: Props) {
   const { l } = useIntl();
   const { secondary } = useTheme().colors;
+  // In large type the label would take a third of the sheet.
+  const labelFont = useCappedSize('l');
 
   return (
     <Box {...box}>
       <Dividers.Horizontal />
       <Row accessible centeredAlign marginVertical="xs">
         {label ? (
-          <Label size="l" weight={500}>
+          <Label weight={500} style={labelFont}>
             {label}
           </Label>
         ) : null}

@@ -19,12 +19,12 @@ const MAX_WIDTH = 84;
 
 export function CountedIcon({ iconName, count, label, theme, countShouldNotBeAccessible }: Props) {
   const { colors } = useTheme();
-  const maxWidth = MAX_WIDTH * useTextScale();
+  const scale = useTextScale();
   const color = theme ? colors[theme].main : colors.grey.darker;
   const backgroundColor = theme ? colors[theme].light : colors.grey.background;
 
   return (
-    <Column accessible={!countShouldNotBeAccessible} style={{ maxWidth }}>
+    <Column accessible={!countShouldNotBeAccessible} style={{ maxWidth: MAX_WIDTH * scale }}>
       <Chip
         centeredAlign
         centeredContent
@@ -32,7 +32,7 @@ export function CountedIcon({ iconName, count, label, theme, countShouldNotBeAcc
         paddingVertical="xxs"
         paddingHorizontal="xxxs"
         marginBottom="xxxs"
-        style={{ backgroundColor }}
+        style={{ backgroundColor, minHeight: 18 + 16 * scale }}
       >
         <Icon name={iconName} size={18} color={color} onLeft={count ? 3 : 0} />
         {count ? (

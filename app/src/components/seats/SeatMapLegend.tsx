@@ -8,6 +8,7 @@ import { Row } from '../../design-system/primitives/Row';
 import { Text } from '../../design-system/primitives/Text';
 import { Touchable } from '../../design-system/primitives/Touchable';
 import styled, { activeTheme, css, useTheme } from '../../design-system/styling';
+import { useCappedSize } from '../../design-system/theme/textScale';
 import { useIntl } from '../../intl';
 
 const KINDS = [
@@ -71,6 +72,7 @@ export function SeatMapLegend({ noFilteredSeatsAvailable, ...tiles }: Props) {
 function Tiles(props: TilesProps) {
   const { seatInfos, seatsFilter, applySeatsFilter, displayPrices = true } = props;
   const { t, l } = useIntl();
+  const font = useCappedSize('s');
 
   return (
     <TileRow marginVertical="xxs">
@@ -82,7 +84,7 @@ function Tiles(props: TilesProps) {
         const face = (
           <>
             <Icon name={icon} width={48} height={40} color={info.color} fill="#000" />
-            <Text centered size="s" weight={500}>
+            <Text centered weight={500} style={font}>
               {displayPrices && info.price ? `${name} ${l('currency', info.price)}` : name}
             </Text>
           </>

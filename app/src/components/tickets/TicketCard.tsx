@@ -50,9 +50,9 @@ export function TicketCard({ segments, bookingNumber, ...props }: Props) {
         </Day>
         <Text uppercase>{reference}</Text>
       </Heading>
-      <Dividers.Horizontal marginVertical="xs" />
+      <Dividers.Horizontal marginVertical="xxs" />
       {train.boardingInfo ? (
-        <BoardingReminder boardingInfo={train.boardingInfo} marginBottom="xs" />
+        <BoardingReminder boardingInfo={train.boardingInfo} marginBottom="xxs" />
       ) : null}
       {trains.length > 1 ? (
         <Box marginBottom="xs">
@@ -73,7 +73,7 @@ export function TicketCard({ segments, bookingNumber, ...props }: Props) {
         isZentaSlow={train.isZentaSlow}
         isAccesPlanRoute={props.isAccesPlanRoute}
       />
-      <Dividers.Horizontal marginVertical="xs" />
+      <Dividers.Horizontal marginVertical="xxs" />
       {tickets?.passengers?.length ? (
         <PassengerTickets
           tickets={tickets}

@@ -80,7 +80,7 @@ function HealthNotice({ html }: { html: string }) {
   const { colors, font } = useTheme();
 
   return (
-    <BadgeText badgeType="warning" padding="xxs">
+    <BadgeText badgeType="warning" paddingTop="xxxs">
       <HTML
         source={{ html }}
         tagsStyles={{ a: { color: colors.grey.darker, fontSize: font.size.s } }}
@@ -89,6 +89,7 @@ function HealthNotice({ html }: { html: string }) {
   );
 }
 
+// Close together, so that the whole code is in sight without scrolling.
 const Page = styled(ScrollableContainer)`
-  row-gap: ${activeTheme.spaces.xs}px;
+  row-gap: ${activeTheme.spaces.xxs}px;
 `;

@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { Text } from '../primitives/Text';
 import styled, { useTheme } from '../styling';
 
@@ -10,6 +10,7 @@ type Props = {
   large?: boolean;
   uppercase?: boolean;
   style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
 };
 
 const SIZES = {
@@ -26,7 +27,14 @@ export function Badge({ label = '-', small, large, uppercase, style, ...props }:
 
   return (
     <Pill accessibilityLabel={` , ${label} , `} $size={size} style={[{ backgroundColor }, style]}>
-      <Text centered weight="medium" size={size.text} color={color} uppercase={uppercase}>
+      <Text
+        centered
+        weight="medium"
+        size={size.text}
+        color={color}
+        uppercase={uppercase}
+        style={props.textStyle}
+      >
         {label}
       </Text>
     </Pill>
