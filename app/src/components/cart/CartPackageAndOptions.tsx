@@ -31,7 +31,7 @@ export function CartPackageAndOptions(cart: CartPackage) {
       ) : null}
       <Row wrapped paddingTop="xs">
         {model.included.map(({ chip, label }, index) => (
-          <Box key={index} marginRight="xxxs" marginBottom="xxs">
+          <Box key={index} marginRight="xs" marginBottom="xxs">
             <CountedIcon {...chip} label={label} theme={color} />
           </Box>
         ))}
