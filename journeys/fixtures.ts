@@ -58,6 +58,10 @@ export const presetPhone = (page: Page, settings: object) =>
 export const tab = (page: Page, name: string) =>
   page.getByRole('tab', { name: new RegExp(`^${name}`) });
 
+/** The home tab's title, in either language. */
+export const home = (page: Page) =>
+  page.getByRole('heading', { name: /^(Où partez-vous \?|Where are you off to\?)$/ });
+
 /** Opens the app without the splash's animation, and waits for the splash to go. */
 export async function openApp(page: Page, path = '/') {
   await presetPhone(page, { reducedMotion: true });

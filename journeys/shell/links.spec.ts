@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openApp, placeholder, tab, test } from '../fixtures';
+import { expect, home, openApp, placeholder, tab, test } from '../fixtures';
 
 const ORIGIN = 'https://next.zenta.example';
 
@@ -18,8 +18,11 @@ const FIELDS: Record<string, RegExp> = {
   CheckMailVarnConnect: /^Adresse e-mail/,
 };
 
-const markOf = (page: Page, route: string) =>
-  FIELDS[route] ? page.getByRole('textbox', { name: FIELDS[route] }) : placeholder(page, route);
+function markOf(page: Page, route: string) {
+  if (route === 'SearchEngine') return home(page);
+  const name = FIELDS[route];
+  return name ? page.getByRole('textbox', { name }) : placeholder(page, route);
+}
 
 const receive = (page: Page, link: string) =>
   page.evaluate(url => window.phone.fire('link', url), link);
@@ -53,7 +56,7 @@ test('links lead from one screen to the next while the app runs, and open none t
   }
 
   await page.goBack();
-  await expect(placeholder(page, 'SearchEngine')).toBeVisible();
+  await expect(home(page)).toBeVisible();
 });
 
 test('a foreign or broken link opens nothing and breaks nothing', async ({ page }) => {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { openScene, placeholder, presetPhone, tab } from '../fixtures';
+import { home, openScene, presetPhone, tab } from '../fixtures';
 import { expect, test } from '../gallery/gallery';
 import { BACK, openSteeredApp } from './steeredApp';
 
@@ -44,7 +44,7 @@ for (const [way, back] of Object.entries(BACK)) {
         await expect(title(page, shown)).toBeVisible();
         await back(page);
       }
-      await expect(placeholder(page, 'SearchEngine')).toBeVisible();
+      await expect(home(page)).toBeVisible();
       await expect(page).toHaveURL('/');
     });
 
@@ -86,13 +86,13 @@ test('neither back nor forward leads into a funnel that was left', async ({ page
   await steer(`sales.navigate('SearchResults', { direction: 'outbound' })`);
   await steer(`sales.navigate('Payment')`);
   await steer(`modals.navigate('CancelSaleModal')`);
-  await expect(placeholder(page, 'SearchEngine')).toBeVisible();
+  await expect(home(page)).toBeVisible();
 
   await page.evaluate(() => {
     window.phone.fire('back');
     history.forward();
   });
-  await expect(placeholder(page, 'SearchEngine')).toBeVisible();
+  await expect(home(page)).toBeVisible();
 
   await page.evaluate(() => history.back());
   await expect(page).toHaveURL('/standin/');
@@ -103,7 +103,7 @@ test('the page of a server error leads home, with a new token', async ({ page, s
   await steer(`sales.navigate('InternalError', { isAfterSale: false })`);
   await page.getByRole('button', { name: "Retour à l'accueil" }).click();
 
-  await expect(placeholder(page, 'SearchEngine')).toBeVisible();
+  await expect(home(page)).toBeVisible();
   await expect
     .poll(() => steer(`return select(Store.Stations.selectors.statusSelector)`))
     .toBe('success');

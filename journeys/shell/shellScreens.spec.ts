@@ -1,4 +1,4 @@
-import { placeholder, presetPhone } from '../fixtures';
+import { home, placeholder, presetPhone } from '../fixtures';
 import { expect, openedOutside, test } from '../gallery/gallery';
 import { BACK, openSteeredApp } from './steeredApp';
 
@@ -21,7 +21,7 @@ test('a web page gets the consent, lends its title, and closes by the back key',
   expect(await frame.evaluate('window.consentGiven')).toEqual(['C0002']);
 
   await BACK["the phone's key"](page);
-  await expect(placeholder(page, 'SearchEngine')).toBeVisible();
+  await expect(home(page)).toBeVisible();
 });
 
 test('the legal notice opens its page in the app, and that page its links outside', async ({

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openApp, placeholder, tab, test } from '../fixtures';
+import { expect, home, openApp, tab, test } from '../fixtures';
 
 const tabs = ['Accueil', 'Mes billets', 'Info trafic', 'Mon compte', 'Plus'];
 
@@ -43,7 +43,7 @@ test('without a network the start says so, and goes on once there is one', async
   await standIn('offline', { on: false });
   await page.getByRole('alert').getByRole('button').click();
 
-  await expect(placeholder(page, 'SearchEngine')).toBeVisible();
+  await expect(home(page)).toBeVisible();
   await expect
     .poll(() => standIn('log'))
     .toContainEqual(expect.objectContaining({ path: '/Data/GetStations', status: 200 }));
@@ -58,7 +58,7 @@ test('a kept token that the back end no longer knows is replaced', async ({ page
   await expect
     .poll(() => standIn('log'))
     .toContainEqual(expect.objectContaining({ path: '/Data/GetStations', status: 200 }));
-  await expect(placeholder(page, 'SearchEngine')).toBeVisible();
+  await expect(home(page)).toBeVisible();
 });
 
 test('a screen whose code could not be fetched can be asked for again', async ({ page }) => {

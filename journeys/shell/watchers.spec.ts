@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { openScene, placeholder } from '../fixtures';
+import { home, openScene, test as testWithRefusals } from '../fixtures';
 import { expect, test } from '../gallery/gallery';
 import { openSteeredApp } from './steeredApp';
 
@@ -23,7 +23,7 @@ test('a hold that runs out warns first, then leads home', async ({ page }) => {
   await expect(page.getByRole('dialog', { name: /expire/ })).toBeVisible();
 
   await leaveTheAppFor(page, 5);
-  await expect(placeholder(page, 'SearchEngine')).toBeVisible();
+  await expect(home(page)).toBeVisible();
   expect(
     await page.evaluate(() => app.select(app.Store.Sale.selectors.bookingIsResetSelector)),
   ).toBe(true);
@@ -42,7 +42,7 @@ test('a sale that is cancelled leads home, and one that is not stays', async ({
 
   await steer(`modals.navigate('CancelSaleModal')`);
   await page.getByRole('button', { name: /quitter/ }).click();
-  await expect(placeholder(page, 'SearchEngine')).toBeVisible();
+  await expect(home(page)).toBeVisible();
   expect(await standIn('log')).toContainEqual(
     expect.objectContaining({ path: '/Sale/{bookingNumber}/provisional' }),
   );
@@ -63,17 +63,19 @@ test('a short session warns before it ends', async ({ page }) => {
   await expect(page.getByRole('dialog', { name: 'Votre session a expiré' })).toBeVisible();
 });
 
+// The home tab asks for the bookings of a session that has ended, and the browser logs the 401.
 for (const rememberMe of [true, false])
-  test(`a restart ${rememberMe ? 'keeps a remembered' : 'ends any other'} customer`, async ({
-    page,
-  }) => {
-    await (
-      await openSteeredApp(page)
-    )(logIn(rememberMe));
+  testWithRefusals(
+    `a restart ${rememberMe ? 'keeps a remembered' : 'ends any other'} customer`,
+    async ({ page }) => {
+      await (
+        await openSteeredApp(page)
+      )(logIn(rememberMe));
 
-    const steer = await openSteeredApp(page);
+      const steer = await openSteeredApp(page);
 
-    await expect
-      .poll(() => steer(`return !!select(Store.User.selectors.isAuthenticatedSelector)`))
-      .toBe(rememberMe);
-  });
+      await expect
+        .poll(() => steer(`return !!select(Store.User.selectors.isAuthenticatedSelector)`))
+        .toBe(rememberMe);
+    },
+  );

@@ -10,6 +10,7 @@ import { useTheme } from '../design-system/styling';
 import { useIntl } from '../intl';
 import { SearchEngine } from '../screens/sale/home/SearchEngine';
 import type { RootTabsRoutes } from '../routes';
+import { lazyScreen } from './lazyScreen';
 import { screenLayout } from './screenLayout';
 import { MyAccountNavigator } from './stacks/accountStacks';
 import { MyBookingsNavigator } from './stacks/MyBookingsNavigator';
@@ -20,8 +21,12 @@ import { useVersionCheck } from './watchers/useVersionCheck';
 
 const { Navigator, Screen } = createBottomTabNavigator<RootTabsRoutes>();
 
+const NextDepartureDetails = lazyScreen('NextDepartureDetails');
+
+const Home = () => <SearchEngine NextDepartureDetails={NextDepartureDetails} />;
+
 const TABS = [
-  { name: 'SearchEngine', component: SearchEngine, label: 'tabs.home', icon: 'train16' },
+  { name: 'SearchEngine', component: Home, label: 'tabs.home', icon: 'train16' },
   { name: 'MyBookings', component: MyBookingsNavigator, label: 'tabs.tickets', icon: 'ticket16' },
   {
     name: 'TrafficInfo',

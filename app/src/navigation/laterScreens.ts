@@ -55,7 +55,7 @@ export { AddAdditionalOptions } from '../screens/sale/options/AddAdditionalOptio
 export { AisleSeatInfoModal } from '../screens/sale/seats/AisleSeatInfoModal';
 export { AskAssistance } from '../screens/sale/contact/AskAssistance';
 export { BookingConfirmation } from '../screens/sale/checkout/BookingConfirmation/BookingConfirmation';
-export { Calendar } from '../screens/sale/pickers/Calendar';
+export { Calendar } from '../screens/sale/pickers/calendar/Calendar';
 export { CartSummary } from '../screens/sale/checkout/CartSummary/CartSummary';
 export { CcaaSelect } from '../screens/sale/contact/CcaaSelect';
 export { ChooseSeat } from '../screens/sale/seats/ChooseSeat';
@@ -63,11 +63,12 @@ export { CompareKelmZentaClassic } from '../screens/sale/results/CompareKelmZent
 export { ComparePackageModal } from '../screens/sale/packages/ComparePackageModal';
 export { ComparePricesModal } from '../screens/sale/explore/ComparePricesModal';
 export { ContactForm } from '../screens/sale/contact/ContactForm';
-export { DiscountCard } from '../screens/sale/pickers/DiscountCard';
+export { DiscountCard } from '../screens/sale/pickers/travelers/DiscountCard';
 export { ExchangeConditions } from '../screens/sale/packages/ExchangeConditions';
 export { FlexInformationModal } from '../screens/sale/options/FlexInformationModal';
 export { LuggageAndBikeInformationModal } from '../screens/sale/options/LuggageAndBikeInformationModal';
 export { NeedAssistanceInStation } from '../screens/sale/contact/NeedAssistanceInStation';
+export { NextDepartureDetails } from '../screens/sale/home/next-departure/NextDepartureDetails';
 export { OptionsSelection } from '../screens/sale/options/OptionsSelection';
 export { PackageSelection } from '../screens/sale/packages/PackageSelection';
 export { Payment } from '../screens/sale/checkout/Payment';
@@ -82,11 +83,11 @@ export { SalesOpeningRegistrationModal } from '../screens/sale/results/SalesOpen
 export { SearchResults } from '../screens/sale/results/SearchResults';
 export { SeatMap } from '../screens/sale/seats/SeatMap';
 export { SeatMapNearlyFull } from '../screens/sale/seats/SeatMapNearlyFull';
-export { StationSelect } from '../screens/sale/pickers/StationSelect';
+export { StationSelect } from '../screens/sale/pickers/stations/StationSelect';
 export { SuggestAddLuggageModal } from '../screens/sale/options/SuggestAddLuggageModal';
-export { TravelersSelect } from '../screens/sale/pickers/TravelersSelect';
+export { TravelersSelect } from '../screens/sale/pickers/travelers/TravelersSelect';
 export { VireloModal } from '../screens/sale/results/VireloModal';
-export { WheelchairUser } from '../screens/sale/pickers/WheelchairUser';
+export { WheelchairUser } from '../screens/sale/pickers/travelers/WheelchairUser';
 export { Zentaland } from '../screens/sale/explore/Zentaland';
 
 export { CancelSale } from '../screens/shell/CancelSale';

@@ -115,7 +115,7 @@ export type SearchModals = {
   TravelersSelectModal: TravelersSelectParams;
   DiscountCardModal: DiscountCardModalParams;
   WheelchairUserModal: WheelchairUserModalParams;
-  ComparePricesModal: undefined;
+  ComparePricesModal: { nextScreen?: 'SearchResults' } | undefined;
   CompareKelmZentaClassic: undefined;
   SalesOpeningRegistrationModal: TrackingParams & {
     service: APITypes.Service;

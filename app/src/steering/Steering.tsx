@@ -1,5 +1,6 @@
+import { NavigationContainerRefContext } from '@react-navigation/native';
 import { Store } from '@zenta/core';
-import { useEffect, useMemo } from 'react';
+import { use, useEffect, useMemo } from 'react';
 import { useStore } from 'react-redux';
 import {
   useAfterSalesNavigation,
@@ -31,6 +32,7 @@ function useHandles() {
   const modals = useModalNavigation();
   const sales = useSalesNavigation();
   const afterSales = useAfterSalesNavigation();
+  const container = use(NavigationContainerRefContext);
   const helpers = useNavigationHelpers();
 
   return useMemo(() => {
@@ -38,6 +40,7 @@ function useHandles() {
     const setScene = async (scene: Scene) => {
       for (const destination of await prepareScene(remote, scene)) modals.navigate(...destination);
     };
-    return { Store, ...remote, modals, sales, afterSales, ...helpers, setScene };
-  }, [store, modals, sales, afterSales, helpers]);
+    const currentRoute = () => container?.getCurrentRoute();
+    return { Store, ...remote, modals, sales, afterSales, ...helpers, setScene, currentRoute };
+  }, [store, modals, sales, afterSales, helpers, container]);
 }

@@ -5,6 +5,7 @@ import styled, { activeTheme, zIndex } from '../../design-system/styling';
 import { useIsLargeType } from '../../design-system/theme/textScale';
 import { fontFamiliesByWeight } from '../../design-system/theme/typeface';
 import { getMomentTzDate, useIntl } from '../../intl';
+import { isNarrowWindow } from './isNarrowWindow';
 import { PickerField, type PickerFieldProps } from './PickerField';
 
 type DateInput = Omit<PickerFieldProps, 'value'> & { date?: APITypes.Day };
@@ -33,6 +34,7 @@ export function DateInputs({ outbound, inbound, onClearInbound }: Props) {
           placeholder={t('form.outboundDate.placeholder')}
           leftIcon="calendarDate16"
           {...shown(outbound)}
+          style={[PADDING, outbound.style]}
         />
       </Half>
       <Half $isStacked={isStacked}>
@@ -42,7 +44,7 @@ export function DateInputs({ outbound, inbound, onClearInbound }: Props) {
           leftIcon="calendarDate16"
           inputMaskStyle={inbound.date ? undefined : LIGHT}
           {...shown(inbound)}
-          style={[inbound.style, onClearInbound && ROOM_FOR_CROSS]}
+          style={[PADDING, inbound.style, onClearInbound && ROOM_FOR_CROSS]}
         />
         {onClearInbound ? (
           <Cross
@@ -61,6 +63,7 @@ export function DateInputs({ outbound, inbound, onClearInbound }: Props) {
 
 const LIGHT = { fontFamily: fontFamiliesByWeight.light };
 const RAISED = { zIndex: zIndex.elevated };
+const PADDING = isNarrowWindow && { paddingLeft: 8 };
 const ROOM_FOR_CROSS = { paddingRight: 26 };
 const CROSS_REACH = { left: 15, right: 15 };
 

@@ -6,10 +6,12 @@ import { useModalNavigation } from '../../design-system/navigation/useModalNavig
 import { Box } from '../../design-system/primitives/Box';
 import { RoundedBox } from '../../design-system/primitives/RoundedBox';
 import styled, { activeTheme } from '../../design-system/styling';
+import { useIsLargeType } from '../../design-system/theme/textScale';
 import { useIntl } from '../../intl';
 import type { SearchEngineParams } from '../../routes';
 import { ButtonTravelersSummary } from './ButtonTravelersSummary';
 import { DateFields } from './DateFields';
+import { isNarrowWindow } from './isNarrowWindow';
 import { hasMilitaryPassenger } from './sanitize';
 import { checkSearch, type JourneySearchFormState, type SearchFormMode } from './searchFormModel';
 import { StationFields } from './StationFields';
@@ -31,6 +33,7 @@ type HostRoute = RouteProp<
 export function JourneySearchForm(props: JourneySearchFormProps) {
   const { isAfterSales, isUpdate, shouldShowSearchAnywhere, isFetching } = props;
   const { t } = useIntl();
+  const isCramped = useIsLargeType() || isNarrowWindow;
   const routeParams = useRoute<HostRoute>().params;
   // A link can give the home tab a `direction` too, which must lock nothing.
   const direction = (isUpdate && routeParams?.direction) || 'both';
@@ -53,7 +56,7 @@ export function JourneySearchForm(props: JourneySearchFormProps) {
       <View>
         <ButtonTravelersSummary
           accessibleRef={form.refs.passengers}
-          leftText={t('journeySearch.travelersSummaryLabel')}
+          leftText={t(`journeySearch.${isCramped ? 'travelersLeftText' : 'travelersSummaryLabel'}`)}
           accessibilityLabel={t('journeySearch.travelersSummaryAccessibility')}
           values={Store.Sale.utils.passengerTypesAndPetsAndBabiesToPax(
             search.passengers,

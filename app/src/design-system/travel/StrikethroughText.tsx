@@ -8,6 +8,7 @@ type Props = {
   originalText?: string;
   orientation?: 'row' | 'column';
   isSmall?: boolean;
+  isLarge?: boolean;
   colorTheme?: ThemeTypes.ColorGroup;
   /** `text` itself is struck through, and nothing replaces it. */
   isDeletedOnly?: boolean;
@@ -30,7 +31,7 @@ export function StrikethroughText(props: Props) {
   return (
     <Pair $isColumn={orientation === 'column'}>
       <Text
-        size={isSmall ? 'xs' : 's'}
+        size={isSmall ? 'xs' : props.isLarge ? 'xl' : 's'}
         weight={isSmall ? 'normal' : 500}
         color={isChanged ? colors[colorTheme].main : plainColor}
         isDeleted={isDeletedOnly}
@@ -52,5 +53,7 @@ export function StrikethroughText(props: Props) {
 
 const Pair = styled.View<{ $isColumn: boolean }>`
   ${({ $isColumn }) =>
-    $isColumn ? 'flex-direction: column-reverse;' : 'flex-direction: row; align-items: baseline;'}
+    $isColumn
+      ? 'flex-direction: column-reverse;'
+      : 'flex-direction: row; flex-wrap: wrap; align-items: baseline;'}
 `;

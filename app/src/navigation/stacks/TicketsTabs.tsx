@@ -4,11 +4,10 @@ import { type APITypes, Constants, Store, Utils } from '@zenta/core';
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
+import { keepWalletAway } from '../../components/tickets/keepWalletAway';
 import { useTheme } from '../../design-system/styling';
 import { fontFamiliesByWeight } from '../../design-system/theme/typeface';
 import { useIntl } from '../../intl';
-import { ApplePay } from '../../phone/payment/applePay';
-import { fireAndForget } from '../../phone/fireAndForget';
 import { isANDROID, isBrowser } from '../../phone/platform';
 import { Tickets as AfterSaleTickets } from '../../screens/after-sale/booking/Tickets';
 import { Tickets as SaleTickets } from '../../screens/sale/checkout/Tickets';
@@ -68,13 +67,6 @@ export function TicketsTabs({ route }: Props) {
       />
     </Navigator>
   );
-}
-
-/** At a gate's reader the wallet would come up by itself, and cover the code. */
-function keepWalletAway() {
-  const warning = "The wallet's pass presentation could not be switched";
-  fireAndForget(ApplePay.suppressNFCAutomaticPassPresentation, warning);
-  return () => fireAndForget(ApplePay.enableNFCAutomaticPassPresentation, warning);
 }
 
 function useTabsLook() {

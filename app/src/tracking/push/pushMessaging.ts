@@ -22,31 +22,42 @@ async function advertisingId() {
 const trackEvent = (name: string, data?: EventData) =>
   tell(() => (data ? sdk.trackEvent?.(name, '', toPushEventData(data)) : sdk.trackEvent?.(name)));
 
+/** One direction of a booking. */
+type Trip = {
+  bookingNumber: string;
+  isReturnTrip: boolean;
+  direction: APITypes.Direction;
+  segments: TrackedBooking['outbound']['segments'];
+};
+
+const tripOf = (booking: TrackedBooking, direction: APITypes.Direction): Trip => ({
+  bookingNumber: booking.bookingNumber,
+  isReturnTrip: !!booking.inbound,
+  direction,
+  segments: booking[direction]?.segments ?? [],
+});
+
 /** Return trip or single, then the direction, then the train's rank or D for direct: "AR_A_2". */
-function getSegmentTripType(
+const tripTypeOf = ({ isReturnTrip, direction, segments }: Trip, segmentIndex: number) =>
+  [
+    isReturnTrip ? 'AR' : 'AS',
+    direction === 'inbound' ? 'R' : 'A',
+    segments.length > 1 ? segmentIndex + 1 : 'D',
+  ].join('_');
+
+const getSegmentTripType = (
   booking: TrackedBooking,
   direction: APITypes.Direction,
   segmentIndex: number,
-) {
-  const hasConnection = (booking[direction]?.segments.length ?? 0) > 1;
+) => tripTypeOf(tripOf(booking, direction), segmentIndex);
 
-  return [
-    booking.inbound ? 'AR' : 'AS',
-    direction === 'inbound' ? 'R' : 'A',
-    hasConnection ? segmentIndex + 1 : 'D',
-  ].join('_');
-}
-
-function trackDownloadedBookingEvent(
-  booking: TrackedBooking,
-  direction: APITypes.Direction = 'outbound',
-) {
-  booking[direction]?.segments.forEach((segment, index) => {
+function trackDownloadedTrip(trip: Trip) {
+  trip.segments.forEach((segment, index) => {
     const { serviceDate, serviceName, departureStation, arrivalStation } = segment;
 
     trackEvent('downloaded_ticket_trains', {
-      idTrip: booking.bookingNumber,
-      tripType: getSegmentTripType(booking, direction, index),
+      idTrip: trip.bookingNumber,
+      tripType: tripTypeOf(trip, index),
       date: serviceDate,
       trainNumber: serviceName,
       dateTrainDeparture: `${serviceDate}_${serviceName}_${departureStation.UICStationCode}`,
@@ -57,6 +68,11 @@ function trackDownloadedBookingEvent(
     });
   });
 }
+
+const trackDownloadedBookingEvent = (
+  booking: TrackedBooking,
+  direction: APITypes.Direction = 'outbound',
+) => trackDownloadedTrip(tripOf(booking, direction));
 
 export const pushMessaging = {
   init() {
@@ -80,5 +96,6 @@ export const pushMessaging = {
 
   trackEvent,
   getSegmentTripType,
+  trackDownloadedTrip,
   trackDownloadedBookingEvent,
 };

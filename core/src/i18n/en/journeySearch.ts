@@ -7,6 +7,7 @@ export const journeySearch: Translated<typeof french> = {
   numberOfResults: ' %{count} available suggestions',
   emptyStations: 'No station found',
   stationNotServed: 'ZENTA does not call at this station. Try a town nearby.',
+  linkNotSearched: 'This link could not start the search. Check your journey, then search.',
   swapButtonAccessibility: 'Swap stations',
   travelersSummaryLabel: 'Travellers',
   travelersSummaryAccessibility: 'Edit travellers',

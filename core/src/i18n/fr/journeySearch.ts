@@ -4,6 +4,8 @@ export const journeySearch = {
   numberOfResults: ' %{count} suggestions disponibles',
   emptyStations: 'Aucune gare trouvée',
   stationNotServed: 'ZENTA ne dessert pas cette gare. Essayez une ville voisine.',
+  linkNotSearched:
+    "Ce lien n'a pas permis de lancer la recherche. Vérifiez votre trajet, puis recherchez.",
   swapButtonAccessibility: 'Inverser les gares',
   travelersSummaryLabel: 'Voyageurs',
   travelersSummaryAccessibility: 'Modifier les voyageurs',

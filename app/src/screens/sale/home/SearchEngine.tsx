@@ -1,16 +1,92 @@
+import { useRoute } from '@react-navigation/native';
 import { Store } from '@zenta/core';
-import { useCallback, useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { NetworkProblem } from '../../../components/failures/NetworkProblem';
-import { NotBuiltYet } from '../../../components/NotBuiltYet';
+import { useRef } from 'react';
+import type { ScrollView as NativeScrollView } from 'react-native';
+import { useSelector } from 'react-redux';
+import { TrainHeader } from '../../../components/account/TrainHeader';
+import { JourneySearchForm } from '../../../components/search/JourneySearchForm';
+import { CropedZentaLogo } from '../../../design-system/headers/CropedZentaLogo';
+import { useWhiteNavigationBarColor } from '../../../design-system/hooks/navigationBarColor';
+import { ScrollView } from '../../../design-system/scrolling/ScrollView';
+import styled, { activeTheme, useTheme } from '../../../design-system/styling';
+import { useIntl } from '../../../intl';
+import type { RootTabsScreenProps } from '../../../routes';
+import { ActuHomePageBlock } from './cards/ActuHomePageBlock';
+import { FavouriteJourneysStrip } from './cards/FavouriteJourneysStrip';
+import { HomeBanners } from './cards/HomeBanners';
+import { HomeNotice } from './HomeNotice';
+import { type DetailsComponent, NextDepartureCard } from './next-departure/NextDepartureCard';
+import { useBookingsRefresh } from './useBookingsRefresh';
+import { useFavouriteJourneys } from './useFavouriteJourneys';
+import { useHomeForm } from './useHomeForm';
+import { useNextTrip } from './useNextTrip';
+import { useNotificationBell } from './useNotificationBell';
+import { useReferenceData } from './useReferenceData';
+import { useScrollToForm } from './useScrollToForm';
+import { useServerErrorPage } from './useServerErrorPage';
 
-const { actions, selectors } = Store.Stations;
+type Props = {
+  /** The start does without its code, so the navigation loads it with the later screens. */
+  NextDepartureDetails: DetailsComponent;
+};
 
-export function SearchEngine() {
-  const dispatch = useDispatch();
-  const hasFailed = useSelector(selectors.statusSelector) === 'error';
-  const loadStations = useCallback(() => void dispatch(actions.fetchStations()), [dispatch]);
-  useEffect(loadStations, [loadStations]);
+const { selectors } = Store.Sale;
 
-  return hasFailed ? <NetworkProblem onRefresh={loadStations} /> : <NotBuiltYet />;
+export function SearchEngine({ NextDepartureDetails }: Props) {
+  const { params } = useRoute<RootTabsScreenProps<'SearchEngine'>['route']>();
+  const { t } = useIntl();
+  const { primary } = useTheme().colors;
+  const page = useRef<NativeScrollView>(null);
+  const stations = useReferenceData();
+  const scrollToForm = useScrollToForm(page, params);
+  const { nextTrip, ...resale } = useNextTrip();
+  useServerErrorPage();
+  const { form, isLinkUnsearched } = useHomeForm(params);
+  useBookingsRefresh();
+  const bell = useNotificationBell();
+  const news = useSelector(selectors.actuHomePageBlockSelector);
+  const favourites = useFavouriteJourneys();
+  useWhiteNavigationBarColor();
+
+  return (
+    <Page>
+      <HomeBanners />
+      <CropedZentaLogo isAccessible isHomePage {...bell} />
+      <ScrollView ref={page} alwaysBounceVertical={false} backgroundBounceTopColor={primary.main}>
+        <TrainHeader noStatusBar noLogo title={t('common.findYourNextTrip')} />
+        <BandBehindForm />
+        <Cards>
+          {stations.areMissing ? (
+            <HomeNotice text={t('common.modal.networkError.message')} onRefresh={stations.reload} />
+          ) : isLinkUnsearched ? (
+            <HomeNotice text={t('journeySearch.linkNotSearched')} />
+          ) : null}
+          <JourneySearchForm shouldShowSearchHistory shouldShowSearchAnywhere {...form} />
+          <ActuHomePageBlock cmsActuHomePageData={news} {...resale} />
+          {nextTrip ? <NextDepartureCard {...nextTrip} Details={NextDepartureDetails} /> : null}
+          {favourites ? <FavouriteJourneysStrip {...favourites} onPress={scrollToForm} /> : null}
+        </Cards>
+      </ScrollView>
+    </Page>
+  );
 }
+
+const Page = styled.View`
+  flex: 1;
+  background-color: ${activeTheme.colors.grey.background};
+`;
+
+const BAND_HEIGHT = 56;
+
+const BandBehindForm = styled.View`
+  height: ${BAND_HEIGHT}px;
+  margin-bottom: ${-BAND_HEIGHT}px;
+  border-bottom-left-radius: 24px;
+  border-bottom-right-radius: 24px;
+  background-color: ${activeTheme.colors.primary.main};
+`;
+
+const Cards = styled.View`
+  gap: ${activeTheme.spaces.s}px;
+  padding: 0 ${activeTheme.spaces.xs}px ${activeTheme.spaces.m}px;
+`;

@@ -63,8 +63,10 @@ export const passengersDescriptionCmsSelector = createSelector(blocCmsSelector, 
 
 const jsonSelector = <Content>(name: string) =>
   createSelector(contentSelector(name), (content): Content | undefined => {
+    // In development the selector library probes this function once, with an empty record.
+    if (!content || typeof content !== 'string') return undefined;
     try {
-      return (content && JSON.parse(content)) || undefined;
+      return JSON.parse(content) || undefined;
     } catch (failure) {
       console.error(`${name} json appears to be invalid :`, failure);
       return undefined;

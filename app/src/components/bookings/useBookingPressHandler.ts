@@ -1,0 +1,41 @@
+import { type CommonTypes, type APITypes, Store } from '@zenta/core';
+import { useDispatch } from 'react-redux';
+import { useAfterSalesNavigation } from '../../design-system/navigation';
+import { pushMessaging } from '../../tracking/push/pushMessaging';
+import { useVedereviroErrorHandler } from './useVedereviroErrorHandler';
+
+const { resetAfterSale, loginByBookingNumberAndEmail, fetchBooking } = Store.AfterSale.actions;
+
+function trackDownload({ data: booking }: CommonTypes.CompletionResult<APITypes.BookingRecord>) {
+  if (!booking) return;
+  pushMessaging.trackDownloadedBookingEvent(booking, 'outbound');
+  pushMessaging.trackDownloadedBookingEvent(booking, 'inbound');
+}
+
+/** Opens a booking that the device keeps. Its page shows the loading, and a refused log-in. */
+export function useBookingPressHandler() {
+  const dispatch = useDispatch();
+  const { navigate } = useAfterSalesNavigation();
+  const endLoading = useVedereviroErrorHandler();
+
+  return ({
+    bookingReference: bookingNumber,
+    email,
+  }: {
+    bookingReference: string;
+    email: string;
+  }) => {
+    const load = fetchBooking(bookingNumber, result => {
+      trackDownload(result);
+      endLoading(result, bookingNumber);
+    });
+
+    dispatch(resetAfterSale());
+    navigate('Booking', { bookingNumber });
+    dispatch(
+      loginByBookingNumberAndEmail({ bookingNumber, email }, login => {
+        if (!login.error && !login.cancelled) dispatch(load);
+      }),
+    );
+  };
+}

@@ -1,0 +1,9 @@
+import { fireAndForget } from '../../phone/fireAndForget';
+import { ApplePay } from '../../phone/payment/applePay';
+
+/** At a gate's reader the wallet would come up by itself, and cover the code. Gives the undoing. */
+export function keepWalletAway() {
+  const warning = "The wallet's pass presentation could not be switched";
+  fireAndForget(ApplePay.suppressNFCAutomaticPassPresentation, warning);
+  return () => fireAndForget(ApplePay.enableNFCAutomaticPassPresentation, warning);
+}

@@ -1,0 +1,79 @@
+import type { CmsTypes } from '@zenta/core';
+import { useState } from 'react';
+import { HTML } from '../../../../design-system/html/HTML';
+import { Link } from '../../../../design-system/links/Link';
+import { Image } from '../../../../design-system/primitives';
+import { useIntl } from '../../../../intl';
+import { ActuHomePageCardLayout } from './ActuHomePageCardLayout';
+
+type News = CmsTypes.ActuHomePageBlock;
+
+type Props = {
+  cmsActuHomePageData?: News;
+  canShowNextDepartureResaleBanner?: boolean;
+  travelPressHandler(): void;
+};
+
+/** The operator's news, or else the offer to resell the next trip. Once closed it stays away. */
+export function ActuHomePageBlock({ cmsActuHomePageData: news, ...resale }: Props) {
+  const [isVisible, setIsVisible] = useState(true);
+  const hide = () => setIsVisible(false);
+
+  if (!isVisible) return null;
+  if (news) return <CmsActuHomePageCard cmsData={news} onClose={hide} />;
+  if (!resale.canShowNextDepartureResaleBanner) return null;
+  return (
+    <ResalePromotionActuHomePageCard onTravelPress={resale.travelPressHandler} onClose={hide} />
+  );
+}
+
+const PICTURE_WIDTH = 70;
+
+const pictureOf = (address = '') =>
+  `<img src="${address.replaceAll('"', '%22')}" width="${PICTURE_WIDTH}">`;
+
+function CmsActuHomePageCard({ cmsData, onClose }: { cmsData: News; onClose(): void }) {
+  const { imgUrl, title, content, linkLabel, linkUrl, backgroundTheme } = cmsData;
+
+  return (
+    <ActuHomePageCardLayout
+      testID="cmsActuHomePageCard"
+      title={title}
+      content={content}
+      backgroundTheme={backgroundTheme}
+      image={<HTML source={{ html: pictureOf(imgUrl) }} contentWidth={PICTURE_WIDTH} />}
+      bottom={
+        <Link hideZentaHeader size="s" href={linkUrl} webviewTitle={title}>
+          {linkLabel}
+        </Link>
+      }
+      onClose={onClose}
+    />
+  );
+}
+
+function ResalePromotionActuHomePageCard(props: { onTravelPress(): void; onClose(): void }) {
+  const { title, content, linkLabel } = useIntl().t('actuHome.resalePromotion');
+
+  return (
+    <ActuHomePageCardLayout
+      title={title}
+      content={content}
+      backgroundTheme="primary"
+      image={
+        <Image
+          name="illuChefdebord"
+          accessibilityLabel="illuChefdebord"
+          width={PICTURE_WIDTH}
+          height={90}
+        />
+      }
+      bottom={
+        <Link size="s" onPress={() => props.onTravelPress()}>
+          {linkLabel}
+        </Link>
+      }
+      onClose={props.onClose}
+    />
+  );
+}

@@ -1,0 +1,149 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Store } from '@zenta/core';
+import { callsOf, phone } from '../../../phone/testing';
+import { booking, customer, pass, press, startApp } from '../../../testing/startApp';
+
+const STATIONS = 'origin=87990102&destination=87990201';
+const PARIS_TO_LYON = `${STATIONS}&outboundDate=2026-05-14`;
+
+async function openLink(query: string) {
+  act(() => phone.fire('link', `https://next.zenta.example/fr-FR/orientation/deep-link/?${query}`));
+  await pass();
+}
+
+const field = (name: RegExp) => screen.getByRole('button', { name });
+
+const viewsOf = (screenClass: string) =>
+  callsOf('firebaseAnalytics', 'logEvent').filter(([, view]) =>
+    JSON.stringify(view).includes(`"screen_class":"${screenClass}"`),
+  );
+
+describe('a search link', () => {
+  it('leads to the screen that its target names', async () => {
+    const { standIn, select, currentRoute } = await startApp();
+    const searches = () => standIn.log().filter(({ path }) => /journeysearch/i.test(path)).length;
+
+    await openLink(`target=routes&${STATIONS}&outboundDate=2026-05-04&inboundDate=2026-01-01`);
+    expect(currentRoute()).toMatchObject({
+      name: 'SearchResults',
+      params: { isCalendarView: false },
+    });
+    expect(select(Store.Sale.selectors.journeySearchParamsSelector)?.inboundDate).toBe(
+      '2026-05-04',
+    );
+
+    await openLink(`target=pivot-table&${PARIS_TO_LYON}`);
+    expect(currentRoute()).toMatchObject({
+      name: 'SearchResults',
+      params: { isCalendarView: true },
+    });
+    expect(searches()).toBe(2);
+
+    await openLink(`target=pivot-table&${PARIS_TO_LYON}&inboundDate=2026-05-20`);
+    expect(currentRoute()?.name).toBe('ComparePricesModal');
+
+    await openLink('target=map&origin=87990100&destination=anywhere&outboundDate=2026-05-14');
+    expect(currentRoute()?.name).toBe('Zentaland');
+    expect(searches()).toBe(2);
+  });
+
+  it('that cannot search says so, and one for the home tab only fills the form', async () => {
+    const { standIn } = await startApp();
+
+    await openLink('target=routes&origin=87991300&destination=87991200&outboundDate=someday');
+    expect(screen.getByText(/Ce lien/)).toBeVisible();
+    expect(field(/^Départ , Lille/)).toBeVisible();
+    expect(field(/^Date de l'aller , 04\/05\/26/)).toBeVisible();
+
+    await openLink(`target=home&${PARIS_TO_LYON}&animalCount=1&military=true&direction=inbound`);
+    expect(screen.getByRole('switch', { name: 'Carte militaire' })).toBeChecked();
+    expect(screen.getByTestId('petsValue')).toHaveTextContent('1');
+    await press('Valider');
+
+    expect(field(/^Date de l'aller , 14\/05\/26/)).toBeEnabled();
+    expect(screen.queryByText(/Ce lien/)).toBeNull();
+    expect(standIn.log().filter(({ path }) => /journeysearch/i.test(path))).toEqual([]);
+  });
+});
+
+it('keeps the form through a lost connection and a server error', async () => {
+  const { standIn, currentRoute } = await startApp();
+  await openLink(`target=home&${PARIS_TO_LYON}`);
+
+  standIn.setOffline(true);
+  await press('Rechercher');
+  expect(currentRoute()?.name).toBe('ErrorModal');
+  fireEvent.press(screen.getByTestId('refresh-button'));
+  await pass();
+
+  standIn.setOffline(false);
+  standIn.play({ match: { path: '*/journeysearch' }, play: 'status', status: 500 });
+  await press('Rechercher');
+  expect(currentRoute()?.name).toBe('InternalError');
+  await press(/accueil/i);
+
+  expect(currentRoute()?.name).toBe('SearchEngine');
+  expect(field(/^Arrivée , Lyon Centre/)).toBeVisible();
+  await press('Rechercher');
+  expect(currentRoute()?.name).toBe('SearchResults');
+});
+
+it("shows a customer's unread messages, favourite journeys and next trip", async () => {
+  const message = (date: string, isUnread = true) => ({
+    identifier: date,
+    body: '',
+    date,
+    isUnread,
+    payload: {},
+  });
+  const { dispatch } = await startApp({
+    customer: customer('alice'),
+    phone: {
+      platform: 'ios',
+      consentGiven: ['C0002', 'C0003', 'C0004', 'C0005'],
+      inbox: [message('2026-04-05'), message('2026-04-03'), message('2026-05-01', false)],
+    },
+  });
+  const bell = () => screen.getByRole('button', { name: /notification/i });
+  expect(bell()).toHaveTextContent('1');
+
+  await press(/Vacances/);
+  expect(field(/^Arrivée , Marseille/)).toBeVisible();
+
+  expect(screen.getByText('12 min de retard au départ')).toBeVisible();
+  expect(viewsOf('/home-upcoming-booking')).toHaveLength(1);
+  expect(
+    callsOf('push', 'trackEvent').filter(([name]) => name === 'downloaded_ticket_trains'),
+  ).toHaveLength(1);
+
+  const { brightness } = phone.settings;
+  await press(/Voir le détail/);
+  expect(screen.getByText(/Voiture/)).toBeOnTheScreen();
+  expect(phone.settings.brightness).toBe(1);
+  await press(/^Départ ,/);
+  expect(phone.settings.brightness).toBe(brightness);
+  fireEvent.press(screen.getByTestId('close-button'));
+
+  act(() => void dispatch(Store.User.actions.logout()));
+  await pass();
+  expect(bell()).not.toHaveTextContent('1');
+  expect(screen.queryByText('Vacances')).toBeNull();
+});
+
+it("opens a guest's next trip, and shows the tickets of the train that is chosen", async () => {
+  const { currentRoute, request } = await startApp({ booking: booking('CHANGE') });
+  await act(() => request(Store.AfterSale.actions.fetchTickets));
+  expect(screen.getByText(/à destination de Paris Est/)).toBeVisible();
+
+  await press(/Voir le détail/);
+  expect(screen.queryByText(/à destination de Paris Est/)).toBeNull();
+  const firstTicket = screen.getAllByText(/Voiture/)[0]?.props.children;
+  fireEvent.press(screen.getByRole('combobox'));
+  await pass();
+  fireEvent.press(screen.getByText('Paris ➔ Toulouse'));
+  await pass();
+  expect(screen.getAllByText(/Voiture/)[0]?.props.children).not.toBe(firstTicket);
+
+  await press('Voir ma réservation');
+  expect(currentRoute()).toMatchObject({ name: 'Booking', params: { bookingNumber: 'CHANGE' } });
+});

@@ -1,0 +1,88 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { APITypes } from '@zenta/core';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { keepWalletAway } from '../../../../components/tickets/keepWalletAway';
+import { useFullBrightness } from '../../../../components/tickets/useFullBrightness';
+import { ExpandableBox } from '../../../../design-system/folding/ExpandableBox';
+import { Text } from '../../../../design-system/primitives';
+import styled, { activeTheme } from '../../../../design-system/styling';
+import { useIntl } from '../../../../intl';
+import { useTrackScreenViews } from '../../../../tracking/screenViews';
+import type { NextDepartureDetails } from './NextDepartureDetails';
+import { NextDepartureHeader } from './NextDepartureHeader';
+import { isDrawable, type NextDepartureTrip, shownSegmentsOf } from './nextDepartureModel';
+
+export type DetailsComponent = typeof NextDepartureDetails;
+
+type Props = {
+  travel: NextDepartureTrip;
+  travelLoading: boolean;
+  travelTickets: APITypes.TicketSegment[] | null;
+  travelPressHandler(travel: NextDepartureTrip): void;
+  Details: DetailsComponent;
+};
+
+const SCREEN_VIEW = {
+  template: 'homepage',
+  screen_class: '/home-upcoming-booking',
+  screen_name: 'app - home upcoming booking',
+  funnel_type: '',
+};
+
+export function NextDepartureCard({ travel, travelTickets, Details, ...props }: Props) {
+  const { t } = useIntl();
+  const { logScreenViewsEvent } = useTrackScreenViews();
+  const [isOpen, setIsOpen] = useState(false);
+  const [segmentIndex, setSegmentIndex] = useState(0);
+
+  const segments = shownSegmentsOf(travel);
+  // The card outlives a trip, and the next one may have fewer trains.
+  const currentSegment = segments[segmentIndex] ?? segments[0];
+  const currentTickets = currentSegment && travelTickets?.[Number(currentSegment.id)];
+
+  const showsTicket = useIsFocused() && isOpen && !!currentTickets?.passengers?.length;
+  useFullBrightness(showsTicket);
+  useEffect(() => (showsTicket ? keepWalletAway() : undefined), [showsTicket]);
+
+  const reportView = useEffectEvent(() => logScreenViewsEvent(SCREEN_VIEW));
+  useEffect(() => reportView(), []);
+  if (!isDrawable(travel)) return null;
+
+  return (
+    <View>
+      <Title centered role="heading" size="xl" weight="bold">
+        {t('journeySearch.nextDepartureTripCard.title')}
+      </Title>
+      <ExpandableBox
+        rightArrow
+        visibleContent={<NextDepartureHeader travel={travel} isOpen={isOpen} />}
+        openLabel={t('journeyResults.showDetails')}
+        closeLabel={t('journeyResults.hideDetails')}
+        buttonLabel={t('journeySearch.nextDepartureTripCard.button')}
+        buttonOnPress={() => props.travelPressHandler(travel)}
+        onOpen={setIsOpen}
+      >
+        <DetailsPlace>
+          <Details
+            travel={travel}
+            travelLoading={props.travelLoading}
+            filteredSegments={segments}
+            currentSegment={currentSegment}
+            currentTickets={currentTickets}
+            setCurrentSegmentIndex={setSegmentIndex}
+          />
+        </DetailsPlace>
+      </ExpandableBox>
+    </View>
+  );
+}
+
+const Title = styled(Text)`
+  margin: ${activeTheme.spaces.xxs}px 0 ${activeTheme.spaces.xs}px;
+`;
+
+// Room for the notice that stands there when the code of the details could not be fetched.
+const DetailsPlace = styled.View`
+  min-height: 160px;
+`;

@@ -1,0 +1,73 @@
+import type { APITypes } from '@zenta/core';
+import { isClassicSpeed } from '../../../../components/journey/speed';
+import { SegmentTimingList } from '../../../../components/journey/timing/SegmentTimingList';
+import { PassengerTickets } from '../../../../components/tickets/PassengerTickets';
+import { InputSelect } from '../../../../design-system/inputs/InputSelect';
+import { LoadingLine } from '../../../../design-system/loaders/SmallLoader';
+import { Box, Dividers, Text } from '../../../../design-system/primitives';
+import styled, { activeTheme, useTheme } from '../../../../design-system/styling';
+import { useIntl } from '../../../../intl';
+import type { NextDepartureTrip, ShownSegment } from './nextDepartureModel';
+
+type Props = {
+  travel: NextDepartureTrip;
+  travelLoading: boolean;
+  filteredSegments: ShownSegment[];
+  currentSegment?: ShownSegment;
+  currentTickets?: APITypes.TicketSegment;
+  setCurrentSegmentIndex(index: number): void;
+};
+
+const labelOf = ({ origin, destination }: ShownSegment) =>
+  `${origin.synonym} ➔ ${destination.synonym}`;
+
+export function NextDepartureDetails({ travel, filteredSegments, ...props }: Props) {
+  const { currentSegment: segment, currentTickets: tickets } = props;
+  const { t } = useIntl();
+  const { grey } = useTheme().colors;
+
+  return (
+    <Column paddingTop="xs">
+      <Text uppercase role="heading" size="s" color={grey.darker}>
+        {t('journeyResults.detailsTitle')}
+      </Text>
+      {/* The fold would cut the shadows off at its sides. */}
+      <Box paddingHorizontal="xxxs">
+        <SegmentTimingList
+          showServiceName
+          presentation="shadowed"
+          segments={travel.segments}
+          segmentsDelayEvents={travel.infoService?.segmentsDelayEvents}
+          segmentsPlatforms={travel.infoService?.segmentsPlatforms}
+          segmentsStops={travel.infoService?.segmentsStops}
+        />
+      </Box>
+      {!tickets?.passengers && props.travelLoading ? <LoadingLine /> : null}
+      {segment && tickets?.passengers?.length ? (
+        <>
+          <Dividers.Horizontal />
+          {filteredSegments.length > 1 ? (
+            <InputSelect
+              data={filteredSegments}
+              keyExtractor={({ id }) => id}
+              labelExtractor={labelOf}
+              selectedValue={labelOf(segment)}
+              onChange={chosen => props.setCurrentSegmentIndex(filteredSegments.indexOf(chosen))}
+            />
+          ) : null}
+          <PassengerTickets
+            key={segment.id}
+            tickets={tickets}
+            isZentaPlus={segment.productFamilyId === 'PLUS'}
+            isZentaSlow={isClassicSpeed(segment)}
+            bookingBabyCount={travel.nbBabies}
+          />
+        </>
+      ) : null}
+    </Column>
+  );
+}
+
+const Column = styled(Box)`
+  gap: ${activeTheme.spaces.xs}px;
+`;

@@ -1,0 +1,77 @@
+import { useTravelTimes } from '../../../../design-system/hooks/useTravelTimes';
+import { Icon, Row, Text } from '../../../../design-system/primitives';
+import styled, { activeTheme, useTheme } from '../../../../design-system/styling';
+import { StrikethroughText } from '../../../../design-system/travel/StrikethroughText';
+import type { NextDepartureTrip } from './nextDepartureModel';
+
+type Props = {
+  travel: NextDepartureTrip;
+  hasConnection: boolean;
+  isDepartureDeleted: boolean;
+  isArrivalDeleted: boolean;
+};
+
+export function TripTimes({ travel: { departure, arrival, infoService }, ...props }: Props) {
+  const { grey, secondary } = useTheme().colors;
+  const times = useTravelTimes({
+    departureStation: departure,
+    arrivalStation: arrival,
+    departureEvent: infoService?.travelDeparture,
+    arrivalEvent: infoService?.travelArrival,
+  });
+
+  return (
+    <Row marginVertical="xs">
+      <End accessible accessibilityLabel={times.departureAccessibilityLabel}>
+        <StrikethroughText
+          isLarge
+          orientation="row"
+          text={times.departureTime}
+          originalText={times.originalDepartureTime}
+          isDeletedOnly={props.isDepartureDeleted}
+        />
+        <Text isDeleted={props.isDepartureDeleted}>{departure.name}</Text>
+      </End>
+      <Way>
+        <Icon
+          name={
+            props.hasConnection ? 'horizontalJourneyTimingWithDots24' : 'horizontalJourneyTiming24'
+          }
+          width={50}
+          height={20}
+          color={secondary.main}
+        />
+        <Text size="s" color={grey.darker}>
+          {times.travelInfo}
+        </Text>
+      </Way>
+      <RightEnd accessible accessibilityLabel={times.arrivalAccessibilityLabel}>
+        <StrikethroughText
+          isLarge
+          orientation="row"
+          text={times.arrivalTime}
+          originalText={times.originalArrivalTime}
+          isDeletedOnly={props.isArrivalDeleted}
+        />
+        <RightText isDeleted={props.isArrivalDeleted}>{arrival.name}</RightText>
+      </RightEnd>
+    </Row>
+  );
+}
+
+const End = styled.View`
+  flex: 1;
+`;
+
+const RightEnd = styled(End)`
+  align-items: flex-end;
+`;
+
+const RightText = styled(Text)`
+  text-align: right;
+`;
+
+const Way = styled.View`
+  align-items: center;
+  margin: 6px ${activeTheme.spaces.xxs}px 0;
+`;

@@ -1,0 +1,54 @@
+import type { APITypes, Store } from '@zenta/core';
+
+export type NextDepartureTrip = NonNullable<
+  ReturnType<typeof Store.SavedBookings.selectors.nextDepartureTripSelector>
+>;
+
+type Segment = NextDepartureTrip['segments'][number];
+
+/** `id` is its position in the trip, which is also that of its tickets. */
+export type ShownSegment = Segment & { id: string };
+
+export const isDrawable = ({ segments, departure, arrival }: NextDepartureTrip) =>
+  segments.length > 0 && !!departure && !!arrival;
+
+export const shownSegmentsOf = ({ segments }: NextDepartureTrip): ShownSegment[] =>
+  segments
+    .map((segment, index) => ({ ...segment, id: String(index) }))
+    .filter(segment => !segment.isCancelled);
+
+const isCrossedOut = (segment: Segment | undefined, end: 'departureStation' | 'arrivalStation') =>
+  !!segment?.serviceCrossedOut ||
+  !!segment?.stationsCrossedOut?.includes(segment[end].UICStationCode);
+
+/** The first disruption that a train has of its own, when there are words for it. */
+function disruptionOf(segments: APITypes.Segment[]) {
+  const own = segments
+    .map(segment => segment.cancelOverrides?.[0])
+    .find(override => override?.herited === false);
+  if (!own?.displayPinkTitle && !own?.displayPinkMessage) return undefined;
+  return { title: own.displayPinkTitle ?? '', message: own.displayPinkMessage };
+}
+
+/** What the header says of how the trip is running. */
+export function nextDepartureModel({ segments, infoService }: NextDepartureTrip, isOpen: boolean) {
+  const summary = infoService?.delayEventSummary;
+  const disruption = disruptionOf(segments);
+  const hasConnection = segments.length > 1;
+
+  return {
+    hasConnection,
+    isDepartureDeleted:
+      !!infoService?.travelDeparture?.blocked || isCrossedOut(segments[0], 'departureStation'),
+    isArrivalDeleted:
+      !!infoService?.travelArrival?.blocked || isCrossedOut(segments.at(-1), 'arrivalStation'),
+    isOnTime: !!infoService && !summary,
+    delay:
+      summary &&
+      (summary.isCorrespondanceDelayed
+        ? { isCorrespondanceDelayed: true }
+        : { ...summary, ...summary.event }),
+    disruption,
+    firstTrain: hasConnection && !isOpen && !disruption && !summary ? segments[0] : undefined,
+  };
+}

@@ -1,0 +1,52 @@
+import { type APITypes, type SaleTypes, Store } from '@zenta/core';
+import { sanitizeDate, sanitizePassengers } from '../../../components/search/sanitize';
+import type { LinkCriteria } from '../../../components/search/useSearchIntake';
+import { getFormattedToday } from '../../../intl';
+import type { SearchEngineParams } from '../../../routes';
+
+type StationRecord = APITypes.StationRecord;
+
+/** What a link asks for, with its stations as far as the list knows them. */
+export function linkCriteriaOf(
+  link: SearchEngineParams,
+  stations: StationRecord[],
+  anywhere: StationRecord,
+): LinkCriteria {
+  const withCode = (list: StationRecord[], code?: string) =>
+    list.find(({ UICStationCode }) => UICStationCode === code);
+
+  const origins = stations.filter(station => station.connectedStations.length > 0);
+  const origin = withCode(origins, link.origin);
+  const served = origin ? Store.Stations.utils.filterDestinationStations(origin, stations) : [];
+  const isMap = link.target === 'map' && link.destination === anywhere.UICStationCode;
+
+  const today = getFormattedToday();
+  const inboundDate = sanitizeDate(link.inboundDate);
+
+  return {
+    origin,
+    destination: isMap ? anywhere : withCode(link.origin ? served : stations, link.destination),
+    outboundDate: sanitizeDate(link.outboundDate) ?? today,
+    inboundDate: inboundDate && (inboundDate > today ? inboundDate : today),
+    passengers: link.passengers ?? [{ type: 'A' }],
+    nbAnimal: link.animalCount,
+    nbBabies: link.nbBabies,
+  };
+}
+
+/** The search of a link, or nothing when the link leaves a station or the day open. */
+export function linkSearchOf(
+  link: SearchEngineParams,
+  { origin, destination, outboundDate, passengers, ...criteria }: LinkCriteria,
+): SaleTypes.JourneySearchParams | undefined {
+  if (!origin || !destination || !link.outboundDate || !outboundDate) return undefined;
+
+  return {
+    ...criteria,
+    origin,
+    destination,
+    outboundDate,
+    passengers: sanitizePassengers(passengers),
+    isComparePrices: link.target === 'pivot-table',
+  };
+}

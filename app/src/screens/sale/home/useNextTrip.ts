@@ -1,0 +1,62 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { Store } from '@zenta/core';
+import { useCallback } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useAccountBookingPressHandler } from '../../../components/bookings/useAccountBookingPressHandler';
+import { useBookingPressHandler } from '../../../components/bookings/useBookingPressHandler';
+import { useEffectOnChange } from '../../../design-system/hooks/useEffectOnChange';
+import { pushMessaging } from '../../../tracking/push/pushMessaging';
+import type { NextDepartureTrip } from './next-departure/nextDepartureModel';
+
+const { actions, selectors } = Store.SavedBookings;
+
+/** What the cards show of the traveller's next trip, which it also keeps up to date. */
+export function useNextTrip() {
+  const travel = useSelector(selectors.nextDepartureTripSelector);
+  const travelTickets = useSelector(selectors.nextDepartureTripTicketsSelector);
+  const canBeResold = useSelector(selectors.canShowNextDepartureResaleBannerSelector);
+  const ticketsStatus = useSelector(selectors.fetchTicketsStatusSelector);
+  const bookingsStatus = useSelector(Store.User.selectors.userBookingsStatusSelector);
+  const openBooking = useBookingOpener();
+  useTripNews(travel);
+
+  return {
+    canShowNextDepartureResaleBanner: canBeResold,
+    travelPressHandler: () => travel && openBooking(travel),
+    nextTrip: travel && {
+      travel,
+      travelTickets,
+      travelLoading: ticketsStatus === 'loading' || bookingsStatus === 'loading',
+      travelPressHandler: openBooking,
+    },
+  };
+}
+
+function useBookingOpener(): (travel: NextDepartureTrip) => void {
+  const openAsCustomer = useAccountBookingPressHandler();
+  const openAsGuest = useBookingPressHandler();
+  return useSelector(Store.User.selectors.isAuthenticatedSelector) ? openAsCustomer : openAsGuest;
+}
+
+function useTripNews(travel: NextDepartureTrip | null) {
+  const dispatch = useDispatch();
+  // The record is a new one at each poll of the live information.
+  const tripId = travel && `${travel.bookingReference} ${travel.direction}`;
+
+  useEffectOnChange(tripId, () => {
+    if (!travel) return;
+    dispatch(actions.getServiceInfo());
+    pushMessaging.trackDownloadedTrip({
+      bookingNumber: travel.bookingReference,
+      isReturnTrip: !!travel.trainInboundTravelDate,
+      direction: travel.direction,
+      segments: travel.segments,
+    });
+  });
+
+  useFocusEffect(
+    useCallback(() => {
+      if (tripId) dispatch(actions.refreshNextTripVedereviroEligibility());
+    }, [dispatch, tripId]),
+  );
+}

@@ -1,1 +1,0 @@
-export { NotBuiltYetPage as Calendar } from '../../../components/NotBuiltYet';

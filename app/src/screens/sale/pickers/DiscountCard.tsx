@@ -1,1 +1,0 @@
-export { NotBuiltYetModal as DiscountCard } from '../../../components/NotBuiltYet';

@@ -1,1 +1,0 @@
-export { NotBuiltYetPage as StationSelect } from '../../../components/NotBuiltYet';

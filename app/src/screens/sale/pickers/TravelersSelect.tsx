@@ -1,1 +1,0 @@
-export { NotBuiltYetPage as TravelersSelect } from '../../../components/NotBuiltYet';

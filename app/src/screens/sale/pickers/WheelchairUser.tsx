@@ -1,1 +1,0 @@
-export { NotBuiltYetModal as WheelchairUser } from '../../../components/NotBuiltYet';

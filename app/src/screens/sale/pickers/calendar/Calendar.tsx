@@ -1,0 +1,91 @@
+import type { APITypes } from '@zenta/core';
+import { useState } from 'react';
+import { hasHomeBar } from '../../../../design-system/platformHelpers';
+import { Box, LinearGradient } from '../../../../design-system/primitives';
+import styled, { activeTheme, zIndex } from '../../../../design-system/styling';
+import { Button, InputCheckbox, Modal } from '../../../../DesignSystem';
+import { useIntl } from '../../../../intl';
+import type { ModalProps } from '../../../../routes';
+import { CalendarInputs } from './CalendarInputs';
+import { isConfirmation, startPicking, withDay } from './datePicking';
+import { MonthList } from './MonthList';
+
+export function Calendar({ navigation, route: { params } }: ModalProps<'CalendarModal'>) {
+  const { isAfterSales, isComparePrices = false } = params;
+  const { t } = useIntl();
+  const [picking, setPicking] = useState(() => startPicking(params));
+  const [comparePrices, setComparePrices] = useState(isComparePrices);
+  const { direction, selection } = picking;
+
+  const hasChanged = picking.updated || (!isAfterSales && comparePrices !== isComparePrices);
+
+  const validate = () => {
+    params.handleDateChange({ outbound: selection.outbound, inbound: selection.inbound });
+    params.handleComparePricesCheckBoxChange?.(comparePrices);
+    navigation.goBack();
+    params.handleReturn?.();
+  };
+
+  const selectDay = (day: APITypes.Day) =>
+    isConfirmation(picking, day) ? validate() : setPicking(withDay(picking, day));
+
+  return (
+    <Modal
+      fullScreen
+      title={t(`journeySearch.form.${direction}DateField.label`)}
+      onClose={params.handleReturn}
+    >
+      <Page>
+        {params.displayInputs ? (
+          <Inputs padding="xs">
+            <CalendarInputs
+              picking={picking}
+              isInboundEditable={params.isInboundInputEditable}
+              onChange={setPicking}
+            />
+            {isAfterSales ? null : (
+              <InputCheckbox
+                text={t('journeySearch.form.comparePricesText')}
+                checked={comparePrices}
+                onCheck={setComparePrices}
+              />
+            )}
+          </Inputs>
+        ) : null}
+        <MonthList
+          key={direction}
+          picking={picking}
+          searchParams={params.searchParams}
+          isAfterSales={isAfterSales}
+          allowPastDate={params.allowPastDate}
+          onSelectDay={selectDay}
+        />
+        <LinearGradient isBottom height={100} />
+        {selection[direction] && hasChanged ? (
+          <Floating marginHorizontal="xs" marginBottom={hasHomeBar() ? 'l' : 'xs'}>
+            <Button big block secondary label={t('common.cta.validate')} onPress={validate} />
+          </Floating>
+        ) : null}
+      </Page>
+    </Modal>
+  );
+}
+
+const Page = styled.View`
+  flex: 1;
+  background-color: ${activeTheme.colors.common.white};
+`;
+
+const Inputs = styled(Box)`
+  gap: ${activeTheme.spaces.xs}px;
+  border-bottom-width: 1px;
+  border-bottom-color: ${activeTheme.colors.grey.lighter};
+`;
+
+const Floating = styled(Box)`
+  position: absolute;
+  z-index: ${zIndex.elevated};
+  right: 0;
+  bottom: 0;
+  left: 0;
+`;

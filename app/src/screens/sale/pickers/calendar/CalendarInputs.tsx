@@ -1,0 +1,34 @@
+import { DateInputs } from '../../../../components/search/DateInputs';
+import { useTheme } from '../../../../design-system/styling';
+import { getFormattedToday } from '../../../../intl';
+import { type DatePicking, toInbound, toOutbound, withoutInbound } from './datePicking';
+
+type Props = {
+  picking: DatePicking;
+  isInboundEditable?: boolean;
+  onChange(picking: DatePicking): void;
+};
+
+/** Shows both dates, and switches between them. */
+export function CalendarInputs({ picking, isInboundEditable, onChange }: Props) {
+  const { direction, selection, outboundDate, inboundDate } = picking;
+  const { primary } = useTheme().colors;
+  const framed = { borderColor: primary.main, boxShadow: `0 0 0 1px ${primary.main}` };
+
+  return (
+    <DateInputs
+      outbound={{
+        date: outboundDate ?? selection.outbound ?? getFormattedToday(),
+        style: direction === 'outbound' && framed,
+        onPress: () => onChange(toOutbound(picking)),
+      }}
+      inbound={{
+        date: inboundDate ?? selection.inbound,
+        style: direction === 'inbound' && framed,
+        isLocked: !isInboundEditable,
+        onPress: () => onChange(toInbound(picking)),
+      }}
+      onClearInbound={inboundDate ? () => onChange(withoutInbound(picking)) : undefined}
+    />
+  );
+}

@@ -1,0 +1,105 @@
+import { type APITypes, Constants, Store } from '@zenta/core';
+import type { Dayjs } from 'dayjs';
+import { useMemo } from 'react';
+import { FlatList, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { CalendarMonth } from '../../../../components/calendar/CalendarMonth';
+import { weeksOf } from '../../../../components/calendar/monthDays';
+import { useTextScale } from '../../../../design-system/theme/textScale';
+import { width } from '../../../../design-system/windowMetrics';
+import { getMomentTzDate } from '../../../../intl';
+import { isBrowser } from '../../../../phone/platform';
+import type { CalendarModalParams } from '../../../../routes';
+import type { DatePicking } from './datePicking';
+import { type ListedMonth, listedMonths, monthIndexOf } from './listedMonths';
+import { useMonthPrices } from './useMonthPrices';
+
+type Props = Pick<CalendarModalParams, 'searchParams' | 'isAfterSales' | 'allowPastDate'> & {
+  picking: DatePicking;
+  onSelectDay(day: APITypes.Day): void;
+};
+
+// Title, weekdays and the promotion line, whose room is kept so that nothing moves when it comes.
+const TEXTS_HEIGHT = 116;
+
+/** Opens on the month that matters. Give it a new `key` when the direction changes. */
+export function MonthList({ onSelectDay, ...props }: Props) {
+  const { direction, outboundDate, selectedDate } = props.picking;
+  const nextDeparture = useSelector(Store.Sale.selectors.nextDepartureSelector(direction));
+  const { months, heights, offsets } = useMonthRows(
+    direction === 'inbound' ? outboundDate : undefined,
+  );
+
+  const selectDate = (date: Dayjs) => onSelectDay(date.format(Constants.DATE_PARSING_FORMAT));
+
+  return (
+    <FlatList
+      data={months}
+      keyExtractor={(_, index) => `calendar-month-${index}`}
+      renderItem={({ item, index }) => (
+        <View style={[{ minHeight: heights[index] }, SNAP_POINT]}>
+          <MonthRow {...props} month={item} onSelectDate={selectDate} />
+        </View>
+      )}
+      getItemLayout={(_, index) => ({
+        index,
+        length: heights[index] ?? 0,
+        offset: offsets[index] ?? 0,
+      })}
+      initialScrollIndex={monthIndexOf(months, nextDeparture?.date ?? selectedDate?.[direction])}
+      initialNumToRender={3}
+      windowSize={3}
+      snapToOffsets={offsets}
+      decelerationRate="fast"
+      showsVerticalScrollIndicator={false}
+      style={SNAPPING}
+      contentContainerStyle={ROOM_FOR_BUTTON}
+    />
+  );
+}
+
+/** Known heights let the list open on any month at once, without drawing those before it. */
+function useMonthRows(firstDay?: APITypes.Day) {
+  const textScale = useTextScale();
+
+  return useMemo(() => {
+    const months = listedMonths(firstDay);
+    const heights = months.map(month =>
+      Math.max(width, Math.ceil((weeksOf(month).length * width) / 7 + TEXTS_HEIGHT * textScale)),
+    );
+    const offsets = heights.map((_, index) =>
+      heights.slice(0, index).reduce((sum, height) => sum + height, 0),
+    );
+    return { months, heights, offsets };
+  }, [firstDay, textScale]);
+}
+
+type RowProps = Omit<Props, 'onSelectDay'> & {
+  month: ListedMonth;
+  onSelectDate(date: Dayjs): void;
+};
+
+const dateOf = (day?: APITypes.Day) => (day ? getMomentTzDate(day) : undefined);
+
+function MonthRow({ month, picking, allowPastDate, onSelectDate, ...search }: RowProps) {
+  const { direction, selection, outboundDate, inboundDate } = picking;
+  const selected = dateOf(selection[direction]);
+
+  return (
+    <CalendarMonth
+      {...useMonthPrices(month, { ...search, direction })}
+      startDate={month.startDate}
+      direction={direction}
+      selected={selected}
+      outboundDate={direction === 'inbound' ? dateOf(outboundDate) : undefined}
+      inboundDate={direction === 'outbound' ? dateOf(inboundDate) : undefined}
+      allowPastDate={allowPastDate}
+      onSelectDate={onSelectDate}
+    />
+  );
+}
+
+// A browser ignores the list's own snapping. "proximity" leaves the foot of a month within reach.
+const SNAPPING: object | undefined = isBrowser ? { scrollSnapType: 'y proximity' } : undefined;
+const SNAP_POINT: object | undefined = isBrowser ? { scrollSnapAlign: 'start' } : undefined;
+const ROOM_FOR_BUTTON = { paddingBottom: 100 };

@@ -1,0 +1,57 @@
+import { type APITypes, type SaleTypes, Store } from '@zenta/core';
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { InputSearch, Modal } from '../../../../DesignSystem';
+import { useIntl } from '../../../../intl';
+import type { ModalProps, StationSelectParams } from '../../../../routes';
+import { useNearbyStations } from './useNearbyStations';
+import { useStationLists } from './useStationLists';
+
+function fieldOf({ type, isFavoriteOrigin }: StationSelectParams) {
+  if (type === 'destination') return 'destinationField';
+  return isFavoriteOrigin ? 'favoriteOriginField' : 'originField';
+}
+
+export function StationSelect({ navigation, route: { params } }: ModalProps<'StationSelectModal'>) {
+  const { t } = useIntl();
+  const dispatch = useDispatch();
+  const lists = useStationLists(params);
+  const nearby = useNearbyStations(params.type, params.originStation);
+  const texts = t(`journeySearch.form.${fieldOf(params)}`);
+  useEffect(() => void dispatch(Store.Stations.actions.fetchStations()), [dispatch]);
+
+  const close = () => {
+    navigation.goBack();
+    params.handleReturn?.();
+  };
+  const chooseStation = (station: APITypes.StationRecord) => {
+    params.handleStationChange(station);
+    close();
+  };
+  const chooseRecentSearch = (item: SaleTypes.SearchHistoryItem) => {
+    params.handleSelectSearchHistory?.(item);
+    close();
+  };
+
+  return (
+    <Modal fullScreen title={texts.label} onClose={params.handleReturn}>
+      <InputSearch
+        {...lists}
+        placeholder={texts.placeholder}
+        topResultsLabel={t('journeySearch.stationLists.topStations')}
+        allResultsLabel={t('journeySearch.stationLists.allStations')}
+        noDataTranslation={t('journeySearch.emptyStations')}
+        iconName={params.type === 'origin' ? 'location16' : 'destination16'}
+        selectedItem={params.selectedStation}
+        hideAgglomeration={params.hideAgglomeration}
+        hideGeolocation={params.hideGeolocation}
+        shouldShowSearchAnywhere={params.shouldShowSearchAnywhere}
+        getCurrentPosition={nearby.getCurrentPosition}
+        nearbyStations={nearby.nearbyStationsData}
+        errorMessage={nearby.getErrorMessage()}
+        onChange={chooseStation}
+        onSelectSearchHistory={chooseRecentSearch}
+      />
+    </Modal>
+  );
+}

@@ -1,0 +1,103 @@
+import { useEffect, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { ModalActions } from '../../../../components/modals/ModalActions';
+import { MILITARY_CARD } from '../../../../components/search/sanitize';
+import { useAccessibleRef, withPause } from '../../../../design-system/accessibility';
+import { useFoldTexts } from '../../../../design-system/folding/useFoldTexts';
+import { useErrorText } from '../../../../design-system/form/useFieldManager';
+import { Box, Icon, Image, Text } from '../../../../design-system/primitives';
+import { Touchable } from '../../../../design-system/primitives/Touchable';
+import styled, { activeTheme, useTheme } from '../../../../design-system/styling';
+import { Button, InputText, Modal } from '../../../../DesignSystem';
+import { useIntl } from '../../../../intl';
+import type { ModalProps } from '../../../../routes';
+import { useCardCheck } from './useCardCheck';
+
+export function DiscountCard({ navigation, route: { params } }: ModalProps<'DiscountCardModal'>) {
+  const { order } = params;
+  const { t } = useIntl();
+  const texts = t('journeySearch.discountCardsForm');
+
+  const card = useCardCheck(params.existingDiscountCards, cardNumber => {
+    params.onSubmit(MILITARY_CARD, cardNumber);
+    navigation.goBack();
+  });
+  const errorMessage = useErrorText(card.error);
+
+  const { accessibleRef, setAccessibleFocus } = useAccessibleRef<TextInput>();
+  useEffect(
+    () => (errorMessage ? setAccessibleFocus() : undefined),
+    [errorMessage, setAccessibleFocus],
+  );
+
+  return (
+    <Modal noClose headIconNames={['card48']} title={t('journeySearch.militaryDiscountCard.title')}>
+      <Text centered>{texts.description}</Text>
+      <WhereToFindTheNumber />
+      <InputText
+        accessibleRef={accessibleRef}
+        label={t('journeySearch.discountCardsForm.number.label', { order })}
+        placeholder={t('journeySearch.discountCardsForm.number.placeholder', { order })}
+        inputMode="numeric"
+        autoComplete="off"
+        value={card.cardNumber}
+        errorMessage={errorMessage}
+        onChangeText={card.type}
+        onBlur={card.leave}
+        onSubmit={card.submit}
+      />
+      <ModalActions marginTop="l">
+        <Button label={texts.submit} loading={card.isBusy} onPress={card.submit} />
+        <Button outlined label={texts.cancel} onPress={() => navigation.goBack()} />
+      </ModalActions>
+    </Modal>
+  );
+}
+
+function WhereToFindTheNumber() {
+  const { header, title } = useIntl().t('journeySearch.discountCardsForm');
+  const { grey, primary } = useTheme().colors;
+  const [isOpen, setIsOpen] = useState(false);
+  const { state, cta } = useFoldTexts(isOpen);
+
+  return (
+    <Box marginTop="xxs" marginBottom="xs">
+      <Toggle
+        role="button"
+        aria-expanded={isOpen}
+        accessibilityLabel={withPause(header, state, cta)}
+        onPress={() => setIsOpen(!isOpen)}
+      >
+        <Text weight={500} color={primary.main}>
+          {header}
+        </Text>
+        <Icon
+          onRight
+          name={isOpen ? 'handlerUp24' : 'handlerDown24'}
+          size={20}
+          color={primary.main}
+        />
+      </Toggle>
+      {isOpen ? (
+        <Help>
+          <Text centered size="s" color={grey.darker}>
+            {title}
+          </Text>
+          <Image name="militaryCard" width={211} height={126} />
+        </Help>
+      ) : null}
+    </Box>
+  );
+}
+
+const Toggle = styled(Touchable)`
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+  min-height: 44px;
+`;
+
+const Help = styled.View`
+  align-items: center;
+  gap: ${activeTheme.spaces.xxs}px;
+`;

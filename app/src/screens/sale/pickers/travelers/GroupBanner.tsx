@@ -1,0 +1,32 @@
+import { Constants } from '@zenta/core';
+import { useEffect } from 'react';
+import { openOutsideIfAble } from '../../../../design-system/links/openOutside';
+import { Box, Text } from '../../../../design-system/primitives';
+import { useTheme } from '../../../../design-system/styling';
+import { Link } from '../../../../DesignSystem';
+import { useIntl } from '../../../../intl';
+import { screenReader } from '../../../../phone/accessibility/screenReader';
+
+/** Tells a party that is too large where groups can book. */
+export function GroupBanner() {
+  const { maxPAX, maxPAXGroupLink } = useIntl().t('form.errors');
+  const { error } = useTheme().colors.state;
+  useEffect(() => screenReader.announce(`${maxPAX} ${maxPAXGroupLink}`), [maxPAX, maxPAXGroupLink]);
+
+  return (
+    <Box aria-live="assertive" padding="xs" style={{ backgroundColor: error.light }}>
+      <Text size="s" color={error.dark}>
+        {maxPAX}{' '}
+        <Link
+          asText
+          size="s"
+          color={error.dark}
+          accessibilityRole="link"
+          onPress={() => openOutsideIfAble(Constants.URLS.SERVICE_GROUP_LINK)}
+        >
+          {maxPAXGroupLink}
+        </Link>
+      </Text>
+    </Box>
+  );
+}

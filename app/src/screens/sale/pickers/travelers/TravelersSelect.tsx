@@ -1,0 +1,77 @@
+import {
+  formValuesToPassengers,
+  passengersAndPetsToFormValues,
+  validateOnlyPax,
+} from '../../../../components/search/travelersForm';
+import { hasHomeBar } from '../../../../design-system/platformHelpers';
+import { Box, Dividers } from '../../../../design-system/primitives';
+import styled, { activeTheme } from '../../../../design-system/styling';
+import { Button, Form, Modal, ScrollView, useForm, useFormState } from '../../../../DesignSystem';
+import { useIntl } from '../../../../intl';
+import type { ModalProps, TravelersFormValues } from '../../../../routes';
+import { DiscountCardList } from './DiscountCardList';
+import { GroupBanner } from './GroupBanner';
+import { MilitaryCardRow, WheelchairRow } from './SwitchRows';
+import { TravelerRow } from './TravelerRow';
+
+export function TravelersSelect({
+  navigation,
+  route: { params },
+}: ModalProps<'TravelersSelectModal'>) {
+  const { t } = useIntl();
+  const form = useForm<TravelersFormValues>({
+    followsInitialValues: true,
+    initialValues: {
+      ...passengersAndPetsToFormValues(params.passengers, params.nbAnimal, params.nbBabies),
+      discountCard: !!params.hasMilitaryCard,
+    },
+    validate: validateOnlyPax,
+    onSubmit(values) {
+      params.handlePassengersChange(formValuesToPassengers(values), values.pets, values.nbBabies);
+      navigation.goBack();
+      params.handleReturn?.();
+    },
+  });
+  const { discountCard, wheelchairUser } = useFormState(form, state => state.values);
+  const isGroup = useFormState(form, state => Object.values(state.errors).includes('maxPAX'));
+
+  return (
+    <Modal
+      fullScreen
+      title={t('journeySearch.travelersSummaryLabel')}
+      onClose={params.handleReturn}
+    >
+      <Form form={form}>
+        <Page>
+          {isGroup ? <GroupBanner /> : null}
+          <ScrollView alwaysBounceVertical={false}>
+            <Box paddingHorizontal="xs">
+              <TravelerRow form={form} name="adults" />
+              {discountCard ? (
+                <DiscountCardList form={form} type="adults" wheelchairUser={wheelchairUser} />
+              ) : null}
+              <Dividers.Horizontal />
+              <TravelerRow form={form} name="children" />
+              <Dividers.Horizontal />
+              <TravelerRow form={form} name="nbBabies" />
+              <Dividers.Horizontal />
+              <TravelerRow form={form} name="pets" />
+              <Dividers.Horizontal />
+              <MilitaryCardRow form={form} />
+              <Dividers.Horizontal />
+              <WheelchairRow form={form} />
+            </Box>
+          </ScrollView>
+          <Box padding="xs" paddingBottom={hasHomeBar() ? 'l' : 'xs'}>
+            <Button submit big block secondary label={t('journeySearch.travelers.submit')} />
+          </Box>
+        </Page>
+      </Form>
+    </Modal>
+  );
+}
+
+const Page = styled.View`
+  flex: 1;
+  background-color: ${activeTheme.colors.common.white};
+`;

@@ -1,0 +1,71 @@
+import type { Page } from '@playwright/test';
+import { expect, openApp, test } from './fixtures';
+import { fillSearchForm, isoDay } from './steps/search';
+
+const searchButton = (page: Page) => page.getByRole('button', { name: 'Rechercher', exact: true });
+
+const trains = (page: Page) => page.getByTestId(/^JourneyItem-/);
+
+const nextSearch = async (page: Page) =>
+  (await page.waitForRequest(/Sale\/journeysearch/i)).postDataJSON();
+
+const parisToLyonLink = (target: string) =>
+  `/fr-FR/orientation/deep-link/?target=${target}&origin=87990102&destination=87990201` +
+  `&outboundDate=${isoDay(10)}&passengers[0][type]=A&passengers[1][type]=C`;
+
+test('the pickers lead to a search, which the next start still shows', async ({ page }) => {
+  await openApp(page);
+  await fillSearchForm(page, {
+    from: 'Paris Sud',
+    to: 'Lyon Centre',
+    inDays: 10,
+    backInDays: 14,
+    more: { children: 2, pets: 1 },
+  });
+
+  const [search] = await Promise.all([nextSearch(page), searchButton(page).click()]);
+
+  expect(search).toMatchObject({
+    outbound_date: isoDay(10),
+    inbound_date: isoDay(14),
+    passengers: [{ type: 'A' }, { type: 'C' }, { type: 'C' }],
+    nb_animal: 1,
+  });
+  await expect(trains(page).first()).toBeVisible();
+
+  await page.waitForTimeout(500);
+  await openApp(page);
+  await expect(page.getByRole('button', { name: /^Arrivée , Lyon Centre/ })).toBeVisible();
+  await expect(
+    page.getByRole('button', { name: /1 adulte , 2 enfants , 1 animal/i }),
+  ).toBeVisible();
+});
+
+test('a search link searches at once', async ({ page }) => {
+  await openApp(page);
+  await page.getByRole('button', { name: /^Départ ,/ }).click();
+  await expect(page.getByRole('button', { name: 'Paris Sud' })).toBeVisible();
+
+  const [search] = await Promise.all([
+    nextSearch(page),
+    page.evaluate(
+      link => window.phone.fire('link', `https://next.zenta.example${link}`),
+      parisToLyonLink('routes'),
+    ),
+  ]);
+
+  expect(search).toMatchObject({
+    outbound_date: isoDay(10),
+    passengers: [{ type: 'A' }, { type: 'C' }],
+  });
+  await expect(trains(page).first()).toBeVisible();
+});
+
+test('a link that opens the app for the first time fills the form', async ({ page }) => {
+  await openApp(page, parisToLyonLink('routes'));
+
+  await expect(page.getByRole('alert')).toContainText('Ce lien');
+  await expect(page.getByRole('button', { name: /^Arrivée , Lyon Centre/ })).toBeVisible();
+  await searchButton(page).click();
+  await expect(trains(page).first()).toBeVisible();
+});

@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test';
+import { expect } from '../fixtures';
+
+type Search = {
+  from: string;
+  to: string;
+  /** Days from today, within the two months that the calendar shows first. */
+  inDays?: number;
+  backInDays?: number;
+  /** How often to press each plus button. The form starts with one adult. */
+  more?: Partial<Record<'adults' | 'children' | 'nbBabies' | 'pets', number>>;
+};
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+const inParis = (inDays: number, locale: string, options: Intl.DateTimeFormatOptions) =>
+  new Date(Date.now() + inDays * 86_400_000).toLocaleDateString(locale, {
+    timeZone: 'Europe/Paris',
+    ...options,
+  });
+
+/** "2026-05-04", as a link names a day. */
+export const isoDay = (inDays: number) => inParis(inDays, 'en-CA', {});
+
+async function pickStation(page: Page, field: RegExp, name: string) {
+  await button(page, field).click();
+  await page.getByTestId('search-input').fill(name);
+  await page.getByRole('dialog').getByRole('button', { name }).first().click();
+  await expect(button(page, field)).toHaveAccessibleName(new RegExp(name));
+}
+
+async function pickDay(page: Page, field: RegExp, inDays: number) {
+  await button(page, field).click();
+  await button(page, inParis(inDays, 'fr-FR', { dateStyle: 'full' })).click();
+  await button(page, 'Valider').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+}
+
+/** Fills the search form through its pickers, in French. */
+export async function fillSearchForm(page: Page, { from, to, inDays, backInDays, more }: Search) {
+  await pickStation(page, /^Départ ,/, from);
+  await pickStation(page, /^Arrivée ,/, to);
+  if (inDays) await pickDay(page, /^Date de l'aller/, inDays);
+  if (backInDays) await pickDay(page, /^Date du retour/, backInDays);
+  if (!more) return;
+
+  await button(page, /Modifier les voyageurs/).click();
+  for (const [kind, count] of Object.entries(more))
+    await page.getByTestId(`${kind}PlusButton`).click({ clickCount: count });
+  await button(page, 'Valider').click();
+}
+
+export async function searchTrains(page: Page, search: Search) {
+  await fillSearchForm(page, search);
+  await button(page, /^Rechercher$/).click();
+}
