@@ -29,6 +29,9 @@ export { RefundByVoucherModal } from '../screens/after-sale/refunds/RefundByVouc
 export { TicketExchange } from '../screens/after-sale/booking/TicketExchange';
 export { TicketResent } from '../screens/after-sale/booking/TicketResent';
 
+export { Language } from '../screens/more/settings/Language';
+export { LegalInformation } from '../screens/more/settings/LegalInformation';
+export { Settings } from '../screens/more/settings/Settings';
 export { MoreView } from '../screens/more/settings/MoreView';
 export { Notification } from '../screens/more/settings/Notification';
 export { Notifications } from '../screens/more/inbox/Notifications';

@@ -4,7 +4,7 @@ import type { MaterialTopTabScreenProps } from '@react-navigation/material-top-t
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import type { AfterSaleModals, AfterSalesRoutes } from './afterSale';
-import type { MoresRoutes } from './more';
+import type { MoresRoutes, TrafficInfoRoutes } from './more';
 import type { ResaleModals } from './resale';
 import type { SaleModals, SalesRoutes } from './sale';
 import type { SearchEngineParams, SearchModals } from './search';
@@ -23,7 +23,7 @@ export type * from './user';
 export type RootTabsRoutes = {
   SearchEngine: SearchEngineParams | undefined;
   MyBookings: NavigatorScreenParams<MyBookingsRoutes> | undefined;
-  TrafficInfo: undefined;
+  TrafficInfo: NavigatorScreenParams<TrafficInfoRoutes> | undefined;
   MyAccount: undefined;
   More: undefined;
 };

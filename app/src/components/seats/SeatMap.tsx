@@ -2,13 +2,14 @@ import { settings } from '@zenta/core';
 import { type LostSeat, SeatMap as SeatMapRoot, type SeatMapParameters } from '@zenta/seat-map';
 import { useState } from 'react';
 import { useWhiteNavigationBarColor } from '../../design-system/hooks/navigationBarColor';
+import { CentredBallsLoader } from '../../design-system/loaders/BallsLoader';
 import { Toast } from '../../design-system/notices/Toast';
 import { useTheme } from '../../design-system/styling';
 import { useIntl } from '../../intl';
 import { crashReports } from '../../phone/crashes/crashReports';
 import { lostSeatsText } from './lostSeatsText';
 import { SeatMapPage, type SeatMapPageProps } from './SeatMapPage';
-import { SeatMapFailure, SeatMapLoading } from './SeatMapPlaceholders';
+import { SeatMapFailure } from './SeatMapFailure';
 
 export type SeatMapProps = SeatMapPageProps & {
   parameters?: Omit<SeatMapParameters, 'language'>;
@@ -43,7 +44,7 @@ export function SeatMap({
       onSeatsLost={page.isSubmitting ? undefined : setLostSeats}
       onFullTrain={reportFullTrain}
       onHasNotEnoughSeats={handleHasNotEnoughSeats}
-      loader={<SeatMapLoading />}
+      loader={<CentredBallsLoader />}
       renderFailure={retry => <SeatMapFailure onRetry={retry} onSkip={page.handleSkip} />}
     >
       {map => (

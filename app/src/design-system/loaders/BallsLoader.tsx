@@ -35,6 +35,13 @@ export function BallsLoader() {
   );
 }
 
+/** In the middle of a page that has nothing else to show yet. */
+export const CentredBallsLoader = () => (
+  <Centre>
+    <BallsLoader />
+  </Centre>
+);
+
 function useRollingBalls(distance?: number) {
   const [balls] = useState(() =>
     BALLS.map(ball => ({ ...ball, marginLeft: new Animated.Value(0) })),
@@ -64,6 +71,12 @@ function useRollingBalls(distance?: number) {
 
   return balls;
 }
+
+const Centre = styled.View`
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+`;
 
 const Track = styled.View`
   width: 50%;

@@ -8,6 +8,9 @@ const Mores = createStackNavigator<MoresRoutes>();
 const Traffic = createStackNavigator<TrafficInfoRoutes>();
 
 const MoreView = lazyScreen('MoreView');
+const Settings = lazyScreen('Settings');
+const Language = lazyScreen('Language');
+const LegalInformation = lazyScreen('LegalInformation');
 const Notification = lazyScreen('Notification');
 const TrafficInfo = lazyScreen('TrafficInfo');
 
@@ -16,8 +19,19 @@ export function MoresStack() {
 
   return (
     <Mores.Navigator screenOptions={useStackOptions()}>
-      <Mores.Screen name="MoreView" component={MoreView} options={{ title: t('tabs.more') }} />
-      <Mores.Screen name="Notification" component={Notification} />
+      <Mores.Screen name="MoreView" component={MoreView} options={{ headerShown: false }} />
+      <Mores.Screen name="Settings" component={Settings} options={{ title: t('settings.title') }} />
+      <Mores.Screen
+        name="Notification"
+        component={Notification}
+        options={{ title: t('notification.title') }}
+      />
+      <Mores.Screen name="Language" component={Language} options={{ title: t('language.title') }} />
+      <Mores.Screen
+        name="LegalInformation"
+        component={LegalInformation}
+        options={{ title: t('moreTab.legalInfos') }}
+      />
     </Mores.Navigator>
   );
 }

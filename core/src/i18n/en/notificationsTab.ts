@@ -5,6 +5,7 @@ export const notificationsTab: Translated<typeof french> = {
   notifications: {
     title: 'Notifications',
     settings: 'Manage my notifications',
+    days: { today: 'Today', yesterday: 'Yesterday' },
     connected: {
       noNotifMessage: 'You have no notifications',
       navMessage: 'To get updates on your trips here, ',

@@ -2,6 +2,7 @@ export const notificationsTab = {
   notifications: {
     title: 'Notifications',
     settings: 'Gérer mes notifications',
+    days: { today: "Aujourd'hui", yesterday: 'Hier' },
     connected: {
       noNotifMessage: "Vous n'avez aucune notification",
       navMessage: 'Pour recevoir ici les informations sur vos voyages, ',

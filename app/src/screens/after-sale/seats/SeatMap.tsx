@@ -2,11 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { settings, Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
 import { usePathNavigation } from '../../../components/after-sale/pathNavigation';
-import { SeatMapLoading } from '../../../components/seats/SeatMapPlaceholders';
 import { useSeatMapScreenView } from '../../../components/seats/useSeatMapScreenView';
 import { useSeatMapSegment } from '../../../components/seats/useSeatMapSegment';
 import { useSeatNotices } from '../../../components/seats/useSeatNotices';
 import { useSeatSubmission } from '../../../components/seats/useSeatSubmission';
+import { CentredBallsLoader } from '../../../design-system/loaders/BallsLoader';
 import { useAfterSalesNavigation, useModalNavigation } from '../../../Hooks';
 import type { AfterSalesScreenProps } from '../../../routes';
 import * as ScreenContents from '../../../ScreenContents';
@@ -38,7 +38,7 @@ export function SeatMap({ route: { params } }: AfterSalesScreenProps<'SeatMap'>)
   const submission = useSeatSubmission(actions, goOn, giveUp);
   useSeatMapScreenView(direction, 'afterSales');
 
-  if (isLoading) return <SeatMapLoading />;
+  if (isLoading) return <CentredBallsLoader />;
   if (!isFocused) return null;
 
   return (

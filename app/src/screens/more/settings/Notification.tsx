@@ -1,1 +1,81 @@
-export { NotBuiltYet as Notification } from '../../../components/NotBuiltYet';
+import { useNavigation } from '@react-navigation/native';
+import { Store } from '@zenta/core';
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { Button, InputCheckbox } from '../../../DesignSystem';
+import { Box, Text } from '../../../design-system/primitives';
+import styled, { activeTheme } from '../../../design-system/styling';
+import { useIntl } from '../../../intl';
+import { fireAndForget } from '../../../phone/fireAndForget';
+import { links } from '../../../phone/web/links';
+import { appWindow } from '../../../phone/window/appWindow';
+import {
+  requestNotifications,
+  sendBatchNotificationTags,
+} from '../../../tracking/push/notificationOptIn';
+import { SettingsPage } from './SettingsPage';
+
+const { actions, selectors } = Store.Notification;
+
+/** Which notifications the traveller wants. Leaving without the button drops the changes. */
+export function Notification() {
+  const texts = useIntl().t('notification');
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const isAllowed = useSystemPermission();
+  const [commercial, setCommercial] = useState(
+    useSelector(selectors.hasCommercialNotificationSelector),
+  );
+  const [travel, setTravel] = useState(useSelector(selectors.hasTravelNotificationSelector));
+
+  const openAppSettings = () =>
+    fireAndForget(links.openAppSettings, "The app's settings could not open");
+  const save = () => {
+    sendBatchNotificationTags({ commercial, travel, dispatch });
+    navigation.goBack();
+  };
+
+  return (
+    <SettingsPage>
+      <Choices paddingVertical="xs">
+        <Text>{texts.intro}</Text>
+        <InputCheckbox
+          isAlwaysHighlighted
+          text={texts.commercialNotificationCheckbox}
+          checked={commercial}
+          onCheck={isAllowed ? setCommercial : openAppSettings}
+        />
+        <InputCheckbox
+          text={texts.travelNotificationCheckbox}
+          checked={travel}
+          onCheck={isAllowed ? setTravel : openAppSettings}
+        />
+      </Choices>
+      <Box marginBottom="xs">
+        <Button big block label={texts.button} onPress={save} />
+      </Box>
+    </SettingsPage>
+  );
+}
+
+/** Read again on the way back from the phone's settings, or a box would send the traveller there once more. */
+function useSystemPermission() {
+  const dispatch = useDispatch();
+
+  useEffect(() => {
+    const read = () =>
+      fireAndForget(
+        async () => dispatch(actions.setHasGlobalNotificationEnabled(await requestNotifications())),
+        'The notification permission could not be read',
+      );
+    read();
+    return appWindow.onAppState(state => state === 'active' && read());
+  }, [dispatch]);
+
+  return useSelector(selectors.hasGlobalNotificationEnabledSelector);
+}
+
+const Choices = styled(Box)`
+  flex-grow: 1;
+  row-gap: ${activeTheme.spaces.s}px;
+`;

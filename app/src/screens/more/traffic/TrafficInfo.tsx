@@ -1,1 +1,46 @@
-export { NotBuiltYet as TrafficInfo } from '../../../components/NotBuiltYet';
+import { Constants, Store, Utils, Validators } from '@zenta/core';
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { Form, Link, ScrollableContainer, SectionHeader, useForm } from '../../../DesignSystem';
+import { RoundedBox, Row } from '../../../design-system/primitives';
+import { useGreyNavigationBarColor, useSalesNavigation } from '../../../Hooks';
+import { useIntl } from '../../../intl';
+import { TrafficInfoSearchForm } from './TrafficInfoSearchForm';
+import { emptySearchOn, requestOf, type TrafficInfoSearchType } from './trafficSearch';
+
+export function TrafficInfo() {
+  const { t } = useIntl();
+  const dispatch = useDispatch();
+  const sales = useSalesNavigation();
+  const [type, setType] = useState<TrafficInfoSearchType>('itinerary');
+  useGreyNavigationBarColor();
+
+  const form = useForm({
+    initialValues: emptySearchOn(Utils.trafficInfo.getTrafficInfoTodayFormatted()),
+    validate: values => Validators.trafficInfo(values, type),
+    onSubmit(values) {
+      dispatch(Store.TrafficInfo.actions.fetchTrafficInfoAction(requestOf(type, values)));
+      sales.navigate('TrafficInfoResults');
+    },
+  });
+
+  return (
+    <ScrollableContainer padding="xs" paddingTop="s">
+      <SectionHeader title={t('trafficInfo.title')} />
+      <RoundedBox>
+        <Form form={form}>
+          <TrafficInfoSearchForm onTypeChange={setType} />
+        </Form>
+      </RoundedBox>
+      <Row centeredContent paddingVertical="s">
+        <Link
+          href={Constants.URLS.FAQ_WORK_INFORMATION_APP}
+          rightIconName="arrowRight16"
+          iconSize={12}
+        >
+          {t('trafficInfo.searchForm.findWorkInformationInOurFAQ')}
+        </Link>
+      </Row>
+    </ScrollableContainer>
+  );
+}

@@ -1,1 +1,81 @@
-export { NotBuiltYet as TrafficInfoResults } from '../../../components/NotBuiltYet';
+import { Store, type TrafficInfoTypes, Utils } from '@zenta/core';
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { TrafficInfoNoResult } from '../../../components/traffic/TrafficInfoNoResult';
+import { Link, ScrollableContainer } from '../../../DesignSystem';
+import { CentredBallsLoader } from '../../../design-system/loaders/BallsLoader';
+import { Box, Row } from '../../../design-system/primitives';
+import styled, { activeTheme } from '../../../design-system/styling';
+import { useModalNavigation } from '../../../Hooks';
+import { useIntl } from '../../../intl';
+import type { SalesScreenProps } from '../../../routes';
+import { TrafficInfoSearchSummary } from './TrafficInfoSearchSummary';
+import { TrafficInfoServiceItem } from './TrafficInfoServiceItem';
+import { onNextDay } from './trafficSearch';
+
+const { actions, selectors } = Store.TrafficInfo;
+
+export function TrafficInfoResults({ navigation }: SalesScreenProps<'TrafficInfoResults'>) {
+  const dispatch = useDispatch();
+  const modals = useModalNavigation();
+  const status = useSelector(selectors.getTrafficInfoStatusSelector);
+  const request = useSelector(selectors.getTrafficInfoParamsSelector);
+  const trains = useSelector(selectors.getTrafficInfoSelector);
+  const goBack = () => navigation.goBack();
+
+  const hasFailed = status === 'error' || !request;
+  const showError = useEffectEvent(() => modals.navigate('ErrorModal', { onClose: goBack }));
+  useEffect(() => {
+    if (hasFailed) showError();
+  }, [hasFailed]);
+
+  // The store still holds the trains of the search before.
+  if (hasFailed) return null;
+  if (status === 'loading') return <CentredBallsLoader />;
+
+  const isToday = request.date === Utils.date.getTodayFormatted();
+  const showNextDay = () => dispatch(actions.fetchTrafficInfoAction(onNextDay(request)));
+  return (
+    <TrafficInfoResultsList
+      {...{ request, trains, goBack }}
+      onNextDay={isToday ? showNextDay : undefined}
+    />
+  );
+}
+
+type ListProps = {
+  request: TrafficInfoTypes.TrafficInfoParams;
+  trains: TrafficInfoTypes.TrafficInfoService[];
+  goBack(): void;
+  onNextDay?(): void;
+};
+
+function TrafficInfoResultsList({ request, trains, goBack, onNextDay }: ListProps) {
+  const { t } = useIntl();
+
+  return (
+    <ScrollableContainer>
+      <TrafficInfoSearchSummary request={request} onPress={goBack} />
+      {trains.length === 0 ? (
+        <TrafficInfoNoResult goBack={goBack} />
+      ) : (
+        <Cards padding="xs">
+          {trains.map((train, index) => (
+            <TrafficInfoServiceItem key={`${train.serviceName}-${index}`} train={train} />
+          ))}
+          {onNextDay ? (
+            <Row centeredContent paddingVertical="xxs">
+              <Link rightIconName="arrowRight16" iconSize={12} onPress={onNextDay}>
+                {t('trafficInfo.nextDayLink')}
+              </Link>
+            </Row>
+          ) : null}
+        </Cards>
+      )}
+    </ScrollableContainer>
+  );
+}
+
+const Cards = styled(Box)`
+  row-gap: ${activeTheme.spaces.xs}px;
+`;

@@ -1,15 +1,8 @@
 import { Button } from '../../design-system/buttons/Button';
-import { BallsLoader } from '../../design-system/loaders/BallsLoader';
 import { Box, Image, Text } from '../../design-system/primitives';
 import styled, { activeTheme } from '../../design-system/styling';
 import { useIntl } from '../../intl';
 import { ModalActions } from '../modals/ModalActions';
-
-export const SeatMapLoading = () => (
-  <Centred>
-    <BallsLoader />
-  </Centred>
-);
 
 export function SeatMapFailure({ onRetry, onSkip }: { onRetry(): void; onSkip?(): void }) {
   const { t } = useIntl();

@@ -1,0 +1,98 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { settings, Store } from '@zenta/core';
+import { callsOf, phone } from '../../phone/testing';
+import { customer, pass, press, startApp } from '../../testing/startApp';
+
+afterEach(() => jest.restoreAllMocks());
+
+it("keeps the notification wishes once the phone's settings allow them", async () => {
+  const { select } = await startApp({ open: ['Mores', { screen: 'Notification' }] });
+  const travel = () => screen.getByRole('checkbox', { name: /mes voyages/ });
+
+  fireEvent.press(travel());
+  await pass();
+  expect(travel()).not.toBeChecked();
+  expect(callsOf('links', 'openAppSettings')).toHaveLength(1);
+
+  phone.set({ notifications: true });
+  await act(async () => phone.fire('appState', 'active'));
+  fireEvent.press(travel());
+  phone.clear();
+  await press('Enregistrer');
+
+  expect(callsOf('push', 'saveUser')).toEqual([[{ removeTag: 'marketing' }], [{ addTag: 'IV' }]]);
+  expect(select(Store.Notification.selectors.hasTravelNotificationSelector)).toBe(true);
+});
+
+it("shows a production build's debug block from the eleventh tap on", async () => {
+  jest.replaceProperty(settings, 'ENV', 'production');
+  await startApp({ open: ['RootTabs', { screen: 'More' }] });
+  const tap = () =>
+    fireEvent.press(screen.getByTestId('hidden-area', { includeHiddenElements: true }));
+
+  Array.from({ length: 10 }, tap);
+  expect(screen.queryByText(/^api : /)).toBeNull();
+  tap();
+  expect(screen.getByText(/^api : /)).toBeOnTheScreen();
+});
+
+it('lists the messages of the last 30 days, newest first, and the bell then counts none', async () => {
+  const message = (date: string) => ({
+    identifier: date,
+    body: 'Voie 3',
+    date: `${date}T01:00:00-04:00`,
+    isUnread: true,
+    payload: {},
+  });
+  const inbox = ['2026-04-05', '2026-05-04', '2026-04-03', '2026-04-30', '2026-05-03'].map(message);
+  await startApp({ customer: customer(), phone: { inbox } });
+
+  await press(/4 .*notification/i);
+
+  const dates = screen.getAllByText(/, 01.00$|^\d\d\/04\/2026$/).map(({ props }) => props.children);
+  expect(dates).toEqual(["Aujourd'hui, 01h00", 'Hier, 01h00', 'Jeudi, 01h00', '05/04/2026']);
+  await press(/retour/i);
+  expect(screen.queryByRole('button', { name: /[1-9] .*notification/i })).toBeNull();
+});
+
+describe('traffic information', () => {
+  async function searchTrain(number: string) {
+    await press(/^Par numéro de train/);
+    fireEvent.changeText(screen.getByPlaceholderText('Numéro du train'), number);
+    await press('Rechercher');
+  }
+  const openForm = () =>
+    startApp({ now: '2026-05-04T06:30:00+02:00', open: ['RootTabs', { screen: 'TrafficInfo' }] });
+
+  it('says in words how each train runs', async () => {
+    await openForm();
+
+    for (const [number, words] of [
+      ['7901', /^À l.heure$/],
+      ['7903', /12 min.*départ/],
+      ['7905', /25 min.*arrivée/],
+      ['7907', /trajet perturbé/],
+      ['7909', /supprimé/i],
+      ['0000', /aucun trajet/],
+    ] as const) {
+      await searchTrain(number);
+      expect(screen.getAllByText(words)[0]).toBeOnTheScreen();
+      await press(/^Numéro de train/);
+      await press(/^Par numéro de train/);
+    }
+  });
+
+  it('sends no empty search, and leads back to the form when the next day cannot be had', async () => {
+    const { standIn } = await openForm();
+    await press('Rechercher');
+    expect(screen.getByText(/renseigner des critères/)).toBeOnTheScreen();
+
+    await searchTrain('7901');
+    standIn.play({ match: { path: '*/getServicesInfo' }, play: 'cutBefore' });
+    await press('Voir les trains de demain');
+    await press('Fermer');
+
+    expect(screen.getByDisplayValue('7901')).toBeOnTheScreen();
+    expect(screen.queryByText(/renseigner des critères/)).toBeNull();
+  });
+});

@@ -1,0 +1,28 @@
+import type { Ref } from 'react';
+import type { View } from 'react-native';
+import { ItemList } from '../../../DesignSystem';
+import { Icon, type IconName } from '../../../design-system/primitives';
+import { Touchable } from '../../../design-system/primitives/Touchable';
+import { useTheme } from '../../../design-system/styling';
+
+type Props = { label: string; icon: IconName; isLast?: boolean; ref?: Ref<View>; onPress(): void };
+
+export function MenuRow({ label, icon, isLast, ref, onPress }: Props) {
+  const { main } = useTheme().colors.primary;
+
+  return (
+    <Touchable ref={ref} role="button" onPress={onPress}>
+      <ItemList
+        value={label}
+        iconName={icon}
+        iconSize="big"
+        iconColor={main}
+        border={isLast ? 'none' : 'bottom'}
+        rightElement={<Icon name="arrowRight16" color={main} />}
+        style={ROW}
+      />
+    </Touchable>
+  );
+}
+
+export const ROW = { minHeight: 40 };

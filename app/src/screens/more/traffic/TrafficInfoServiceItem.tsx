@@ -1,0 +1,66 @@
+import { useLinkTo } from '@react-navigation/native';
+import { type APITypes, type TrafficInfoTypes, Utils } from '@zenta/core';
+import { SegmentTiming } from '../../../components/journey/timing/SegmentTiming';
+import { Button, ExpandableBox } from '../../../DesignSystem';
+import { Box, RoundedBox, Row, Text } from '../../../design-system/primitives';
+import { useIntl } from '../../../intl';
+import { TrainOverview } from './TrainOverview';
+
+type Train = TrafficInfoTypes.TrafficInfoService;
+
+export function TrafficInfoServiceItem({ train }: { train: Train }) {
+  const texts = useIntl().t('trafficInfo.journeyList');
+  const linkTo = useLinkTo();
+  const { stops, serviceName, circulationDate } = train;
+  const [departureStop, arrivalStop] = [stops[0], stops.at(-1)];
+  if (!departureStop?.departure || !arrivalStop?.arrival) return null;
+
+  const ends = { departureStop, arrivalStop };
+  const isZentaSlow = train.serviceTypeCode === 'ZENTA_LC';
+  const searchLink = Utils.trafficInfo.generateJourneySearchDeeplink({ circulationDate, ...ends });
+
+  return (
+    <RoundedBox>
+      <ExpandableBox
+        noBlock
+        rightArrow
+        showDetailButtonPosition="top"
+        openLabel={texts.moreDetailsToggle}
+        closeLabel={texts.hideDetailsToggle}
+        visibleContent={<TrainOverview {...ends} {...{ stops, serviceName, isZentaSlow }} />}
+      >
+        <Box marginVertical="xxs">
+          <Text uppercase role="heading" size="s" weight={500}>
+            {texts.journeyDetailsTitle}
+          </Text>
+        </Box>
+        <SegmentTiming.Vertical
+          hideOnTimeTrainBadge
+          presentation="shadowed"
+          stopList={stops}
+          serviceName={serviceName}
+          isZentaSlow={isZentaSlow}
+          {...timingOf(departureStop, arrivalStop)}
+        />
+      </ExpandableBox>
+      {train.showDeeplinkResult ? (
+        <Row centeredContent marginTop="xxs">
+          <Button label={texts.bookMyTicket} onPress={() => linkTo(`/fr-FR/${searchLink}`)} />
+        </Row>
+      ) : null}
+    </RoundedBox>
+  );
+}
+
+const timingOf = (from: APITypes.ServiceStop, to: APITypes.ServiceStop) => ({
+  departureStation: {
+    name: from.station.name,
+    departureTimestamp: from.departure.time || from.departure.realTime,
+  },
+  arrivalStation: {
+    name: to.station.name,
+    arrivalTimestamp: to.arrival.time || to.arrival.realTime,
+  },
+  delayEvent: { departure: from.departure, arrival: to.arrival },
+  platforms: { departure: from.platform, arrival: to.platform },
+});

@@ -1,0 +1,128 @@
+import { type APITypes, Utils } from '@zenta/core';
+import { ErrorMessageBadge } from '../../../components/journey/ErrorMessageBadge';
+import { InfoNotice, StrikethroughText } from '../../../DesignSystem';
+import { Icon, Row, Text } from '../../../design-system/primitives';
+import styled, { activeTheme, useTheme } from '../../../design-system/styling';
+import { useTravelTimes } from '../../../Hooks';
+import { useIntl } from '../../../intl';
+
+type Props = {
+  departureStop: APITypes.ServiceStop;
+  arrivalStop: APITypes.ServiceStop;
+  stops: APITypes.ServiceStop[];
+  serviceName: string;
+  isZentaSlow: boolean;
+};
+
+/** When a train leaves and arrives, and whether it is on time. */
+export function TrainOverview(props: Props) {
+  const { departureStop, arrivalStop, stops, serviceName, isZentaSlow } = props;
+  const { t } = useIntl();
+  const { primary, secondary } = useTheme().colors;
+  const status = Utils.trafficInfo.getTrafficInfoItemDisplayedBadge(
+    departureStop.departure,
+    arrivalStop.arrival,
+    stops.slice(1, -1),
+  );
+
+  return (
+    <Rows>
+      <Times {...props} />
+      <Spread centeredAlign wrapped>
+        <Row centeredAlign>
+          <Icon
+            name="logoFull126"
+            size={14}
+            color={(isZentaSlow ? primary : secondary).main}
+            onLeft={4}
+          />
+          <Text size="s" weight={500}>
+            {t('trafficInfo.journeyList.trainNumber', { trainNumber: serviceName })}
+          </Text>
+        </Row>
+        {status.type === 'onTime' ? <InfoNotice /> : null}
+        {status.type === 'onTimeWithDisruption' ? (
+          <InfoNotice
+            hasIntermediaryDisruption
+            messageTitle={t('trafficInfo.badge.onTimeWithDisruption')}
+          />
+        ) : null}
+      </Spread>
+      {status.type === 'delayed' ? (
+        <InfoNotice when={status.at} delay={status.delay} message={status.message} />
+      ) : null}
+      {status.type === 'blocked' ? (
+        <ErrorMessageBadge title={status.title} message={status.message} />
+      ) : null}
+    </Rows>
+  );
+}
+
+function Times({
+  departureStop: { departure, station: from },
+  arrivalStop: { arrival, station: to },
+}: Props) {
+  const { grey, secondary } = useTheme().colors;
+  const times = useTravelTimes({
+    departureStation: { name: from.name, departureTimestamp: departure.time },
+    arrivalStation: { name: to.name, arrivalTimestamp: arrival.time },
+    departureEvent: departure,
+    arrivalEvent: arrival,
+  });
+
+  return (
+    <Spread>
+      <End>
+        <StrikethroughText
+          orientation="row"
+          text={times.departureTime}
+          originalText={times.originalDepartureTime}
+          isDeletedOnly={departure.blocked}
+          textAccessibilityLabel={times.departureAccessibilityLabel}
+        />
+        <Text isDeleted={departure.blocked}>{from.name}</Text>
+      </End>
+      <Middle>
+        <Icon name="horizontalJourneyTiming24" width={50} height={20} color={secondary.main} />
+        <Text size="xs" color={grey.darker}>
+          {times.travelInfo}
+        </Text>
+      </Middle>
+      <FarEnd>
+        <StrikethroughText
+          orientation="row"
+          text={times.arrivalTime}
+          originalText={times.originalArrivalTime}
+          isDeletedOnly={arrival.blocked}
+          textAccessibilityLabel={times.arrivalAccessibilityLabel}
+        />
+        <RightText isDeleted={arrival.blocked}>{to.name}</RightText>
+      </FarEnd>
+    </Spread>
+  );
+}
+
+const Rows = styled.View`
+  row-gap: ${activeTheme.spaces.xxs}px;
+`;
+
+const Spread = styled(Row)`
+  justify-content: space-between;
+  gap: ${activeTheme.spaces.xxs}px;
+`;
+
+const End = styled.View`
+  flex: 1;
+`;
+
+const FarEnd = styled(End)`
+  align-items: flex-end;
+`;
+
+const Middle = styled.View`
+  align-items: center;
+`;
+
+const RightText = styled(Text)`
+  text-align: right;
+`;

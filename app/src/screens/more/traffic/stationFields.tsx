@@ -1,0 +1,82 @@
+import { type APITypes, Constants } from '@zenta/core';
+import type { PropsWithChildren } from 'react';
+import { PickerField } from '../../../components/search/PickerField';
+import { InputSelect, useFieldManager, useFieldPaths } from '../../../DesignSystem';
+import type { Path } from '../../../design-system/form/paths';
+import { Row } from '../../../design-system/primitives';
+import styled, { activeTheme } from '../../../design-system/styling';
+import { useTextScale } from '../../../design-system/theme/textScale';
+import { useModalNavigation } from '../../../Hooks';
+import type { StationSelectParams } from '../../../routes';
+import type { TrafficValues } from './trafficSearch';
+
+type Props = Partial<Pick<StationSelectParams, 'type' | 'originStation'>> & {
+  fieldPath: Path<APITypes.StationRecord | undefined>;
+  placeholder: string;
+};
+
+export function TrafficInfoStationField({
+  fieldPath,
+  placeholder,
+  type = 'origin',
+  originStation,
+}: Props) {
+  const modals = useModalNavigation();
+  const { value, setValue, errorMessage, accessibleRef } = useFieldManager(fieldPath);
+
+  const pick = () =>
+    modals.navigate('StationSelectModal', {
+      type,
+      originStation,
+      selectedStation: value,
+      hideAgglomeration: true,
+      hideTopStations: true,
+      hideGeolocation: true,
+      handleStationChange: setValue,
+    });
+
+  return (
+    <PickerField
+      value={value?.name ?? ''}
+      {...{ placeholder, errorMessage, accessibleRef }}
+      onPress={pick}
+    />
+  );
+}
+
+export const TrafficInfoDestinationField = (props: Props) => (
+  <TrafficInfoStationField {...props} type="destination" />
+);
+
+const HOURS = Array.from({ length: 24 }, (_, hour) => hour);
+const HOUR_WIDTH = 84;
+
+/** A field with the hour picker beside it. */
+export function WithHour({ children }: PropsWithChildren) {
+  const paths = useFieldPaths<TrafficValues>();
+
+  return (
+    <Line>
+      <Wide>{children}</Wide>
+      <Row style={{ width: HOUR_WIDTH * Math.sqrt(useTextScale()) }}>
+        <Wide>
+          <InputSelect
+            fieldPath={paths.time}
+            placeholder={Constants.TRAFFIC_INFO_DEFAULT_TIME}
+            data={HOURS}
+            keyExtractor={hour => `${String(hour).padStart(2, '0')}:00:00`}
+            labelExtractor={hour => `${hour}h`}
+          />
+        </Wide>
+      </Row>
+    </Line>
+  );
+}
+
+const Line = styled(Row)`
+  column-gap: ${activeTheme.spaces.xxs}px;
+`;
+
+const Wide = styled.View`
+  flex: 1;
+`;
