@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import styled, { type FontSize, ownProps } from '../styling';
+import styled, { _private, type FontSize, ownProps } from '../styling';
 import { fontFamiliesByWeight, type FontWeight } from '../theme/typeface';
 
 type Props = {
@@ -12,12 +12,15 @@ type Props = {
   isDeleted?: boolean;
 };
 
+// In a browser the theme enlarges texts, and must spare those that a phone would spare.
+const UNSCALED = _private.privateDefaultTheme;
+
 export const Text = styled.Text.withConfig(
   ownProps('size', 'weight', 'color', 'isLabel', 'uppercase', 'centered', 'isDeleted'),
 )<Props>`
   color: ${({ theme, color }) => color || theme.colors.common.black};
   font-family: '${({ weight = 'normal' }) => fontFamiliesByWeight[weight]}';
-  font-size: ${({ theme, isLabel, size = 'm' }) => theme.font.size[isLabel ? 's' : size]}px;
+  font-size: ${({ theme, isLabel, size = 'm', allowFontScaling = true }) => (allowFontScaling ? theme : UNSCALED).font.size[isLabel ? 's' : size]}px;
   margin-bottom: ${({ theme, isLabel }) => (isLabel ? theme.spaces.xxs : 0)}px;
   ${({ uppercase, isLabel }) => (uppercase || isLabel) && 'text-transform: uppercase;'}
   ${({ centered }) => centered && 'text-align: center;'}

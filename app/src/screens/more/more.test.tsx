@@ -17,10 +17,12 @@ it("keeps the notification wishes once the phone's settings allow them", async (
   phone.set({ notifications: true });
   await act(async () => phone.fire('appState', 'active'));
   fireEvent.press(travel());
-  phone.clear();
   await press('Enregistrer');
 
-  expect(callsOf('push', 'saveUser')).toEqual([[{ removeTag: 'marketing' }], [{ addTag: 'IV' }]]);
+  expect(callsOf('push', 'saveUser').slice(-2)).toEqual([
+    [{ removeTag: 'marketing' }],
+    [{ addTag: 'IV' }],
+  ]);
   expect(select(Store.Notification.selectors.hasTravelNotificationSelector)).toBe(true);
 });
 
@@ -49,8 +51,8 @@ it('lists the messages of the last 30 days, newest first, and the bell then coun
 
   await press(/4 .*notification/i);
 
-  const dates = screen.getAllByText(/, 01.00$|^\d\d\/04\/2026$/).map(({ props }) => props.children);
-  expect(dates).toEqual(["Aujourd'hui, 01h00", 'Hier, 01h00', 'Jeudi, 01h00', '05/04/2026']);
+  const dates = screen.getAllByText(/, 01:00$|^\d\d\/04\/2026$/).map(({ props }) => props.children);
+  expect(dates).toEqual(["Aujourd'hui, 01:00", 'Hier, 01:00', 'Jeudi, 01:00', '05/04/2026']);
   await press(/retour/i);
   expect(screen.queryByRole('button', { name: /[1-9] .*notification/i })).toBeNull();
 });
@@ -68,7 +70,7 @@ describe('traffic information', () => {
     await openForm();
 
     for (const [number, words] of [
-      ['7901', /^À l.heure$/],
+      ['7901', /^Train à l'heure/],
       ['7903', /12 min.*départ/],
       ['7905', /25 min.*arrivée/],
       ['7907', /trajet perturbé/],

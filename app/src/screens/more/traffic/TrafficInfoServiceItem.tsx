@@ -44,7 +44,7 @@ export function TrafficInfoServiceItem({ train }: { train: Train }) {
         />
       </ExpandableBox>
       {train.showDeeplinkResult ? (
-        <Row centeredContent marginTop="xxs">
+        <Row centeredContent marginTop="xs">
           <Button label={texts.bookMyTicket} onPress={() => linkTo(`/fr-FR/${searchLink}`)} />
         </Row>
       ) : null}

@@ -104,6 +104,7 @@ function Times({
 
 const Rows = styled.View`
   row-gap: ${activeTheme.spaces.xxs}px;
+  margin-bottom: ${activeTheme.spaces.xxs}px;
 `;
 
 const Spread = styled(Row)`
