@@ -83,12 +83,8 @@ test('a log-in in the middle of a purchase returns to the contact form', async (
     page.evaluate(() => app.select(app.Store.Sale.selectors.bookingSelector)?.bookingNumber);
   const bookingNumber = await heldBooking();
 
-  await page.evaluate(() =>
-    app.modals.navigate('User', {
-      screen: 'CheckMailVarnConnect',
-      params: { fromInviteToConnect: true },
-    }),
-  );
+  await field(page, 'Prénom').first().fill('Camille');
+  await button(page, 'Me connecter').click();
   await field(page, 'Adresse e-mail').fill(customer('emma').email);
   await button(page, 'Continuer').click();
   await page
@@ -99,7 +95,8 @@ test('a log-in in the middle of a purchase returns to the contact form', async (
   await expect
     .poll(() => page.evaluate(() => app.select(app.Store.User.selectors.isLoggedInSelector)))
     .toBe(true);
-  await expect(page.getByRole('heading', { name: 'Coordonnées' })).toBeVisible();
+  await expect(field(page, 'Prénom').first()).toHaveValue('Camille');
+  await expect(button(page, 'Me connecter')).toBeHidden();
   expect(await heldBooking()).toBe(bookingNumber);
 });
 

@@ -118,6 +118,6 @@ const RAISED = { zIndex: zIndex.elevated };
 
 /** Leaves room for an error, which hangs over the lower edge of its field. */
 const Reason = styled(Text)`
-  margin-top: ${activeTheme.spaces.xs}px;
+  margin-top: 20px;
   color: ${activeTheme.colors.grey.darker};
 `;

@@ -56,7 +56,7 @@ function Restriction({ account }: { account: ShownAccount }) {
   const href = isMigrated ? URLS.DEDICATED_YEB_LINK : URLS.FAQ_LINK;
 
   return (
-    <BadgeText badgeType="neutral" paddingVertical="xxs">
+    <BadgeText badgeType="neutral" paddingTop="xxs" paddingBottom="xxs">
       <Text size="s">
         {before}
         <Link asText hideZentaHeader size="s" href={href}>

@@ -119,7 +119,8 @@ const Head = styled(Column)`
   z-index: ${zIndex.elevated};
 `;
 
+// Below the place of the field's error.
 const Hint = styled(Text)`
-  margin-top: ${activeTheme.spaces.xs}px;
+  margin-top: 20px;
   color: ${activeTheme.colors.grey.darker};
 `;

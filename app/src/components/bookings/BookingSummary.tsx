@@ -2,19 +2,21 @@ import type { APITypes } from '@zenta/core';
 import { BadgeText } from '../../design-system/notices/BadgeText';
 import { Icon, Row, Text } from '../../design-system/primitives';
 import styled, { activeTheme, useTheme } from '../../design-system/styling';
+import { useIsLargeType } from '../../design-system/theme/textScale';
 import { useIntl } from '../../intl';
 import { bookingSummaryModel } from './bookingSummaryModel';
 
 export function BookingSummary({ booking }: { booking: APITypes.BookingSummaryRecord }) {
   const { t } = useIntl();
   const { grey, primary, state } = useTheme().colors;
+  const isLargeType = useIsLargeType();
   const { warning, origin, destination, arrow, dates } = bookingSummaryModel(booking);
 
   return (
     <Row centeredAlign>
       <Lines>
         {warning ? <Warning accessible={false} badgeType="warning" label={t(warning)} /> : null}
-        <Row centeredAlign>
+        <Row centeredAlign wrapped={isLargeType}>
           <Station numberOfLines={1} weight={500}>
             {origin}
           </Station>

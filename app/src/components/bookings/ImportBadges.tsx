@@ -33,7 +33,7 @@ function CancelledBooking() {
   const href = Constants.URLS.FAQ_RECREDIT_ACCOUNT;
 
   return (
-    <BadgeText badgeType="error" paddingVertical="xxs">
+    <BadgeText badgeType="error" paddingTop="xxs" paddingBottom="xxs">
       <Text size="s" color={dark}>
         {message}
         <Link asText size="s" color={dark} href={href}>

@@ -1,6 +1,7 @@
 import { Icon, type IconName, Text } from '../../design-system/primitives';
 import { Touchable } from '../../design-system/primitives/Touchable';
 import styled, { activeTheme, useTheme } from '../../design-system/styling';
+import { useCappedSize } from '../../design-system/theme/textScale';
 import { type SplitPrice, TilePrice } from './TilePrice';
 
 type Props = {
@@ -24,16 +25,26 @@ export function ColouredTile({ icon, price, minHeight = 120, onPress, ...props }
   const backgroundColor = props.disabled
     ? grey.light
     : (props.isSecondary ? secondary : primary).main;
+  // The tile keeps its width, and a booking number must not break.
+  const [small, medium] = [useCappedSize('s'), useCappedSize('m')];
   const pressable = onPress && ({ as: Touchable, role: 'button', onPress } as const);
 
   return (
     <Tile {...pressable} style={{ backgroundColor, minHeight }}>
       {icon ? <Icon name={icon} size={48} color={common.white} fill={common.white} /> : null}
       {price ? <TilePrice price={price} size="xxl" euroSize="l" color={common.white} /> : null}
-      {props.text ? <Line>{props.text}</Line> : null}
-      {props.underlinedText ? <Underlined uppercase>{props.underlinedText}</Underlined> : null}
-      {props.primaryText ? <Line size="s">{props.primaryText}</Line> : null}
-      {props.secondaryText ? <Line weight={500}>{props.secondaryText}</Line> : null}
+      {props.text ? <Line style={medium}>{props.text}</Line> : null}
+      {props.underlinedText ? (
+        <Underlined uppercase style={medium}>
+          {props.underlinedText}
+        </Underlined>
+      ) : null}
+      {props.primaryText ? <Line style={small}>{props.primaryText}</Line> : null}
+      {props.secondaryText ? (
+        <Line weight={500} style={medium}>
+          {props.secondaryText}
+        </Line>
+      ) : null}
     </Tile>
   );
 }

@@ -1,5 +1,6 @@
 import { Text } from '../../design-system/primitives';
 import type { FontSize } from '../../design-system/styling';
+import { useCappedSize } from '../../design-system/theme/textScale';
 
 export type SplitPrice = { integral: string; fractional: string };
 
@@ -15,12 +16,13 @@ type Props = { price: SplitPrice; size: FontSize; euroSize: FontSize; color: str
 /** Large euros with smaller cents, which a round amount goes without. */
 export function TilePrice({ price: { integral, fractional }, size, euroSize, color }: Props) {
   const look = { color, weight: 'medium' } as const;
+  const [euros, cents, sign] = [useCappedSize(size), useCappedSize('l'), useCappedSize(euroSize)];
 
   return (
-    <Text {...look} centered size={size}>
+    <Text {...look} centered style={euros}>
       {integral}
-      {fractional === '00' ? null : <Text {...look} size="l">{`,${fractional}`}</Text>}
-      <Text {...look} size={euroSize}>
+      {fractional === '00' ? null : <Text {...look} style={cents}>{`,${fractional}`}</Text>}
+      <Text {...look} style={sign}>
         €
       </Text>
     </Text>

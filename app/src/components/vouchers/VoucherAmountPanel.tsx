@@ -1,5 +1,6 @@
 import { Image, Text } from '../../design-system/primitives';
 import styled, { activeTheme, useTheme } from '../../design-system/styling';
+import { useCappedSize } from '../../design-system/theme/textScale';
 import { Path, Svg } from '../../phone/drawing/svg';
 import { type SplitPrice, TilePrice } from '../tiles/TilePrice';
 
@@ -17,6 +18,7 @@ type Props = {
 export function VoucherAmountPanel({ size, price, code, codeLabel, disabled }: Props) {
   const { grey, primary, state } = useTheme().colors;
   const color = disabled ? grey.dark : primary.main;
+  const [small, medium] = [useCappedSize('s'), useCappedSize('m')];
 
   return (
     <Panel style={{ height: size }}>
@@ -28,11 +30,11 @@ export function VoucherAmountPanel({ size, price, code, codeLabel, disabled }: P
         />
       </Behind>
       <TilePrice price={price} size="xl" euroSize="xl" color={color} />
-      <Text centered size="s" color={color}>
+      <Text centered color={color} style={small}>
         {codeLabel}
       </Text>
       <Underline style={{ borderColor: color }}>
-        <Text centered selectable weight={500} color={color}>
+        <Text centered selectable weight={500} color={color} style={medium}>
           {code}
         </Text>
       </Underline>

@@ -1,9 +1,11 @@
 import { Store } from '@zenta/core';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 
-/** Reloads the account once, when the screen opens. */
+/** Reloads the account once, when the screen opens. Gives the function that does it again. */
 export function useAccountReload() {
   const dispatch = useDispatch();
-  useEffect(() => void dispatch(Store.User.actions.getAccountData()), [dispatch]);
+  const reload = useCallback(() => void dispatch(Store.User.actions.getAccountData()), [dispatch]);
+  useEffect(() => reload(), [reload]);
+  return reload;
 }

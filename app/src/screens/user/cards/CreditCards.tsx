@@ -1,5 +1,6 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
+import { NetworkProblem } from '../../../components/failures/NetworkProblem';
 import { PageLoader } from '../../../design-system/loaders/PageLoader';
 import { Box, Icon, Text } from '../../../design-system/primitives';
 import styled, { activeTheme, useTheme } from '../../../design-system/styling';
@@ -15,10 +16,12 @@ export function CreditCards() {
   const modals = useModalNavigation();
   const cards = useSelector(selectors.userFavouriteCardsSelector);
   const isLoading = useSelector(selectors.userStatusSelector) === 'loading';
-  useAccountReload();
+  const isMissing = useSelector(selectors.userAccountIsNotLoadedSelector);
+  const reload = useAccountReload();
   useGreyNavigationBarColor();
 
   if (isLoading) return <PageLoader />;
+  if (isMissing) return <NetworkProblem onRefresh={reload} />;
 
   return (
     <Page padding="xs">

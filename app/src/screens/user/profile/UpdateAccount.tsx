@@ -1,6 +1,7 @@
 import { Store, Validators } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ProfileValues } from '../../../components/account/profileValues';
+import { NetworkProblem } from '../../../components/failures/NetworkProblem';
 import { useModalNavigation } from '../../../Hooks';
 import * as ScreenContents from '../../../ScreenContents';
 import { useAccountReload } from '../useAccountReload';
@@ -14,7 +15,9 @@ export function UpdateAccount() {
   const account = useSelector(selectors.userDataSelector);
   const isBusy = useSelector(selectors.userStatusSelector) === 'loading';
   const changePassword = usePasswordChange(account?.changePwdUrl);
-  useAccountReload();
+  const reload = useAccountReload();
+
+  if (!account && !isBusy) return <NetworkProblem onRefresh={reload} />;
 
   const save = (values: ProfileValues) =>
     dispatch(

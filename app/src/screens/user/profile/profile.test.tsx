@@ -65,3 +65,20 @@ it('removes the chosen card, also after a failure', async () => {
   ]);
   expect(screen.getByText('Carte perso')).toBeTruthy();
 });
+
+it.each([
+  [/Mes informations/, '*/getAccount', 'Enregistrer'],
+  [/Mes cartes bancaires/, '*/getAccount', 'Carte perso'],
+  [/Mes bons d'achat/, '*/Crm/vouchers', 'ALICE001'],
+])('%s offers to load again what could not be loaded', async (menu, path, content) => {
+  const { standIn } = await startApp({
+    customer: customer(),
+    open: ['RootTabs', { screen: 'MyAccount' }],
+  });
+  standIn.play({ match: { path }, play: 'status', status: 500 });
+  await press(menu);
+  expect(screen.queryByText(content)).toBeNull();
+
+  await press('Actualiser');
+  expect(screen.getByText(content)).toBeTruthy();
+});

@@ -73,7 +73,7 @@ function Failure() {
   const form = { url: URLS.DELETE_ACCOUNT_ZENTA, label: link, color: dark };
 
   return (
-    <BadgeText badgeType="error" marginTop="xs" paddingVertical="xxs">
+    <BadgeText badgeType="error" marginTop="xs" paddingTop="xxs" paddingBottom="xxs">
       <Text color={dark}>
         {`${message} `}
         <OutsideLink {...form} asText />.

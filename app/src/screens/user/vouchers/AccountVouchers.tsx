@@ -1,6 +1,7 @@
 import { Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { NetworkProblem } from '../../../components/failures/NetworkProblem';
 import { useEffectOnChange } from '../../../design-system/hooks/useEffectOnChange';
 import { useModalNavigation } from '../../../Hooks';
 import { VouchersAccount } from '../../../ScreenContents';
@@ -9,11 +10,16 @@ import { useAccountReload } from '../useAccountReload';
 const { AfterSale, User } = Store;
 
 export function AccountVouchers() {
+  const dispatch = useDispatch();
   const vouchers = useSelector(User.selectors.userVouchersSelector);
   const vouchersStatus = useSelector(User.selectors.userVouchersStatusSelector);
   const accountStatus = useSelector(User.selectors.userStatusSelector);
   const { runningCode, recredit } = useRecredit();
   useAccountReload();
+
+  // The empty list would say that the customer has none.
+  if (vouchersStatus === 'error' && vouchers.length === 0)
+    return <NetworkProblem onRefresh={() => dispatch(User.actions.fetchVouchers())} />;
 
   return (
     <VouchersAccount

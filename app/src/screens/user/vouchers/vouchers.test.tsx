@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { customer, pass, press, startApp } from '../../../testing/startApp';
+import { booking, customer, pass, press, startApp } from '../../../testing/startApp';
 import { pressId } from '../testing/steps';
 
 const refundButtons = () => screen.getAllByRole('button', { name: 'Me faire rembourser' });
@@ -52,4 +52,25 @@ it('leads a customer without vouchers to the bookings', async () => {
   fireEvent.press(screen.getByRole('link', { name: 'Mes billets' }));
   await pass();
   expect(screen.getByTestId('input-text-code-booking')).toBeTruthy();
+});
+
+it('asks for no refund of a voucher that names no booking', async () => {
+  const { standIn, select } = await startApp({
+    customer: customer(),
+    booking: booking('RETURN'),
+    open: ['RootTabs', { screen: 'MyAccount' }],
+  });
+  const voucher = {
+    code: 'LOOSE',
+    status: 'Available',
+    amount: 5,
+    remainingAmount: 5,
+    refundableStatus: true,
+  };
+  standIn.play({ match: { path: '*/Crm/vouchers' }, play: 'status', status: 200, body: [voucher] });
+  await press("Mes bons d'achat");
+  await press('Me faire rembourser');
+
+  expect(screen.getByTestId('refresh-button')).toBeTruthy();
+  expect(select(Store.AfterSale.selectors.refundVoucherStatusSelector)).toBeUndefined();
 });
