@@ -21,9 +21,9 @@ import { useVersionCheck } from './watchers/useVersionCheck';
 
 const { Navigator, Screen } = createBottomTabNavigator<RootTabsRoutes>();
 
-const NextDepartureDetails = lazyScreen('NextDepartureDetails');
+const NextDepartureCard = lazyScreen('NextDepartureCard');
 
-const Home = () => <SearchEngine NextDepartureDetails={NextDepartureDetails} />;
+const Home = () => <SearchEngine NextDepartureCard={NextDepartureCard} />;
 
 const TABS = [
   { name: 'SearchEngine', component: Home, label: 'tabs.home', icon: 'train16' },

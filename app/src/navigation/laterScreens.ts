@@ -71,7 +71,7 @@ export { ExchangeConditions } from '../screens/sale/packages/ExchangeConditions'
 export { FlexInformationModal } from '../screens/sale/options/FlexInformationModal';
 export { LuggageAndBikeInformationModal } from '../screens/sale/options/LuggageAndBikeInformationModal';
 export { NeedAssistanceInStation } from '../screens/sale/contact/NeedAssistanceInStation';
-export { NextDepartureDetails } from '../screens/sale/home/next-departure/NextDepartureDetails';
+export { NextDepartureCard } from '../screens/sale/home/next-departure/NextDepartureCard';
 export { OptionsSelection } from '../screens/sale/options/OptionsSelection';
 export { PackageSelection } from '../screens/sale/packages/PackageSelection';
 export { Payment } from '../screens/sale/checkout/Payment';

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { Store } from '@zenta/core';
-import { useRef } from 'react';
+import { type ComponentType, useRef } from 'react';
 import type { ScrollView as NativeScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { TrainHeader } from '../../../components/account/TrainHeader';
@@ -15,7 +15,7 @@ import { ActuHomePageBlock } from './cards/ActuHomePageBlock';
 import { FavouriteJourneysStrip } from './cards/FavouriteJourneysStrip';
 import { HomeBanners } from './cards/HomeBanners';
 import { HomeNotice } from './HomeNotice';
-import { type DetailsComponent, NextDepartureCard } from './next-departure/NextDepartureCard';
+import type { NextDepartureCardProps } from './next-departure/NextDepartureCard';
 import { useBookingsRefresh } from './useBookingsRefresh';
 import { useFavouriteJourneys } from './useFavouriteJourneys';
 import { useHomeForm } from './useHomeForm';
@@ -27,12 +27,12 @@ import { useServerErrorPage } from './useServerErrorPage';
 
 type Props = {
   /** The start does without its code, so the navigation loads it with the later screens. */
-  NextDepartureDetails: DetailsComponent;
+  NextDepartureCard: ComponentType<NextDepartureCardProps>;
 };
 
 const { selectors } = Store.Sale;
 
-export function SearchEngine({ NextDepartureDetails }: Props) {
+export function SearchEngine({ NextDepartureCard }: Props) {
   const { params } = useRoute<RootTabsScreenProps<'SearchEngine'>['route']>();
   const { t } = useIntl();
   const { primary } = useTheme().colors;
@@ -63,7 +63,11 @@ export function SearchEngine({ NextDepartureDetails }: Props) {
           ) : null}
           <JourneySearchForm shouldShowSearchHistory shouldShowSearchAnywhere {...form} />
           <ActuHomePageBlock cmsActuHomePageData={news} {...resale} />
-          {nextTrip ? <NextDepartureCard {...nextTrip} Details={NextDepartureDetails} /> : null}
+          {nextTrip ? (
+            <TripPlace>
+              <NextDepartureCard {...nextTrip} />
+            </TripPlace>
+          ) : null}
           {favourites ? <FavouriteJourneysStrip {...favourites} onPress={scrollToForm} /> : null}
         </Cards>
       </ScrollView>
@@ -89,4 +93,9 @@ const BandBehindForm = styled.View`
 const Cards = styled.View`
   gap: ${activeTheme.spaces.s}px;
   padding: 0 ${activeTheme.spaces.xs}px ${activeTheme.spaces.m}px;
+`;
+
+// Keeps the card's room while its code is fetched, and for the notice that the fetch has failed.
+const TripPlace = styled.View`
+  min-height: 300px;
 `;

@@ -9,18 +9,15 @@ import { Text } from '../../../../design-system/primitives';
 import styled, { activeTheme } from '../../../../design-system/styling';
 import { useIntl } from '../../../../intl';
 import { useTrackScreenViews } from '../../../../tracking/screenViews';
-import type { NextDepartureDetails } from './NextDepartureDetails';
+import { NextDepartureDetails } from './NextDepartureDetails';
 import { NextDepartureHeader } from './NextDepartureHeader';
 import { isDrawable, type NextDepartureTrip, shownSegmentsOf } from './nextDepartureModel';
 
-export type DetailsComponent = typeof NextDepartureDetails;
-
-type Props = {
+export type NextDepartureCardProps = {
   travel: NextDepartureTrip;
   travelLoading: boolean;
   travelTickets: APITypes.TicketSegment[] | null;
   travelPressHandler(travel: NextDepartureTrip): void;
-  Details: DetailsComponent;
 };
 
 const SCREEN_VIEW = {
@@ -30,7 +27,7 @@ const SCREEN_VIEW = {
   funnel_type: '',
 };
 
-export function NextDepartureCard({ travel, travelTickets, Details, ...props }: Props) {
+export function NextDepartureCard({ travel, travelTickets, ...props }: NextDepartureCardProps) {
   const { t } = useIntl();
   const { logScreenViewsEvent } = useTrackScreenViews();
   const [isOpen, setIsOpen] = useState(false);
@@ -63,16 +60,14 @@ export function NextDepartureCard({ travel, travelTickets, Details, ...props }: 
         buttonOnPress={() => props.travelPressHandler(travel)}
         onOpen={setIsOpen}
       >
-        <DetailsPlace>
-          <Details
-            travel={travel}
-            travelLoading={props.travelLoading}
-            filteredSegments={segments}
-            currentSegment={currentSegment}
-            currentTickets={currentTickets}
-            setCurrentSegmentIndex={setSegmentIndex}
-          />
-        </DetailsPlace>
+        <NextDepartureDetails
+          travel={travel}
+          travelLoading={props.travelLoading}
+          filteredSegments={segments}
+          currentSegment={currentSegment}
+          currentTickets={currentTickets}
+          setCurrentSegmentIndex={setSegmentIndex}
+        />
       </ExpandableBox>
     </View>
   );
@@ -80,9 +75,4 @@ export function NextDepartureCard({ travel, travelTickets, Details, ...props }: 
 
 const Title = styled(Text)`
   margin: ${activeTheme.spaces.xxs}px 0 ${activeTheme.spaces.xs}px;
-`;
-
-// Room for the notice that stands there when the code of the details could not be fetched.
-const DetailsPlace = styled.View`
-  min-height: 160px;
 `;
