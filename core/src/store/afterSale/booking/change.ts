@@ -20,6 +20,13 @@ export const notRetrievedFor = (action: string) =>
 
 export const heldBooking = (failure: string) => heldAt(afterSaleDesk, failure);
 
+/** A change that has run out leaves nothing to pay either, but then the firm booking is as it was. */
+export const hasBecomeFirm = (record: BookingRecord, due: BookingRecord) =>
+  !record.expiryTimestamp &&
+  !record.paymentPending &&
+  !record.crcPending &&
+  record.lastModified !== due.lastModified;
+
 export function* askForRecord(operation: Operation<BookingRecord>) {
   return bookingOf(yield* askForBooking(operation));
 }

@@ -3,10 +3,12 @@ import { getApi } from '../../../api';
 import type { BookingRecord } from '../../../api/records';
 import { withAmountsOfChange } from '../../../booking/cart/paidAmounts';
 import type { ResultArgs } from '../../actions';
+import { bookingOf } from '../../bookingAnswer';
 import type { BookingFailure } from '../../common/booking/types';
-import { checkAmounts } from '../../common/changes/lostAnswers';
+import { checkAmounts, isClear } from '../../common/changes/lostAnswers';
 import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
+import { askForBooking } from '../auth/askForBooking';
 import { paymentReset } from '../payment/actions';
 import { refreshServiceInfo } from '../serviceInfo/workers';
 import {
@@ -15,7 +17,7 @@ import {
   type confirmBooking,
   type fetchBookingWithoutRevert,
 } from './actions';
-import { askForRecord, changeBooking, noBookingFor } from './change';
+import { askForRecord, changeBooking, hasBecomeFirm, noBookingFor } from './change';
 import { afterSaleDesk } from './desk';
 import { bookingSelector } from './selectors/record';
 
@@ -29,9 +31,17 @@ function* confirmed(bookingNumber?: string, shown?: BookingRecord) {
   if (!bookingNumber) throw new RequestFailure(noBookingFor('confirmedBooking'));
   if (shown) yield* checkAmounts(afterSaleDesk, shown);
 
-  return yield* askForRecord((token, language) =>
+  const answer = yield* askForBooking((token, language) =>
     getApi().afterSaleConfirmBooking(token, bookingNumber, language),
   );
+  const confirmedAnyway = shown && !isClear(answer) ? yield* firmRecordOf(shown) : undefined;
+  return confirmedAnyway ?? bookingOf(answer);
+}
+
+/** After a lost answer, the booking itself tells whether the change went through. */
+function* firmRecordOf(pending: BookingRecord) {
+  const { ok, data } = yield* afterSaleDesk.askForRecord(pending);
+  return ok && data?.error === null && hasBecomeFirm(data, pending) ? data : undefined;
 }
 
 /** The slice keeps the amounts of the change that was paid. The caller gets the back end's. */

@@ -3,6 +3,7 @@ import type { Direction, ProductSearchAnswer } from '../../../api/records';
 import { settled, type RequestState } from '../../request';
 import { withoutDirection } from '../../common/offeredOptions';
 import { confirmedBooking, revertedAfterSale } from '../booking/actions';
+import { resetNavigation } from '../navigation/actions';
 import { fetchedOptions, fetchOptions, setSelectedOptions, type OptionsSelection } from './actions';
 
 type JourneyOptions = RequestState<ProductSearchAnswer> & OptionsSelection;
@@ -29,6 +30,10 @@ export const optionsReducer = createReducer(INITIAL_STATE, builder => {
   });
   builder.addCase(confirmedBooking, (state, { error }) => {
     if (!error) state.outbound = withSelection(state.outbound);
+  });
+  // A change also ends by a payment or an expiry, and the next one must not send its choices.
+  builder.addCase(resetNavigation, state => {
+    state.outbound = withSelection(state.outbound);
   });
   builder.addCase(revertedAfterSale, () => INITIAL_STATE);
 });

@@ -1,6 +1,5 @@
 import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../../api';
-import type { BookingRecord } from '../../../api/records';
 import { dataOf } from '../../answers';
 import type { Operation } from '../../common/changes/desk';
 import { watchPayments } from '../../common/payment/workers';
@@ -9,7 +8,7 @@ import { call } from '../../saga';
 import { settle } from '../../settle';
 import { askForBooking } from '../auth/askForBooking';
 import { ensureAfterSaleToken } from '../auth/ensureBookingToken';
-import { notRetrievedFor, heldBooking } from '../booking/change';
+import { hasBecomeFirm, notRetrievedFor, heldBooking } from '../booking/change';
 import { afterSaleDesk } from '../booking/desk';
 import { forOpenBooking } from '../dropping';
 import { paymentActions } from './actions';
@@ -21,7 +20,7 @@ export const watchAfterSalePayment = () =>
     desk: afterSaleDesk,
     askAsPayer,
     invoiceOperation: 'afterSalePaymentInvoice',
-    isPaid,
+    isPaid: hasBecomeFirm,
   });
 
 function* askAsPayer<Data>(operation: Operation<Data>) {
@@ -29,13 +28,6 @@ function* askAsPayer<Data>(operation: Operation<Data>) {
   const language = yield* ensureLocale();
   return yield* call(operation, token, language);
 }
-
-/** A change that has run out leaves nothing to pay either, but then the firm booking is as it was. */
-const isPaid = (record: BookingRecord, due: BookingRecord) =>
-  !record.expiryTimestamp &&
-  !record.paymentPending &&
-  !record.crcPending &&
-  record.lastModified !== due.lastModified;
 
 export function* watchAfterSalePaymentMethods() {
   const { fetchPaymentMethods } = paymentActions.requests;

@@ -14,7 +14,7 @@ type Answer = BookingRecord | VoucherRefusal;
 export const isRefusal = ({ problem }: ApiResponse<unknown>) =>
   problem === 'CLIENT_ERROR' || problem === 'CANCEL_ERROR';
 
-const isClear = (answer: ApiResponse<Answer>) =>
+export const isClear = (answer: ApiResponse<Answer>) =>
   answer.ok ? answer.data?.error !== undefined : isRefusal(answer);
 
 /** Sends a change. Before it gives an answer without a booking, it tries to bring the cart up to date. */
