@@ -1,4 +1,4 @@
-import type { APITypes, AssetsTypes } from '@zenta/core';
+import type { APITypes, AssetsTypes, Store } from '@zenta/core';
 import type { TrackingParams } from './tracking';
 
 type Direction = APITypes.Direction;
@@ -13,16 +13,25 @@ export type StepParams = TrackingParams & {
 
 type JourneyStepParams = StepParams & { direction: Direction };
 
+type ChosenTrain = {
+  packages?: APITypes.Package[];
+  serviceInfos?: ReturnType<typeof Store.AfterSale.utils.getServiceInfos>;
+  /** Books the train in place of the old one. */
+  handlePackageSelection(chosen: APITypes.Package, onDone: (hasFailed: boolean) => void): void;
+};
+
 export type AfterSalesRoutes = {
   SearchResults: JourneyStepParams;
-  PackageSelection: JourneyStepParams;
-  OptionsSelection: JourneyStepParams;
+  PackageSelection: JourneyStepParams & ChosenTrain;
+  OptionsSelection: JourneyStepParams & { selectedPackageInfos?: APITypes.Package };
   ContactForm: StepParams | undefined;
   AddPassengers: StepParams | undefined;
   SeatMap: JourneyStepParams & { segmentIndex: number };
   CartSummary: StepParams | undefined;
-  Payment: StepParams | undefined;
-  BookingConfirmation: (StepParams & { allowBack?: boolean }) | undefined;
+  Payment: (StepParams & { failed?: boolean }) | undefined;
+  BookingConfirmation:
+    | (StepParams & { allowBack?: boolean; isPaymentPending?: boolean; isPurchase?: boolean })
+    | undefined;
 
   Booking: { bookingNumber?: string; encryptedData?: string; action?: string } | undefined;
   ForgottenBookingNumber: undefined;

@@ -54,6 +54,10 @@ export function usePathNavigation() {
     const goToStepAfter = (key: AfterSaleTypes.PathStepKey, params?: StepParams) =>
       goTo(Store.AfterSale.selectors.nextStepSelector(key)(store.getState())?.key, params);
 
-    return { goTo, goToStepAfter };
+    /** The first step after `applyTicketPath` comes from the path that it gives back. */
+    const goOnAlong = (path: AfterSaleTypes.PathStep[], key: StepKey, params?: StepParams) =>
+      goTo(path[path.findIndex(step => step.key === key) + 1]?.key, params);
+
+    return { goTo, goToStepAfter, goOnAlong };
   }, [store, afterSales]);
 }

@@ -21,6 +21,10 @@ export const withLines = (lines: readonly SelectedOption[], ...changed: Selected
   ...changed,
 ];
 
+/** The back end adds what it is sent to what it holds, so it is sent the differences. */
+export const changesFrom = (held: readonly SelectedOption[], wanted: readonly SelectedOption[]) =>
+  wanted.map(({ id, quantity }) => ({ id, quantity: quantity - quantityOf(held, id) }));
+
 export const isFlexOption = ({ id }: { id: string }) => id === 'flex' || id === 'flexChild';
 
 /** Flexibility is booked for all travellers or for none. */

@@ -2,11 +2,13 @@ import { type ParamListBase, useFocusEffect, useNavigation } from '@react-naviga
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useCallback } from 'react';
 
-export function useDisableGestureEffect() {
+export function useDisableGestureEffect(isDisabled = true) {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
 
   useFocusEffect(
     useCallback(() => {
+      if (!isDisabled) return;
+
       const allowSwipe = (gestureEnabled: boolean) => {
         navigation.setOptions({ gestureEnabled });
         navigation.getParent()?.setOptions({ gestureEnabled });
@@ -15,7 +17,7 @@ export function useDisableGestureEffect() {
       navigation.setOptions({ headerLeft: () => null });
       allowSwipe(false);
       return () => allowSwipe(true);
-    }, [navigation]),
+    }, [navigation, isDisabled]),
   );
 }
 

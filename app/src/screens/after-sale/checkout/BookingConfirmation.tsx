@@ -1,1 +1,73 @@
-export { NotBuiltYet as BookingConfirmation } from '../../../components/NotBuiltYet';
+import { useFocusEffect } from '@react-navigation/native';
+import { Store } from '@zenta/core';
+import { useCallback } from 'react';
+import { useSelector } from 'react-redux';
+import { useCancellationStatus } from '../../../components/after-sale/useCancellationStatus';
+import { PageLoader } from '../../../design-system/loaders/PageLoader';
+import {
+  useAfterSalesNavigation,
+  useDisableGestureEffect,
+  useEcommerceTracker,
+  useRootTabNavigation,
+} from '../../../Hooks';
+import type { AfterSalesScreenProps } from '../../../routes';
+import * as ScreenContents from '../../../ScreenContents';
+import { ConfirmationWithoutDetails } from './ConfirmationWithoutDetails';
+import { useChangedBooking } from './useChangedBooking';
+
+const { selectors } = Store.AfterSale;
+
+export function BookingConfirmation({
+  route: { params },
+}: AfterSalesScreenProps<'BookingConfirmation'>) {
+  const afterSales = useAfterSalesNavigation();
+  const tabs = useRootTabNavigation();
+  const { bookingNumber, shareMessage } = useSelector(selectors.bookingConfirmationInfos);
+  const isBookingPending = useSelector(selectors.bookingIsPaymentPendingSelector);
+  const isPending = params?.isPaymentPending ?? isBookingPending ?? false;
+  const { status, reload } = useChangedBooking(bookingNumber);
+  const details = useDetails();
+  useDisableGestureEffect(!params?.allowBack);
+  usePurchaseEvent(!isPending && params?.isPurchase !== false);
+
+  const onAction = () => afterSales.navigate('Booking', { bookingNumber });
+  const header = { bookingNumber, isPending, onAction };
+
+  if (status === 'loading') return <PageLoader />;
+  if (status === 'error') return <ConfirmationWithoutDetails {...header} onRefresh={reload} />;
+
+  return (
+    <ScreenContents.BookingConfirmation
+      {...header}
+      {...details}
+      isAfterSale
+      shareMessage={shareMessage}
+      onBookAgain={() => tabs.navigate('SearchEngine', {})}
+    />
+  );
+}
+
+function useDetails() {
+  const { direction, outbound, inbound, totalPrices } = useSelector(selectors.cartRecapSelector);
+
+  return {
+    ...useSelector(selectors.bookingDownloadSelector),
+    direction,
+    outboundRecap: outbound,
+    inboundRecap: inbound,
+    totalPrices,
+    bookingStatus: useSelector(selectors.bookingStatusSelector),
+    ticketConditions: useSelector(selectors.messageTicketConditionsSelector),
+    cancellationStatus: useCancellationStatus(),
+  };
+}
+
+function usePurchaseEvent(isPaidPurchase: boolean) {
+  const track = useEcommerceTracker();
+
+  useFocusEffect(
+    useCallback(() => {
+      if (isPaidPurchase) track('afterSaleConfirmation', 'purchase');
+    }, [isPaidPurchase, track]),
+  );
+}

@@ -1,1 +1,30 @@
-export { NotBuiltYet as CartSummary } from '../../../components/NotBuiltYet';
+import { Store } from '@zenta/core';
+import { useSelector } from 'react-redux';
+import { useCancellationStatus } from '../../../components/after-sale/useCancellationStatus';
+import { useCartSummary } from '../../../components/cart-summary/useCartSummary';
+import type { AfterSalesScreenProps } from '../../../routes';
+import * as ScreenContents from '../../../ScreenContents';
+import { useChangeCheckout } from './useChangeCheckout';
+
+const { selectors } = Store.AfterSale;
+
+export function CartSummary({ route: { params } }: AfterSalesScreenProps<'CartSummary'>) {
+  const cart = useCartSummary(Store.AfterSale);
+  const checkout = useChangeCheckout(cart.isUserLoggedIn, params?.isExchangeTunnel);
+  const hasPolicePassenger = useSelector(selectors.hasPolicePassengerSelector);
+
+  return (
+    <ScreenContents.CartSummary
+      {...cart}
+      {...checkout}
+      isAfterSale
+      scope="after-sale"
+      isExchangeTunnel={params?.isExchangeTunnel}
+      direction={useSelector(selectors.directionSelector) ?? 'both'}
+      bookingNumber={useSelector(selectors.bookingNumberSelector)}
+      expiryTimestamp={useSelector(selectors.bookingExpiryTimestampSelector)}
+      cancellationStatus={useCancellationStatus()}
+      hasMilitaryOrPolicePassenger={cart.hasMilitaryOrPolicePassenger || hasPolicePassenger}
+    />
+  );
+}

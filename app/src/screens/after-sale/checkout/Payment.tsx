@@ -1,1 +1,36 @@
-export { NotBuiltYet as Payment } from '../../../components/NotBuiltYet';
+import { Store } from '@zenta/core';
+import { useDispatch } from 'react-redux';
+import { usePathNavigation } from '../../../components/after-sale/pathNavigation';
+import { usePaymentStep } from '../../../components/payment/usePaymentStep';
+import { useAfterSalesNavigation, useEcommerceTracker } from '../../../Hooks';
+import type { AfterSalesScreenProps } from '../../../routes';
+import * as ScreenContents from '../../../ScreenContents';
+
+export function Payment({ route: { params } }: AfterSalesScreenProps<'Payment'>) {
+  const payment = usePaymentStep(Store.AfterSale, params?.failed);
+  const outcomes = useOutcomes(params?.isExchangeTunnel);
+
+  return <ScreenContents.Payment isAfterSale {...payment} {...outcomes} />;
+}
+
+function useOutcomes(isExchangeTunnel?: boolean) {
+  const dispatch = useDispatch();
+  const { navigate } = useAfterSalesNavigation();
+  const { goTo } = usePathNavigation();
+  const track = useEcommerceTracker();
+
+  return {
+    onInitPayment: () => track('afterSalePayment', 'add'),
+    onError: () =>
+      navigate('Payment', { funnelType: 'afterSales', isExchangeTunnel, failed: true }),
+    onPaymentPending: () =>
+      navigate('BookingConfirmation', { isExchangeTunnel: false, isPaymentPending: true }),
+
+    onCompleted() {
+      // The card may have been saved.
+      dispatch(Store.User.actions.getAccountData());
+      // Not looked up in the path: that of a payment asked for by customer care has no steps.
+      goTo('confirmation');
+    },
+  };
+}

@@ -1,1 +1,60 @@
-export { NotBuiltYet as SearchResults } from '../../../components/NotBuiltYet';
+import { type APITypes, Store } from '@zenta/core';
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useExchangeSearch } from '../../../components/after-sale/useExchangeSearch';
+import { passengersCountOf } from '../../../components/results/passengersCount';
+import { useFoundJourneys, useResultsMonth } from '../../../components/results/useFoundJourneys';
+import type { AfterSalesScreenProps } from '../../../routes';
+import * as ScreenContents from '../../../ScreenContents';
+import {
+  useAfterSaleSearchODTrackingData,
+  useSearchODTracking,
+} from '../../../tracking/funnel/searchOD';
+import { useTrainChoice } from './useTrainChoice';
+
+const { actions, selectors } = Store.AfterSale;
+
+export function SearchResults({ route }: AfterSalesScreenProps<'SearchResults'>) {
+  const { direction } = route.params;
+  const dispatch = useDispatch();
+  const params = useSelector(selectors.bookingParamsSelector)(direction);
+  const found = useFoundJourneys(Store.AfterSale, direction);
+  const month = useResultsMonth(Store.AfterSale, direction, params?.[`${direction}Date`]);
+  const terms = useExchangeTerms(direction);
+  const chooseTrain = useTrainChoice(route.params);
+  const searchBookedDay = useExchangeSearch();
+  useSearchODTracking(useAfterSaleSearchODTrackingData(direction));
+
+  useEffect(() => searchBookedDay(direction), [searchBookedDay, direction]);
+
+  return (
+    <ScreenContents.SearchResults
+      {...found}
+      {...month}
+      {...terms}
+      isAfterSales
+      direction={direction}
+      params={params}
+      passengersCount={passengersCountOf(params)}
+      onJourneyPress={chooseTrain}
+      onSearch={search => {
+        if (!params) return;
+        dispatch(
+          actions.fetchJourneys({ ...search, bookingNumber: params.bookingNumber }, direction),
+        );
+      }}
+    />
+  );
+}
+
+function useExchangeTerms(direction: APITypes.Direction) {
+  return {
+    initialService: useSelector(selectors.bookingServiceIdentifier(direction)),
+    rebookOverrides: useSelector(selectors.rebookOverridesByDirectionSelector(direction)),
+    hasSearchedWithFlex: useSelector(selectors.bookingHasFlexOptionSelector(direction)),
+    expiryTimestamp: useSelector(selectors.bookingExpiryTimestampSelector),
+    isOutboundAndInboundExchangeTunnel: useSelector(
+      selectors.isOutboundAndInboundExchangeTunnelSelector,
+    ),
+  };
+}

@@ -1,1 +1,8 @@
-export { NotBuiltYet as OptionsSelection } from '../../../components/NotBuiltYet';
+import type { AfterSalesScreenProps } from '../../../routes';
+import { AddOptionsSelection } from './AddOptionsSelection';
+import { ExchangeOptionsSelection } from './ExchangeOptionsSelection';
+
+export function OptionsSelection({ route: { params } }: AfterSalesScreenProps<'OptionsSelection'>) {
+  const Selection = params.isExchangeTunnel ? ExchangeOptionsSelection : AddOptionsSelection;
+  return <Selection direction={params.direction} />;
+}

@@ -1,1 +1,100 @@
-export { NotBuiltYet as AddPassengers } from '../../../components/NotBuiltYet';
+import { Store } from '@zenta/core';
+import { useRef } from 'react';
+import type { ScrollView as NativeScrollView } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AfterSaleCancelLink } from '../../../components/after-sale/AfterSaleCancelLink';
+import { CartHandler } from '../../../components/cart/CartHandler';
+import { SectionHeader } from '../../../design-system/headers/SectionHeader';
+import { Box, Text } from '../../../design-system/primitives';
+import { ScrollView } from '../../../design-system/scrolling/ScrollView';
+import styled, { activeTheme } from '../../../design-system/styling';
+import { BadgeText, Button, Link } from '../../../DesignSystem';
+import { useModalNavigation } from '../../../Hooks';
+import { useIntl } from '../../../intl';
+import { PassengerCounters } from './PassengerCounters';
+import { useAddPassengers } from './useAddPassengers';
+import { useScreenView } from './useScreenView';
+
+const { selectors } = Store.AfterSale;
+
+export function AddPassengers() {
+  const { t } = useIntl();
+  const texts = t('afterSale.addPassengers');
+  const scrollViewRef = useRef<NativeScrollView>(null);
+  const { canModifyOutbound } = useSelector(selectors.bookingRulesSelector);
+  const { form, party, notYetBooked, submit, submitting } = useAddPassengers();
+  const selection = { passengers: notYetBooked };
+  useScreenView('/after-sales/modify-ticket', 'after sales - modify ticket');
+
+  return (
+    <Page>
+      <ScrollView ref={scrollViewRef}>
+        <Box padding="xs" paddingBottom="m">
+          <SectionHeader title={texts.title} subtitle={texts.validForTheEntireReservation} />
+          <Column>
+            <AdultsNotice />
+            <PassengerCounters form={form} party={party} />
+            <Button
+              big
+              block
+              label={t('journeySearch.travelers.validateBasket')}
+              disabled={!!submitting}
+              loading={submitting === 'alone'}
+              onPress={() => submit('alone')}
+            />
+            {canModifyOutbound ? (
+              <Button
+                big
+                block
+                outlined
+                label={texts.cta.addOutboundOptions}
+                disabled={!!submitting}
+                loading={submitting === 'withOptions'}
+                onPress={() => submit('withOptions')}
+              />
+            ) : null}
+          </Column>
+          <AfterSaleCancelLink />
+        </Box>
+      </ScrollView>
+      <CartHandler
+        isAfterSale
+        scrollViewRef={scrollViewRef}
+        outbound={useSelector(selectors.cartInfosSelector('outbound', selection))}
+        inbound={useSelector(selectors.cartInfosSelector('inbound', selection))}
+      />
+    </Page>
+  );
+}
+
+function AdultsNotice() {
+  const { badgeTitle, badgeLink } = useIntl().t('afterSale.addPassengers');
+  const modals = useModalNavigation();
+
+  return (
+    <BadgeText>
+      <Words>
+        <Text size="s">{badgeTitle}</Text>
+        <Link size="s" onPress={() => modals.navigate('AddPassengersModal')}>
+          {badgeLink}
+        </Link>
+      </Words>
+    </BadgeText>
+  );
+}
+
+const Page = styled.View`
+  flex: 1;
+  background-color: ${activeTheme.colors.grey.background};
+`;
+
+const Column = styled.View`
+  gap: ${activeTheme.spaces.xs}px;
+`;
+
+const Words = styled.View`
+  flex-flow: row wrap;
+  align-items: center;
+  padding-top: ${activeTheme.spaces.xxs}px;
+  padding-bottom: ${activeTheme.spaces.xxxs}px;
+`;

@@ -1,1 +1,65 @@
-export { NotBuiltYet as ContactForm } from '../../../components/NotBuiltYet';
+import { Store, Validators } from '@zenta/core';
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { useBookedContacts, useContactStep } from '../../../components/contact/contactStep';
+import type { ContactFormValues } from '../../../components/contact/contactValues';
+import { getFormattedToday } from '../../../intl';
+import type { AfterSalesScreenProps } from '../../../routes';
+import * as ScreenContents from '../../../ScreenContents';
+import { useContactsUpdate } from './useContactsUpdate';
+import { useScreenView } from './useScreenView';
+
+const { selectors } = Store.AfterSale;
+
+export function ContactForm({ route: { params } }: AfterSalesScreenProps<'ContactForm'>) {
+  const contacts = useBookedContacts(Store.AfterSale);
+  const step = useContactStep(Store.AfterSale);
+  const validate = useValidator(contacts);
+  const { onSubmit, emailState, isLoading } = useContactsUpdate(params?.isExchangeTunnel);
+  const rules = useSelector(selectors.bookingRulesSelector);
+  const bookingPassengers = useSelector(selectors.bookingPassengersSelector);
+  const expiryTimestamp = useSelector(selectors.bookingExpiryTimestampSelector);
+  useScreenView('/after-sales/modify-ticket-subscriber', 'after sales - modify ticket subscriber');
+
+  if (!contacts) return null;
+
+  return (
+    <ScreenContents.ContactForm
+      {...step}
+      {...emailState}
+      isAfterSale
+      formProps={{ initialValues: contacts, onSubmit }}
+      validate={validate}
+      isLoading={isLoading}
+      changeInfoText={rules.isChangeInfoFree ? rules.changeInfoText : undefined}
+      canUpdateContactForm={rules.canUpdateContactForm}
+      bookingPassengers={bookingPassengers}
+      expiryTimestamp={expiryTimestamp}
+    />
+  );
+}
+
+function useValidator(contacts?: ContactFormValues) {
+  const counts = useSelector(selectors.bookingPassengersCountSelector);
+  const displayValues = useSelector(Store.DisplayValues.selectors.displayValuesSelector);
+  const dayOfTravel = useDayOfTravel();
+
+  return useMemo(() => {
+    const haveEmail = contacts?.passengers.adults.map(({ email }) => !!email);
+    return Validators.contactInfo.validator(counts, dayOfTravel, displayValues, haveEmail);
+  }, [contacts, counts, dayOfTravel, displayValues]);
+}
+
+/** The day on which the passengers' ages count. */
+function useDayOfTravel() {
+  const searched = useSelector(selectors.journeySearchParamsSelector);
+  const bookedOf = useSelector(selectors.bookingParamsSelector);
+
+  return (
+    searched?.outboundDate ||
+    bookedOf('outbound')?.outboundDate ||
+    searched?.inboundDate ||
+    bookedOf('inbound')?.inboundDate ||
+    getFormattedToday()
+  );
+}

@@ -1,5 +1,6 @@
 import type { CartDetailsTypes } from '@zenta/core';
 import {
+  changesFrom,
   flexLines,
   isFlexOption,
   type OfferedOption,
@@ -19,10 +20,6 @@ export const heldLines = (cart?: Cart): SelectedOption[] =>
     id: optionName === 'flex' && name !== ADULT_FLEX_NAME ? 'flexChild' : optionName,
     quantity,
   }));
-
-/** The back end adds what it is sent to what it holds, so it is sent the differences. */
-export const changesFrom = (held: readonly SelectedOption[], wanted: readonly SelectedOption[]) =>
-  wanted.map(({ id, quantity }) => ({ id, quantity: quantity - quantityOf(held, id) }));
 
 /** For a list in which one line, 0 or 1, stands for the flexibility of all travellers. */
 export const withFlexAsOneLine = (held: readonly SelectedOption[]) => [

@@ -31,6 +31,8 @@ export const afterSale: Translated<typeof french> = {
     title: 'Exchange - Confirmation',
     modificationTitle: 'Changes - Confirmation',
     assistanceTitle: 'Assistance - Confirmation',
+    detailsUnavailable:
+      'We could not load the details of your trip. Check your connection, then refresh.',
     documentTitle: {
       exchange: 'Exchange confirmed - ZENTA',
       modification: 'Change confirmed - ZENTA',

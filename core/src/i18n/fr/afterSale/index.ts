@@ -29,6 +29,8 @@ export const afterSale = {
     title: 'Échange - Confirmation',
     modificationTitle: 'Modification - Confirmation',
     assistanceTitle: 'Assistance - Confirmation',
+    detailsUnavailable:
+      "Le détail de votre voyage n'a pas pu être chargé. Vérifiez votre connexion, puis actualisez.",
     documentTitle: {
       exchange: 'Échange confirmé - ZENTA',
       modification: 'Modification confirmée - ZENTA',

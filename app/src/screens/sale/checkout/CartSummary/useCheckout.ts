@@ -47,7 +47,6 @@ export function useCheckout(isUserLoggedIn: boolean, funnelType?: string) {
 
   return {
     isSubmittingBooking,
-    isAppApplePayPaymentAccepted: useSelector(selectors.isAppApplePayPaymentAcceptedSelector),
     formProps: useTermsForm(
       { isUserLoggedIn, updateOptins },
       isPaymentDue ? openPayment : confirmWithoutPayment,

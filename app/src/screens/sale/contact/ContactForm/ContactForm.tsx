@@ -1,9 +1,10 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Store, Validators } from '@zenta/core';
 import { useEffect, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useCreateAccount } from '../../../../components/account/useCreateAccount';
 import { ContactForm as Body } from '../../../../components/contact/ContactForm';
+import { useBookedContacts, useContactStep } from '../../../../components/contact/contactStep';
 import type { ContactFormValues } from '../../../../components/contact/contactValues';
 import { preventBackNavigation } from '../../../../design-system/navigation';
 import { useEcommerceTracker, useSalesNavigation, useUserNavigation } from '../../../../Hooks';
@@ -16,15 +17,10 @@ const { selectors } = Store.Sale;
 export function ContactForm({ route }: SalesScreenProps<'ContactForm'>) {
   const { funnelType } = route.params ?? {};
   const track = useEcommerceTracker();
-  const contacts = useSelector(selectors.contactFormSelector);
-  // Under the modal that ends a sale, the booking is meant to go.
-  const isMissing = useIsFocused() && !contacts;
+  const contacts = useBookedContacts(Store.Sale);
   useBackToOptions(funnelType);
 
   useEffect(() => track('saleContactForm', 'beginCheckout'), [track]);
-  useEffect(() => {
-    if (isMissing) console.warn('Contacts infos and/or booking must be defined');
-  }, [isMissing]);
 
   return contacts ? <SaleContacts contacts={contacts} funnelType={funnelType} /> : null;
 }
@@ -37,32 +33,24 @@ function SaleContacts({
   funnelType?: string;
 }) {
   const draft = useContactDraft();
-  const cartRecap = useSelector(selectors.cartRecapSelector);
-  const displayValues = useSelector(Store.DisplayValues.selectors.displayValuesSelector);
+  const step = useContactStep(Store.Sale);
   const validate = useValidator();
   const { onSubmit, emailState } = useContactsSubmit(funnelType);
   const [initialValues] = useState<ContactFormValues>(() =>
     Validators.contactInfo.sanitizeValidationParams(
       draft?.fillIn(contacts) ?? contacts,
-      displayValues,
+      step.emergencyRequirements,
     ),
   );
 
   return (
     <Body
+      {...step}
       {...emailState}
       formProps={{ initialValues, onSubmit }}
       validate={validate}
       onLeave={draft?.keep}
-      cartRecap={cartRecap}
-      emergencyRequirements={displayValues}
       bookingPassengers={[...initialValues.passengers.adults, ...initialValues.passengers.children]}
-      bookingBabyCount={useSelector(selectors.bookingBabyCountSelector)}
-      codes={useSelector(Store.FamilyCardInfo.selectors.communityCodesSelector)}
-      userIsAuthenticated={!!useSelector(Store.User.selectors.isAuthenticatedSelector)}
-      favouritePassengers={useSelector(
-        Store.User.selectors.userPassengersSelector(cartRecap.outbound?.date ?? ''),
-      )}
       loginInviteCallbacks={useLoginInvite(funnelType)}
       isLoading={useSelector(selectors.bookingStatusSelector) === 'loading'}
     />

@@ -1,13 +1,11 @@
-import { Store, Utils } from '@zenta/core';
-import { useState } from 'react';
+import { Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
-import type { ContactFormValues, Customer } from '../../../../components/contact/contactValues';
-import { CAP_ADRESSE } from '../../../../components/contact/useEmailCheck';
+import type { ContactFormValues } from '../../../../components/contact/contactValues';
+import { identifyBuyer, useEmailState } from '../../../../components/contact/contactStep';
 import { nextSeatMap } from '../../../../components/seats/seatMapSteps';
 import { useIsMounted } from '../../../../design-system/hooks/useIsMounted';
 import type { FormApi } from '../../../../DesignSystem';
 import { useEcommerceTracker, useModalNavigation, useSalesNavigation } from '../../../../Hooks';
-import { pushMessaging } from '../../../../tracking/push/pushMessaging';
 
 const { actions, selectors } = Store.Sale;
 
@@ -18,8 +16,7 @@ export function useContactsSubmit(funnelType?: string) {
   const track = useEcommerceTracker();
   const isMounted = useIsMounted();
   const seatMap = nextSeatMap(useSelector(selectors.isSeatMapEnabledSelector));
-  const [capAdresse, setCapAdressValue] = useState<string>(CAP_ADRESSE.unverified);
-  const [emailTouched, setEmailTouched] = useState(false);
+  const { capAdresse, emailState } = useEmailState();
 
   const onSubmit = (values: ContactFormValues, form: FormApi<ContactFormValues>) =>
     dispatch(
@@ -32,15 +29,10 @@ export function useContactsSubmit(funnelType?: string) {
         if (seatMap) sales.navigate(...seatMap);
         else sales.navigate('CartSummary', { funnelType });
         form.resetForm(values);
-        setEmailTouched(false);
+        emailState.setEmailTouched(false);
         identifyBuyer(values.customer);
       }),
     );
 
-  return { onSubmit, emailState: { emailTouched, setEmailTouched, setCapAdressValue } };
-}
-
-function identifyBuyer({ email, firstName }: Customer) {
-  if (email) pushMessaging.identifyUser(Utils.hash(email), firstName);
-  else pushMessaging.setFirstName(firstName);
+  return { onSubmit, emailState };
 }

@@ -1,11 +1,15 @@
 import { type APITypes, Store, Validators } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import type { OfferedOption, OptionsFormValues } from '../../../../components/options/optionsForm';
+import {
+  changesFrom,
+  type OfferedOption,
+  type OptionsFormValues,
+} from '../../../../components/options/optionsForm';
 import { OptionsSelection as Body } from '../../../../components/options/OptionsSelection';
 import { useForm, useFormState } from '../../../../DesignSystem';
 import type { SalesScreenProps } from '../../../../routes';
-import { changesFrom, heldLines } from '../heldOptions';
+import { heldLines } from '../heldOptions';
 import { useOfferTracking, useSubmitTracking } from './tracking';
 import { useOptionsSubmit } from './useOptionsSubmit';
 

@@ -10,7 +10,7 @@ import { Button, Form, Modal, ScrollView, useForm, useFormState } from '../../..
 import { useIntl } from '../../../../intl';
 import type { ModalProps, TravelersFormValues } from '../../../../routes';
 import { DiscountCardList } from './DiscountCardList';
-import { GroupBanner } from './GroupBanner';
+import { GroupBanner } from '../../../../components/search/GroupBanner';
 import { MilitaryCardRow, WheelchairRow } from './SwitchRows';
 import { TravelerRow } from './TravelerRow';
 

@@ -1,11 +1,11 @@
 import { Constants } from '@zenta/core';
 import { useEffect } from 'react';
-import { openOutsideIfAble } from '../../../../design-system/links/openOutside';
-import { Box, Text } from '../../../../design-system/primitives';
-import { useTheme } from '../../../../design-system/styling';
-import { Link } from '../../../../DesignSystem';
-import { useIntl } from '../../../../intl';
-import { screenReader } from '../../../../phone/accessibility/screenReader';
+import { openOutsideIfAble } from '../../design-system/links/openOutside';
+import { Box, Text } from '../../design-system/primitives';
+import { useTheme } from '../../design-system/styling';
+import { Link } from '../../design-system/links/Link';
+import { useIntl } from '../../intl';
+import { screenReader } from '../../phone/accessibility/screenReader';
 
 /** Tells a party that is too large where groups can book. */
 export function GroupBanner() {

@@ -1,0 +1,37 @@
+import { Store } from '@zenta/core';
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+const { User } = Store;
+
+const BOTH_DIRECTIONS = { outbound: true, inbound: true };
+
+/** What the cart summary shows of a sale or of a change, and the way to apply vouchers to it. */
+export function useCartSummary({ actions, selectors }: typeof Store.Sale | typeof Store.AfterSale) {
+  const dispatch = useDispatch();
+  const { outbound, inbound, totalPrices } = useSelector(selectors.cartRecapSelector);
+
+  useEffect(() => void dispatch(actions.fetchPaymentMethods()), [dispatch, actions]);
+
+  return {
+    state: 'provisional' as const,
+    outboundRecap: outbound,
+    inboundRecap: inbound,
+    totalPrices,
+    hasDelayedSegmentLegalInfo: BOTH_DIRECTIONS,
+    bookingStatus: useSelector(selectors.bookingStatusSelector),
+    isUserLoggedIn: !!useSelector(User.selectors.isAuthenticatedSelector),
+    isAppApplePayPaymentAccepted: useSelector(selectors.isAppApplePayPaymentAcceptedSelector),
+
+    vouchers: useSelector(selectors.bookingVouchersSelector),
+    voucherError: useSelector(selectors.bookingVouchersErrorSelector),
+    userVouchers: useSelector(selectors.unusedUserVouchersSelector),
+    userVoucherStatus: useSelector(User.selectors.userVouchersStatusSelector),
+    hasLargeFamilyDiscountCard: useSelector(selectors.hasLargeFamilyDiscountCardSelector),
+    hasMilitaryOrPolicePassenger: useSelector(selectors.hasMilitaryPassengerSelector),
+
+    // A pasted code often comes with a blank.
+    onAddVoucher: (code: string) => code && dispatch(actions.addBookingVoucher(code.trim())),
+    onDeleteVoucher: (code: string) => code && dispatch(actions.deleteBookingVoucher(code)),
+  };
+}

@@ -1,0 +1,52 @@
+// What the contact screens of a sale and of a change have in common.
+import { useIsFocused } from '@react-navigation/native';
+import { Store, Utils } from '@zenta/core';
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { pushMessaging } from '../../tracking/push/pushMessaging';
+import type { Customer } from './contactValues';
+import { CAP_ADRESSE } from './useEmailCheck';
+
+type Area = typeof Store.Sale | typeof Store.AfterSale;
+
+const { DisplayValues, FamilyCardInfo, User } = Store;
+
+export function useBookedContacts({ selectors }: Area) {
+  const contacts = useSelector(selectors.contactFormSelector);
+  // Under the modal that ends a sale, the booking is meant to go.
+  const isMissing = useIsFocused() && !contacts;
+
+  useEffect(() => {
+    if (isMissing) console.warn('Contacts infos and/or booking must be defined');
+  }, [isMissing]);
+
+  return contacts;
+}
+
+export function useContactStep({ selectors }: Area) {
+  const cartRecap = useSelector(selectors.cartRecapSelector);
+
+  return {
+    cartRecap,
+    bookingBabyCount: useSelector(selectors.bookingBabyCountSelector),
+    emergencyRequirements: useSelector(DisplayValues.selectors.displayValuesSelector),
+    codes: useSelector(FamilyCardInfo.selectors.communityCodesSelector),
+    userIsAuthenticated: !!useSelector(User.selectors.isAuthenticatedSelector),
+    favouritePassengers: useSelector(
+      User.selectors.userPassengersSelector(cartRecap.outbound?.date ?? ''),
+    ),
+  };
+}
+
+/** `emailState` goes to the form, and `capAdresse` to the back end with its values. */
+export function useEmailState() {
+  const [capAdresse, setCapAdressValue] = useState<string>(CAP_ADRESSE.unverified);
+  const [emailTouched, setEmailTouched] = useState(false);
+
+  return { capAdresse, emailState: { emailTouched, setEmailTouched, setCapAdressValue } };
+}
+
+export function identifyBuyer({ email, firstName }: Customer) {
+  if (email) pushMessaging.identifyUser(Utils.hash(email), firstName);
+  else pushMessaging.setFirstName(firstName);
+}

@@ -1,0 +1,37 @@
+import { Store } from '@zenta/core';
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useModalNavigation } from '../../design-system/navigation';
+
+const { User } = Store;
+
+/** What the card form needs of a sale or of a change. `failed` says that an attempt was refused. */
+export function usePaymentStep(
+  { actions, selectors }: typeof Store.Sale | typeof Store.AfterSale,
+  failed = false,
+) {
+  const dispatch = useDispatch();
+  const modals = useModalNavigation();
+  const status = useSelector(selectors.paymentStatusSelector);
+  const hasBookingFailed = useSelector(selectors.bookingStatusSelector) === 'error';
+  const voucherError = useSelector(selectors.bookingVouchersErrorSelector);
+
+  useEffect(() => void dispatch(actions.fetchPaymentMethods()), [dispatch, actions]);
+
+  return {
+    cartRecap: useSelector(selectors.cartRecapSelector),
+    bookingNumber: useSelector(selectors.bookingNumberSelector),
+    bookingExpiry: useSelector(selectors.bookingExpiryTimestampSelector),
+    isAppApplePayPaymentAccepted: useSelector(selectors.isAppApplePayPaymentAcceptedSelector),
+    isUserLoggedIn: useSelector(User.selectors.isLoggedInSelector),
+    userFavouriteCards: useSelector(User.selectors.userFavouriteCardsSelector),
+    submitting: status === 'loading',
+    hasError: failed || status === 'error' || (hasBookingFailed && !voucherError),
+    paymentSubmitActions: {
+      newCard: actions.makePayment,
+      savedCard: actions.makeTokenPayment,
+      reset: actions.paymentReset,
+    },
+    onPaymentInitError: () => modals.navigate('PaymentInitFailedModal'),
+  };
+}

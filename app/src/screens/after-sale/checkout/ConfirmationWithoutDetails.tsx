@@ -1,0 +1,36 @@
+import type { ComponentProps } from 'react';
+import { ConfirmationHeader } from '../../../components/confirmation/ConfirmationHeader';
+import { Button } from '../../../design-system/buttons/Button';
+import { Box, Row, Text } from '../../../design-system/primitives';
+import { ScrollableContainer } from '../../../design-system/scrolling/ScrollableContainer';
+import styled, { activeTheme } from '../../../design-system/styling';
+import { useIntl } from '../../../intl';
+
+type Props = ComponentProps<typeof ConfirmationHeader> & { onRefresh(): void };
+
+/** The change went through, but the booking could not be read again: its tickets may be the old ones. */
+export function ConfirmationWithoutDetails({ onRefresh, ...header }: Props) {
+  const { t } = useIntl();
+
+  return (
+    <ScrollableContainer>
+      <Column paddingHorizontal="xs" paddingVertical="s">
+        <ConfirmationHeader {...header} />
+        <Text centered role="alert">
+          {t('afterSale.confirmation.detailsUnavailable')}
+        </Text>
+        <Row centeredContent>
+          <Button
+            label={t('common.cta.refresh')}
+            icon="arrowCircle16"
+            onPress={() => onRefresh()}
+          />
+        </Row>
+      </Column>
+    </ScrollableContainer>
+  );
+}
+
+const Column = styled(Box)`
+  gap: ${activeTheme.spaces.xs}px;
+`;

@@ -1,0 +1,55 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type APITypes, Store } from '@zenta/core';
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useAfterSalesNavigation, useModalNavigation } from '../../../Hooks';
+import type { AfterSalesRoutes } from '../../../routes';
+
+const { actions, selectors } = Store.AfterSale;
+
+/** The choice of a package books the new train, as a change that is still to be confirmed. */
+export function useRebooking(params: AfterSalesRoutes['PackageSelection']) {
+  const { direction, isExchangeTunnel = false } = params;
+  const dispatch = useDispatch();
+  const afterSales = useAfterSalesNavigation();
+  const modals = useModalNavigation();
+  const isOpenday = useSelector(selectors.isBookingOpendaySelector);
+  const { isLoading, showLoader } = useLoader();
+
+  function goOn(selectedPackageInfos: APITypes.Package) {
+    if (isOpenday) return afterSales.navigate('ContactForm', { isExchangeTunnel });
+
+    dispatch(actions.fetchOptions(direction));
+    afterSales.navigate('OptionsSelection', {
+      funnelType: 'afterSales',
+      trackingSubKey: direction,
+      direction,
+      isExchangeTunnel,
+      selectedPackageInfos,
+    });
+  }
+
+  const giveUp = () =>
+    modals.navigate('ErrorModal', { onClose: () => afterSales.navigate('Booking') });
+
+  function rebook(chosen: APITypes.Package) {
+    showLoader();
+    params.handlePackageSelection(chosen, hasFailed => (hasFailed ? giveUp() : goOn(chosen)));
+    dispatch(actions.selectPackage(direction, chosen));
+  }
+
+  return { rebook, isLoading };
+}
+
+/** After a success the loader stays until the next screen has taken over. */
+function useLoader() {
+  const status = useSelector(selectors.bookingStatusSelector);
+  const isFocused = useIsFocused();
+  const [isRebooking, setRebooking] = useState(false);
+  if (isRebooking && status !== 'loading' && !isFocused) setRebooking(false);
+
+  return {
+    isLoading: isRebooking || (isFocused && status === 'loading'),
+    showLoader: () => setRebooking(true),
+  };
+}

@@ -1,0 +1,60 @@
+import { type AfterSaleTypes, type APITypes, Store } from '@zenta/core';
+import { useDispatch, useSelector } from 'react-redux';
+import { usePathNavigation } from '../../../components/after-sale/pathNavigation';
+import { resultOf } from '../../../components/failures/requestResult';
+import type { OptionsFormValues } from '../../../components/options/optionsForm';
+import { pathRulesOf } from './addedOptions';
+import { useSendOptions } from './useOffer';
+
+const { actions, selectors } = Store.AfterSale;
+
+/** The two ways on from the form. Outbound choices wait in the store while the inbound's are made. */
+export function useAddOptions(direction: APITypes.Direction) {
+  const dispatch = useDispatch();
+  const { goTo, goOnAlong } = usePathNavigation();
+  const send = useSendOptions();
+  const waiting = {
+    options: useSelector(selectors.selectedOptionsSelector).outbound,
+    isUpgrade: useSelector(selectors.upgradeIsSelectedSelector).outbound,
+    isChangeSeat: useSelector(selectors.changeSeatIsSelectedSelector).outbound,
+  };
+
+  const keepWaiting = ({ options, isUpgrade = false, isChangeSeat = false }: OptionsFormValues) =>
+    dispatch(
+      actions.setSelectedOptions({
+        direction: 'outbound',
+        selectedOptions: options,
+        upgradeIsSelected: isUpgrade,
+        changeSeatIsSelected: isChangeSeat,
+      }),
+    );
+
+  const sendFor = (way: APITypes.Direction, { options, isUpgrade = false }: OptionsFormValues) =>
+    send({ direction: way, options, upgradeOptionSelected: isUpgrade });
+
+  async function submit(values: OptionsFormValues) {
+    const { data: path } = await resultOf<AfterSaleTypes.PathStep[]>(onComplete =>
+      dispatch(actions.applyTicketPath(pathRulesOf(direction, values, waiting), onComplete)),
+    );
+    if (!path) return;
+
+    if (direction === 'inbound' && (waiting.options.length > 0 || waiting.isUpgrade)) {
+      if (!(await sendFor('outbound', waiting))) return;
+      // They are additions: a new try after a failure below must not send them again.
+      keepWaiting({ options: [], isChangeSeat: waiting.isChangeSeat });
+    }
+
+    if (await sendFor(direction, values))
+      goOnAlong(path, `options-${direction}`, { isExchangeTunnel: false });
+  }
+
+  const openInboundOptions = (values: OptionsFormValues) =>
+    dispatch(
+      actions.applyTicketPath({ requiresInboundModification: true }, () => {
+        keepWaiting(values);
+        goTo('options-inbound');
+      }),
+    );
+
+  return { submit, openInboundOptions };
+}

@@ -1,0 +1,58 @@
+import { Store } from '@zenta/core';
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { usePathNavigation } from '../../../components/after-sale/pathNavigation';
+import { hasFailed, resultOf } from '../../../components/failures/requestResult';
+import { useIsMounted } from '../../../design-system/hooks/useIsMounted';
+import { useForm, useFormState } from '../../../DesignSystem';
+import { useModalNavigation } from '../../../Hooks';
+import { missingFrom, NOBODY, totalsOf } from './passengerCounts';
+
+const { actions, selectors, utils } = Store.AfterSale;
+
+/** Which of the two buttons was pressed. */
+type Submission = 'alone' | 'withOptions';
+
+export function useAddPassengers() {
+  const dispatch = useDispatch();
+  const modals = useModalNavigation();
+  const { goOnAlong } = usePathNavigation();
+  const isMounted = useIsMounted();
+  const booked = useBookedParty();
+  // A request whose answer was lost may have added them. A new try must ask for the same totals.
+  const [party] = useState(booked);
+  const [submitting, setSubmitting] = useState<Submission>();
+  const form = useForm({ initialValues: NOBODY });
+  const additions = useFormState(form, state => state.values);
+  const totals = totalsOf(party, additions);
+
+  async function submit(submission: Submission) {
+    setSubmitting(submission);
+    const result = await resultOf<void>(onComplete =>
+      dispatch(actions.addBookingPassengers(totals, onComplete)),
+    );
+    if (!isMounted()) return;
+
+    setSubmitting(undefined);
+    if (hasFailed(result)) return modals.navigate('FailedAddPassengerModal');
+
+    const rules = {
+      requiresOutboundModification: submission === 'withOptions',
+      isChildAdded: additions.children > 0,
+    };
+    dispatch(
+      actions.applyTicketPath(rules, ({ data: path }) => {
+        if (path) goOnAlong(path, 'add-passengers', { isExchangeTunnel: false });
+      }),
+    );
+  }
+
+  return { form, party, notYetBooked: missingFrom(booked, totals), submit, submitting };
+}
+
+const useBookedParty = () =>
+  utils.passengerTypesAndPetsAndBabiesToPax(
+    useSelector(selectors.bookingPassengersSelector) ?? [],
+    useSelector(selectors.animalsCountSelector) ?? 0,
+    useSelector(selectors.bookingBabyCountSelector) ?? 0,
+  );

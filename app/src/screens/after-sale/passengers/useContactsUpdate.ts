@@ -1,0 +1,51 @@
+import { Store } from '@zenta/core';
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { usePathNavigation } from '../../../components/after-sale/pathNavigation';
+import { identifyBuyer, useEmailState } from '../../../components/contact/contactStep';
+import type { ContactFormValues } from '../../../components/contact/contactValues';
+import { hasFailed } from '../../../components/failures/requestResult';
+import type { FormApi } from '../../../DesignSystem';
+import { useModalNavigation } from '../../../Hooks';
+
+const { actions, selectors } = Store.AfterSale;
+
+export function useContactsUpdate(isExchangeTunnel?: boolean) {
+  const dispatch = useDispatch();
+  const modals = useModalNavigation();
+  const { capAdresse, emailState } = useEmailState();
+  const bookingStatus = useSelector(selectors.bookingStatusSelector);
+  const optionsStatus = useSelector(selectors.allOptionsStatusSelector);
+  const isLoading = bookingStatus === 'loading' || optionsStatus === 'loading';
+  const leave = useLeaving(isLoading, isExchangeTunnel);
+
+  function onSubmit(values: ContactFormValues, form: FormApi<ContactFormValues>) {
+    dispatch(
+      actions.updateBookingContacts({ ...values, capAdresse }, result => {
+        if (hasFailed(result)) return modals.navigate('ErrorModal');
+
+        leave();
+        form.resetForm(values);
+        emailState.setEmailTouched(false);
+      }),
+    );
+    identifyBuyer(values.customer);
+  }
+
+  return { onSubmit, emailState, isLoading };
+}
+
+/** The next step waits for the options: their offer says which trains have a seat map. */
+function useLeaving(isLoading: boolean, isExchangeTunnel?: boolean) {
+  const { goToStepAfter } = usePathNavigation();
+  const [submissions, setSubmissions] = useState(0);
+  const followed = useRef(0);
+
+  useEffect(() => {
+    if (isLoading || followed.current === submissions) return;
+    followed.current = submissions;
+    goToStepAfter('contact', { isExchangeTunnel });
+  }, [submissions, isLoading, goToStepAfter, isExchangeTunnel]);
+
+  return () => setSubmissions(count => count + 1);
+}
