@@ -29,6 +29,16 @@ function withTrain(picture: Picture) {
   return picture.box(0, 264, 496, 6, '#0096ca', 3);
 }
 
+const metro = () =>
+  new Picture(210, 210)
+    .circle(105, 105, 102, '#fde3cf')
+    .box(72, 140, 10, 32, '#14304f', 5)
+    .box(128, 140, 10, 32, '#14304f', 5)
+    .box(60, 40, 90, 114, '#0096ca', 24)
+    .box(72, 60, 66, 42, '#ffffff', 10)
+    .circle(82, 128, 8, '#ffd36b')
+    .circle(128, 128, 8, '#ffd36b');
+
 const ticket = () =>
   new Picture(64, 64)
     .box(2, 12, 60, 40, '#0096ca', 8)
@@ -39,5 +49,6 @@ const ticket = () =>
 export const contentPictures = pictureFolder('content', {
   coast: () => withTrain(coast()),
   city: () => withTrain(city()),
+  metro,
   ticket,
 });

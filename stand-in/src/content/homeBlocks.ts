@@ -67,7 +67,7 @@ export function homeBlocks(call: Call): Blocks {
       content: JSON.stringify({
         title: t('Barcelone, porte à porte', 'Barcelona, door to door'),
         subtitle: t('Votre train et la ville en un voyage', 'Your train and the city in one trip'),
-        imgUrl: contentPictures.addressOf(call, 'city'),
+        imgUrl: contentPictures.addressOf(call, 'metro'),
         backgroundTheme: 'secondary',
         hasNew: true,
         hasCo2: true,
@@ -77,7 +77,7 @@ export function homeBlocks(call: Call): Blocks {
     },
     POP_VIRELO_IMG: {
       title: t('Barcelone', 'Barcelona'),
-      content: contentPictures.addressOf(call, 'city'),
+      content: contentPictures.addressOf(call, 'metro'),
     },
     POP_VIRELO_TXT: {
       title: t('Barcelone, porte à porte', 'Barcelona, door to door'),

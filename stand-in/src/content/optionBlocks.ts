@@ -64,9 +64,6 @@ export const optionBlocks = ({ t }: Call): Blocks => ({
   },
   Pack_KELM_NEW: {
     title: t('Grande vitesse ou train classique ?', 'High speed or classic train?'),
-    content: t(
-      "<div><h4>Grande vitesse</h4><p>Le plus court chemin entre les grandes villes.</p></div><div><h4>Train classique</h4><p>Plus d'arrêts, plus de paysage, et de petits prix.</p></div>",
-      '<div><h4>High speed</h4><p>The shortest way between the big cities.</p></div><div><h4>Classic train</h4><p>More stops, more scenery, and low fares.</p></div>',
-    ),
+    content: t('<p>Nouveau</p>', '<p>New</p>'),
   },
 });

@@ -15,18 +15,28 @@ export interface Results {
   nextDeparture: { label: string; date: APITypes.Day } | null;
 }
 
+// For the first three the app shows no title, so their content gives the reason too.
 const NOTICES: Record<Closure | 'OUT_OF_SALES_AR', { title: Words; content: Words }> = {
   NO_RESULTS: {
     title: ['Aucun train ce jour-là', 'No train on this day'],
-    content: ['Essayez un autre jour ou une autre gare.', 'Try another day or another station.'],
+    content: [
+      '<b>Aucun train ne circule ce jour-là.</b><br>Essayez un autre jour ou une autre gare.',
+      '<b>No train runs on this day.</b><br>Try another day or another station.',
+    ],
   },
   OUT_OF_SALES: {
     title: ['Les ventes ne sont pas encore ouvertes', 'Sales are not open yet'],
-    content: ['Revenez un peu plus tard.', 'Come back a little later.'],
+    content: [
+      '<b>Les trains de ce jour ne sont pas encore en vente.</b><br>Revenez un peu plus tard.',
+      '<b>Trains for this day are not on sale yet.</b><br>Come back a little later.',
+    ],
   },
   OUT_OF_SALES_AR: {
     title: ["Votre retour n'est pas encore en vente", 'Your return is not on sale yet'],
-    content: ['Vous pouvez déjà réserver votre aller.', 'You can book your outbound journey now.'],
+    content: [
+      "<b>Votre retour n'est pas encore en vente.</b><br>Vous pouvez déjà réserver votre aller.",
+      '<b>Your return is not on sale yet.</b><br>You can book your outbound journey now.',
+    ],
   },
   KELM_UFR_VC: {
     title: ['Ces trains ne sont pas accessibles', 'These trains are not accessible'],
