@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { toWire } from '../../core/src/api/keys';
-import { openScene } from '../../journeys/fixtures';
+import { openScene, presetPhone } from '../../journeys/fixtures';
 import { build, onSlowPhone, serve } from '../browser';
 import { longAnswer } from '../longAnswer';
 import { type Case, median } from '../measure';
@@ -53,6 +53,7 @@ export default (async () => {
   const plain: Moments[] = [];
 
   await onSlowPhone(async page => {
+    await presetPhone(page, { consentGiven: [] });
     await openScene(page, { sale: { until: 'SearchResults' } }, address);
     await page.locator(CARD).first().waitFor();
     for (let round = 0; round < ROUNDS; round++) {
