@@ -1,1 +1,63 @@
-export { NotBuiltYetModal as SalesOpeningRegistrationModal } from '../../../components/NotBuiltYet';
+import { TravelRecap } from '../../../components/cart-summary/TravelRecap';
+import { ModalActions } from '../../../components/modals/ModalActions';
+import { Button } from '../../../design-system/buttons/Button';
+import { Form } from '../../../design-system/form/Form';
+import { InputText } from '../../../design-system/inputs/InputText';
+import { Modal } from '../../../design-system/modal/Modal';
+import { Box, Text } from '../../../design-system/primitives';
+import { useIntl } from '../../../intl';
+import type { ModalProps } from '../../../routes';
+import { isHighSpeed } from './trainKind';
+import { useSalesOpeningForm } from './useSalesOpeningForm';
+
+/** Asks for the address to write to when a train goes on sale. */
+export function SalesOpeningRegistrationModal({
+  navigation,
+  route,
+}: ModalProps<'SalesOpeningRegistrationModal'>) {
+  const { service, setIsRegistered } = route.params;
+  const { t } = useIntl();
+  const kind = isHighSpeed(service) ? 'highSpeed' : 'zentaSlow';
+  const { title, description } = t(`common.modal.salesOpeningNotification.${kind}`);
+
+  const { form, alreadyRegistered } = useSalesOpeningForm(service, () => {
+    setIsRegistered(true);
+    // The traveller may have given up while the request ran.
+    if (navigation.isFocused()) navigation.goBack();
+  });
+
+  return (
+    <Modal noClose title={title} headIconNames={['bell48']}>
+      <Text centered>{description.join('\n\n')}</Text>
+      <Box marginTop="s" marginBottom="xs">
+        <TravelRecap
+          direction="outbound"
+          segments={service.segments}
+          date={service.departureStation.departureTimestamp ?? service.serviceDate}
+          total={service.vedereviro?.vedereviroPrices?.total}
+          hidePrice
+          hideCo2Message
+        />
+      </Box>
+      <Form form={form}>
+        <InputText
+          fieldPath={form.paths.email}
+          label={t('form.emailAddress.label')}
+          placeholder={t('form.emailAddress.placeholder')}
+          keyboardType="email-address"
+          autoComplete="email"
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoTrimOnBlur
+          canSubmitWithReturnKey
+          onChangeText={text => form.setValues({ email: text.toLowerCase() })}
+          errorMessage={alreadyRegistered ? t('form.errors.alreadyRegistered') : undefined}
+        />
+        <ModalActions marginTop="m">
+          <Button submit loadingIsManagedByForm label={t('common.cta.validate')} />
+          <Button outlined label={t('common.cta.giveUp')} onPress={() => navigation.goBack()} />
+        </ModalActions>
+      </Form>
+    </Modal>
+  );
+}

@@ -1,0 +1,70 @@
+import { type APITypes, Store, Validators } from '@zenta/core';
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useForm } from '../../../design-system/form/Form';
+import { useIntl } from '../../../intl';
+import { useUxTracker } from '../../../tracking/useUxTracker';
+import { isHighSpeed } from './trainKind';
+
+const { CheckMail, Sale, User } = Store;
+
+const ALREADY_REGISTERED = 409;
+/** A registration is dropped without an answer while an earlier one runs. */
+const ANSWER_LIMIT_MS = 35_000;
+
+function useEmailCheck() {
+  const { t } = useIntl();
+  const dispatch = useDispatch();
+
+  return (input: string) =>
+    new Promise<string | undefined>(resolve =>
+      dispatch(
+        CheckMail.actions.checkMail({ input, isClickedOut: true }, ({ data }) => {
+          if (!data) return resolve(t('common.modal.networkError.title'));
+          if (data.valide) return resolve(undefined);
+          resolve(`${t('form.errors.invalidEmailFormat')} : ${data.message ?? ''}`);
+        }),
+      ),
+    );
+}
+
+export function useSalesOpeningForm(service: APITypes.Service, onRegistered: () => void) {
+  const dispatch = useDispatch();
+  const trackUx = useUxTracker();
+  const isAuthenticated = useSelector(User.selectors.isAuthenticatedSelector);
+  const accountEmail = useSelector(User.selectors.userEmailSelector);
+  const [alreadyRegistered, setAlreadyRegistered] = useState(false);
+
+  const register = ({ email }: { email: string }) =>
+    new Promise<void>(finish => {
+      const limit = setTimeout(finish, ANSWER_LIMIT_MS);
+      const alert = {
+        email,
+        serviceName: service.segments[0]?.serviceName ?? '',
+        origin: service.departureStation.UICStationCode,
+        destination: service.arrivalStation.UICStationCode,
+        date: service.serviceDate,
+      };
+
+      setAlreadyRegistered(false);
+      dispatch(
+        Sale.actions.registerSalesOpeningNotification(alert, ({ data: answer }) => {
+          clearTimeout(limit);
+          finish();
+          if (answer?.ok) onRegistered();
+          else setAlreadyRegistered(answer?.status === ALREADY_REGISTERED);
+        }),
+      );
+      trackUx(
+        isHighSpeed(service) ? 'button_validate_odv_high_speed' : 'button_validate_odv_classic',
+      );
+    });
+
+  const form = useForm<{ email: string }>({
+    initialValues: { email: (isAuthenticated && accountEmail) || '' },
+    validate: Validators.registerSalesOpeningNotification(useEmailCheck()),
+    onSubmit: register,
+  });
+
+  return { form, alreadyRegistered };
+}
