@@ -5,6 +5,7 @@ import { Box, type BoxProps } from '../../design-system/primitives/Box';
 import { Row } from '../../design-system/primitives/Row';
 import { Text } from '../../design-system/primitives/Text';
 import styled, { activeTheme } from '../../design-system/styling';
+import { useCappedSize } from '../../design-system/theme/textScale';
 import { getFormattedMonth, useIntl } from '../../intl';
 import { CalendarDay, EmptyCalendarDay } from './CalendarDay';
 import { CalendarPromoBanner } from './CalendarPromoBanner';
@@ -41,6 +42,7 @@ function Grid(props: Props) {
     ...container
   } = props;
   const title = useMonthTitle(startDate);
+  const weekdaySize = useCappedSize('s');
   const [sunday, ...mondayToSaturday] = useIntl().t('common.moment.weekdaysShort');
 
   return (
@@ -52,7 +54,7 @@ function Grid(props: Props) {
       )}
       <Week aria-hidden paddingVertical="xxs">
         {[...mondayToSaturday, sunday].map(name => (
-          <Weekday key={name} size="s" centered numberOfLines={1}>
+          <Weekday key={name} style={weekdaySize} centered numberOfLines={1}>
             {name}
           </Weekday>
         ))}

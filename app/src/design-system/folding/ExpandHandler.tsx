@@ -33,6 +33,7 @@ export function ExpandHandler({ onPress, ...props }: Props) {
       aria-expanded={props.isOpen}
       accessibilityLabel={withPause(label, state, cta)}
       noFeedback
+      hitSlop={12}
       onPress={onPress}
       $isAtRight={props.position === 'topRight'}
     >

@@ -135,7 +135,7 @@ const Stops = styled.View`
 `;
 
 const StopLine = styled(Row)`
-  gap: ${activeTheme.spaces.xxxs}px;
+  gap: ${activeTheme.spaces.xxs}px;
 `;
 
 const Time = styled(Text)`

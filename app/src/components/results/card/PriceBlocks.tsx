@@ -48,7 +48,7 @@ export function PromoBlock({ price, promoMessage }: Pick<Service, 'price' | 'pro
   return (
     <PromoPlace>
       <Corner>
-        <Backdrop aria-hidden {...PROMO} viewBox="0 0 99 85" preserveAspectRatio="xMaxYMid slice">
+        <Backdrop aria-hidden {...PROMO} viewBox="0 0 99 85" preserveAspectRatio="xMaxYMin meet">
           <Ellipse cx={58} cy={28} rx={58} ry={57} fill={secondary.main} />
         </Backdrop>
         <Pill aria-hidden>
@@ -82,7 +82,7 @@ const Corner = styled.View`
   align-items: center;
   gap: ${activeTheme.spaces.xxxs}px;
   padding-top: ${activeTheme.spaces.xs}px;
-  padding-left: ${activeTheme.spaces.xxs}px;
+  padding-left: ${activeTheme.spaces.xs}px;
   border-top-right-radius: 12px;
   overflow: hidden;
 `;

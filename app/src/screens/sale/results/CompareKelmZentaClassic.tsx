@@ -3,6 +3,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import { ModalActions } from '../../../components/modals/ModalActions';
 import { CompareKelmHighSpeedClassic } from '../../../components/results/CompareKelmHighSpeedClassic';
 import { Button } from '../../../design-system/buttons/Button';
+import { plainTextOf } from '../../../design-system/html/htmlLayout';
+import { parseHtml } from '../../../design-system/html/parseHtml';
 import { Modal } from '../../../design-system/modal/Modal';
 import { useModalNavigation } from '../../../design-system/navigation';
 import { useTheme } from '../../../design-system/styling';
@@ -13,7 +15,7 @@ export function CompareKelmZentaClassic() {
   const { secondary } = useTheme().colors;
   const dispatch = useDispatch();
   const modals = useModalNavigation();
-  const badge = useSelector(Store.Sale.selectors.packKelmNewBlocCmsSelector);
+  const badgeHtml = useSelector(Store.Sale.selectors.packKelmNewBlocCmsSelector) ?? '';
 
   function acknowledge() {
     dispatch(Store.UserFlags.actions.setHasShownComparisonOfferModal());
@@ -24,7 +26,7 @@ export function CompareKelmZentaClassic() {
     <Modal
       noClose
       title={t('compareServiceType.subtitle')}
-      badge={badge}
+      badge={parseHtml(badgeHtml).map(plainTextOf).join('')}
       badgeColor={secondary.main}
       badgeLarge
     >

@@ -17,7 +17,7 @@ export function VireloModal({ route: { params } }: ModalProps<'VireloModal'>) {
       <HTML
         source={{ html: params.modalContent }}
         baseStyle={{ textAlign: 'center', fontWeight: '300', color: colors.common.black }}
-        tagsStyles={{ p: paragraph }}
+        tagsStyles={{ p: paragraph, li: { textAlign: 'left' } }}
       />
     </Modal>
   );

@@ -15,7 +15,8 @@ export function useErrorModal() {
   const isBookingFailureTold = useRef(false);
 
   const tell = useEffectEvent(() => {
-    if (isFocused) modals.navigate('ErrorModal');
+    // Asked anew: after a server error the home tab has just opened its own page above this one.
+    if (modals.isFocused()) modals.navigate('ErrorModal');
   });
 
   useEffect(() => {

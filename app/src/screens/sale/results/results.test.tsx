@@ -1,0 +1,106 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Store } from '@zenta/core';
+import { callsOf, phone } from '../../../phone/testing';
+import { customer, pass, press, startApp } from '../../../testing/startApp';
+
+const { selectors } = Store.Sale;
+
+const results = { until: 'SearchResults' } as const;
+const showcase = { ...results, from: 'parisEst', to: 'dijon' } as const;
+const SEARCH = { path: '*/journeysearch' };
+/** A field speaks its error itself, so the visible one is hidden from screen readers. */
+const SHOWN = { includeHiddenElements: true };
+
+const trains = () => screen.queryAllByTestId(/^JourneyItem-/);
+const firebaseEvents = () => callsOf('firebaseAnalytics', 'logEvent');
+const tap = async (testID: string, ms?: number, index = 0) => {
+  fireEvent.press(screen.getAllByTestId(testID)[index]!);
+  await pass(ms);
+};
+
+it('shows the day of the last press, and moves the return along', async () => {
+  const { select, standIn } = await startApp({ sale: { ...results, inboundInDays: 18 } });
+  standIn.play({ match: SEARCH, play: 'delay', ms: 2000, times: 2 });
+
+  await tap('Day-2026-05-21', 0);
+  await tap('arrowRight', 0);
+  expect(trains()).toHaveLength(0);
+  await tap('arrowRight', 3000);
+
+  expect(select(selectors.journeySearchParamsSelector)).toMatchObject({
+    outboundDate: '2026-05-31',
+    inboundDate: '2026-05-31',
+  });
+  expect(screen.getByLabelText(/^dimanche 31 mai 2026 , \d/)).toBeOnTheScreen();
+  expect(trains()).toHaveLength(8);
+});
+
+it('tells a failed search once, hides the trains of the day before, and searches again', async () => {
+  const { select, standIn } = await startApp({ sale: results });
+  standIn.play({ match: SEARCH, play: 'cutBefore' });
+
+  await tap('Day-2026-05-21');
+  await tap('refresh-button');
+  expect(screen.queryByTestId('refresh-button')).toBeNull();
+  expect(trains()).toHaveLength(0);
+
+  await tap('nextDepartureBtn');
+  expect(select(selectors.journeySearchParamsSelector)?.outboundDate).toBe('2026-05-21');
+  expect(trains()).toHaveLength(8);
+});
+
+it('reports the search, its list and the chosen train', async () => {
+  const { select } = await startApp({ sale: results, phone: { consentGiven: ['C0002'] } });
+  const sent = (name: string) =>
+    firebaseEvents()
+      .filter(([event]) => event === name)
+      .map(([, data]) => data);
+
+  expect(sent('search_od')).toMatchObject([{ origin_station: 'paris_sud', results_number: 8 }]);
+  expect(sent('view_item_list')).toMatchObject([{ item_list_id: 'search-outbound-result' }]);
+
+  phone.clear();
+  fireEvent.press(trains()[0]!);
+  await pass();
+  expect(select(selectors.serviceSelector('outbound'))).toBeDefined();
+  expect(sent('select_item')).toMatchObject([{ items: [{ quantity: 1 }] }]);
+  expect(callsOf('push', 'trackEvent')).toMatchObject([
+    ['started_trip_selection', '', { attributes: { departure_city: 'Paris Sud' } }],
+  ]);
+});
+
+it('registers an alert, and says when the address is refused or known already', async () => {
+  await startApp({ sale: showcase, customer: customer() });
+  await pass();
+  const type = async (email: string) => {
+    fireEvent.changeText(screen.getByDisplayValue(/@/), email);
+    await press('Valider');
+    await pass();
+  };
+
+  await tap('registration-sales-opening', undefined, 1);
+  expect(screen.getByDisplayValue('alice@example.test')).toBeOnTheScreen();
+  await type('Ada@Refused.test');
+  expect(screen.getByDisplayValue('ada@refused.test')).toBeOnTheScreen();
+  expect(screen.getByText(/ : Ce domaine/, SHOWN)).toBeOnTheScreen();
+  await type('ada@example.org');
+  expect(screen.getByText(/déjà inscrit/, SHOWN)).toBeOnTheScreen();
+  await press('Pas maintenant');
+
+  await tap('registration-sales-opening');
+  await type('ada@example.org');
+  expect(screen.queryByDisplayValue(/@/)).toBeNull();
+  expect(screen.getAllByTestId('registration-sales-opening')).toHaveLength(1);
+});
+
+it.each([
+  ['granted', 0, 'VedereviroProposal'],
+  ['taken meanwhile', 1, 'BuyerUnavailableResaleDirectModal'],
+  ['refused', 2, 'FailedModal'],
+])('leads on from a resold seat that is %s', async (_, index, route) => {
+  const { modals } = await startApp({ sale: showcase });
+  await pass();
+  await tap('vedereviro-direct', undefined, index);
+
+  expect(JSON.stringify(modals.getState().routes.at(-1))).toContain(`"${route}"`);
+});
