@@ -49,6 +49,15 @@ it('tells a failed search once, hides the trains of the day before, and searches
   expect(trains()).toHaveLength(8);
 });
 
+it('leaves a server error to its own page', async () => {
+  const { modals, standIn } = await startApp({ sale: results });
+  standIn.play({ match: SEARCH, play: 'status', status: 500 });
+  await tap('Day-2026-05-21');
+
+  expect(JSON.stringify(modals.getState().routes.at(-1))).toContain('"InternalError"');
+  expect(modals.getState().routes.at(-1)?.name).toBe('Sales');
+});
+
 it('reports the search, its list and the chosen train', async () => {
   const { select } = await startApp({ sale: results, phone: { consentGiven: ['C0002'] } });
   const sent = (name: string) =>

@@ -12,11 +12,12 @@ export function useErrorModal() {
   const isFocused = useIsFocused();
   const hasSearchFailed = !!useSelector(selectors.journeySearchErrorSelector);
   const hasBookingFailed = useSelector(selectors.bookingStatusSelector) === 'error';
+  // The home tab opens a page for a server error, which the modal would only cover.
+  const hasOwnPage = useSelector(selectors.hasHandledErrorSelector);
   const isBookingFailureTold = useRef(false);
 
   const tell = useEffectEvent(() => {
-    // Asked anew: after a server error the home tab has just opened its own page above this one.
-    if (modals.isFocused()) modals.navigate('ErrorModal');
+    if (isFocused && !hasOwnPage) modals.navigate('ErrorModal');
   });
 
   useEffect(() => {
