@@ -1,4 +1,4 @@
-import { home, placeholder, presetPhone } from '../fixtures';
+import { home, presetPhone } from '../fixtures';
 import { expect, openedOutside, test } from '../gallery/gallery';
 import { BACK, openSteeredApp } from './steeredApp';
 
@@ -52,7 +52,7 @@ for (const [booking, tabs] of [
       await request(actions.fetchBooking, '${booking}');
       afterSales.navigate('Tickets', { isAfterSale: true });`);
 
-    await expect(placeholder(page, tabs ? 'Outbound' : 'Tickets')).toBeVisible();
+    await expect(page.getByText(`N°${booking}`).first()).toBeVisible();
     await expect(page.getByRole('tab')).toHaveCount(tabs);
     await BACK["the phone's key"](page);
 

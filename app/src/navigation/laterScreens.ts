@@ -16,17 +16,17 @@ export { Payment as AfterSalePayment } from '../screens/after-sale/checkout/Paym
 export { BookingConfirmation as AfterSaleBookingConfirmation } from '../screens/after-sale/checkout/BookingConfirmation';
 export { SeatMap as AfterSaleSeatMap } from '../screens/after-sale/seats/SeatMap';
 export { Booking } from '../screens/after-sale/booking/Booking';
-export { CancelAfterSale } from '../screens/after-sale/booking/CancelAfterSale';
-export { ChangeStationsModal } from '../screens/after-sale/booking/ChangeStationsModal';
-export { ConfirmStayOverrideModal } from '../screens/after-sale/booking/ConfirmStayOverrideModal';
+export { CancelAfterSale } from '../screens/after-sale/booking/modals/CancelAfterSale';
+export { ChangeStationsModal } from '../screens/after-sale/booking/modals/ChangeStationsModal';
+export { ConfirmStayOverrideModal } from '../screens/after-sale/booking/modals/ConfirmStayOverrideModal';
 export { FailedAddPassengerModal } from '../screens/after-sale/passengers/FailedAddPassengerModal';
-export { FullServicesModal } from '../screens/after-sale/booking/FullServicesModal';
+export { FullServicesModal } from '../screens/after-sale/booking/modals/FullServicesModal';
 export { MyBookings } from '../screens/after-sale/bookings/MyBookings';
-export { PendingPayment } from '../screens/after-sale/checkout/PendingPayment';
+export { PendingPayment } from '../screens/after-sale/booking/modals/PendingPayment';
 export { PreRefundDetails } from '../screens/after-sale/refunds/PreRefundDetails';
 export { Recredit } from '../screens/after-sale/refunds/Recredit';
 export { RefundByVoucherModal } from '../screens/after-sale/refunds/RefundByVoucherModal';
-export { TicketExchange } from '../screens/after-sale/booking/TicketExchange';
+export { TicketExchange } from '../screens/after-sale/booking/modals/TicketExchange';
 export { TicketResent } from '../screens/after-sale/booking/TicketResent';
 
 export { Language } from '../screens/more/settings/Language';

@@ -9,7 +9,15 @@ export type StepParams = TrackingParams & {
   segmentIndex?: number;
   /** The headers then speak of an exchange. */
   isExchangeTunnel?: boolean;
+  /** Both journeys are exchanged. */
+  alsoSearchInbound?: boolean;
+  /** Names of stations. */
+  departure?: string;
+  arrival?: string;
 };
+
+/** A train of the booking. */
+export type TrainParams = { direction: Direction; segmentIndex: number };
 
 type JourneyStepParams = StepParams & { direction: Direction };
 
@@ -19,6 +27,9 @@ type ChosenTrain = {
   /** Books the train in place of the old one. */
   handlePackageSelection(chosen: APITypes.Package, onDone: (hasFailed: boolean) => void): void;
 };
+
+/** What the traveller was doing when the train turned out to be full. */
+export type FullTrainError = 'changeStationError' | 'confirmStayOverrideError';
 
 export type AfterSalesRoutes = {
   SearchResults: JourneyStepParams;
@@ -54,12 +65,12 @@ export type AfterSaleModals = {
     iconName: AssetsTypes.IconName;
     onClose?: () => void;
   };
-  PendingPaymentModal: undefined;
+  PendingPaymentModal: { isExchangeTunnel?: boolean } | undefined;
   FailedAddPassengerModal: undefined;
   TicketResent: undefined;
   AddPassengersModal: undefined;
-  ChangeStationsModal: undefined;
-  ConfirmStayOverrideModal: undefined;
+  ChangeStationsModal: TrainParams;
+  ConfirmStayOverrideModal: TrainParams;
   RefundByVoucherModal: undefined;
-  FullServicesModal: undefined;
+  FullServicesModal: TrainParams & { errorType: FullTrainError };
 };

@@ -1,4 +1,4 @@
-import type { APITypes, JourneySearchTypes } from '@zenta/core';
+import type { AfterSaleTypes, APITypes, JourneySearchTypes } from '@zenta/core';
 import type { TrackingParams } from './tracking';
 
 /** The full train on which a traveller wants seats. */
@@ -17,8 +17,11 @@ export type ResaleModals = {
   BuyerWaitingListRegistrationModal: undefined;
   RefusalPurchaseModal: undefined;
   BuyerPaymentErrorModal: { onClose?: () => void } | undefined;
-  ConfirmSellerExchangeModal: undefined;
-  SellerCancelRegistrationModal: undefined;
+  ConfirmSellerExchangeModal: { handleContinue(): void };
+  SellerCancelRegistrationModal: TrackingParams & {
+    bookingNumber: string;
+    data: AfterSaleTypes.Withdrawal;
+  };
   SellerConfirmCancelRegistrationModal: undefined;
   BuyerUnavailableResaleDirectModal: WantedJourney;
 };

@@ -64,7 +64,13 @@ export function DirectionBlock({ way, recap, cancellationStatus: status = {}, ..
         />
       )}
       {props.cancelOverrides?.[way]?.map(({ messageCancelTravel }, index) => (
-        <BadgeText key={index} badgeType="error" isMarginTop label={messageCancelTravel} />
+        <BadgeText
+          key={index}
+          badgeType="error"
+          isMarginTop
+          scrollOnMount={!props.isAfterSale}
+          label={messageCancelTravel}
+        />
       ))}
       {boardingInfo ? (
         <Box marginTop="xs">

@@ -4,16 +4,16 @@ import { Row } from '../../design-system/primitives/Row';
 import { Text } from '../../design-system/primitives/Text';
 import styled, { useTheme } from '../../design-system/styling';
 
-type Props = { title: string; message?: string | null };
+type Props = { title: string; message?: string | null; iconLabel?: string };
 
 /** Says that a train is cancelled, or that a station is not served. */
-export function ErrorMessageBadge({ title, message }: Props) {
+export function ErrorMessageBadge({ title, message, iconLabel }: Props) {
   const color = useTheme().colors.secondary.main;
 
   return (
     <BadgeText badgeType="error" padding="xxs" marginBottom="xxs">
       <Row centeredAlign marginBottom={message ? 'xxs' : 0}>
-        <Icon name="alert16" color={color} onLeft />
+        <Icon name="alert16" color={color} onLeft accessibilityLabel={iconLabel} />
         <Title size="s" weight="bold" color={color}>
           {title}
         </Title>

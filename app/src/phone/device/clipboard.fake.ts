@@ -1,0 +1,6 @@
+import { phone } from '../browser/phone';
+import type { Clipboard } from './clipboard.types';
+
+export const clipboard: Clipboard = {
+  setText: async text => phone.record('clipboard', 'setText', text),
+};

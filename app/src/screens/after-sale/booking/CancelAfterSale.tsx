@@ -1,1 +1,0 @@
-export { NotBuiltYetModal as CancelAfterSale } from '../../../components/NotBuiltYet';

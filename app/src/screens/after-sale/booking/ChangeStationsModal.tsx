@@ -1,1 +1,0 @@
-export { NotBuiltYetModal as ChangeStationsModal } from '../../../components/NotBuiltYet';

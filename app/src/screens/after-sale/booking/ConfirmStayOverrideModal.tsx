@@ -1,1 +1,0 @@
-export { NotBuiltYetModal as ConfirmStayOverrideModal } from '../../../components/NotBuiltYet';

@@ -1,1 +1,0 @@
-export { NotBuiltYetModal as FullServicesModal } from '../../../components/NotBuiltYet';

@@ -1,1 +1,0 @@
-export { NotBuiltYetModal as TicketExchange } from '../../../components/NotBuiltYet';

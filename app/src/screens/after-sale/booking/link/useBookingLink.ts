@@ -1,0 +1,83 @@
+import { type CommonTypes, Store } from '@zenta/core';
+import { useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { hasFailed } from '../../../../components/failures/requestResult';
+import { useEffectOnChange } from '../../../../design-system/hooks/useEffectOnChange';
+import { useAfterSalesNavigation } from '../../../../Hooks';
+import type { AfterSalesRoutes } from '../../../../routes';
+import { useChangeStart } from '../useChangeStart';
+import { getTicketPathFromDeepLinkAction, withOptionsForUpgrades } from './linkActions';
+
+const { actions, selectors } = Store.AfterSale;
+
+type Params = AfterSalesRoutes['Booking'];
+
+/** Opens the booking of a link, and then starts the action that the link asks for. */
+export function useBookingLink(params: Params) {
+  const dispatch = useDispatch();
+  const follow = useLinkAction();
+  const isLoaded = useSelector(isLoadedWithOffersSelector);
+  const [takenUp, setTakenUp] = useState<Params>();
+  const [waitingAction, setWaitingAction] = useState<string>();
+  const dueAction = isLoaded ? waitingAction : undefined;
+
+  // Each link brings new parameters, so the same link works a second time.
+  useEffectOnChange(params, () => {
+    const { encryptedData, action } = params ?? {};
+    if (!encryptedData) return;
+
+    setTakenUp(params);
+    setWaitingAction(undefined);
+    dispatch(actions.resetAfterSale());
+    dispatch(
+      actions.loginByDeeplink({ encryptedData }, login => {
+        if (!hasFailed(login)) setWaitingAction(action);
+      }),
+    );
+  });
+
+  useEffectOnChange(dueAction, () => {
+    if (!dueAction) return;
+    setWaitingAction(undefined);
+    follow(dueAction);
+  });
+
+  return { isStarting: !!params?.encryptedData && takenUp !== params };
+}
+
+/** The offers say whether seats can be changed, and whether an exchange has a step for options. */
+const isLoadedWithOffersSelector = (state: CommonTypes.RootState) =>
+  selectors.bookingStatusSelector(state) === 'success' &&
+  selectors.optionsStatusSelector('outbound')(state) !== 'loading' &&
+  selectors.optionsStatusSelector('inbound')(state) !== 'loading';
+
+function useLinkAction() {
+  const store = useStore<CommonTypes.RootState>();
+  const afterSales = useAfterSalesNavigation();
+  const { startAfter } = useChangeStart();
+
+  return (action: string) => {
+    const state = store.getState();
+    const { outbound } = selectors.cartRecapSelector(state);
+    const outcome = getTicketPathFromDeepLinkAction({
+      action,
+      bookingRules: selectors.bookingRulesSelector(state),
+      canChangeOutboundSeat: selectors.canChangeSeatsSelector('outbound')(state),
+      canChangeInboundSeat: selectors.canChangeSeatsSelector('inbound')(state),
+    });
+    if (outcome.goTo === 'Vouchers') return afterSales.navigate('Vouchers');
+
+    // The page is already leading to that payment, and a booking holds one change at a time.
+    const awaitsPayment =
+      selectors.bookingIsCRCPendingSelector(state) ||
+      selectors.bookingIsPaymentPendingSelector(state);
+    if (!outcome.goTo || awaitsPayment) return;
+
+    const { goTo: _, ...rules } = outcome;
+    startAfter('details', withOptionsForUpgrades(rules), {
+      isExchangeTunnel: rules.requiresOutboundExchange || rules.requiresInboundExchange,
+      departure: outbound?.origin.name,
+      arrival: outbound?.destination.name,
+    });
+  };
+}

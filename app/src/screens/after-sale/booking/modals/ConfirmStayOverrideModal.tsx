@@ -1,0 +1,32 @@
+import { Store } from '@zenta/core';
+import { useSelector } from 'react-redux';
+import { Button, Modal } from '../../../../DesignSystem';
+import { Text } from '../../../../design-system/primitives';
+import { useIntl } from '../../../../intl';
+import type { ModalProps } from '../../../../routes';
+import { ChangeActions, RequestFailed } from './modalParts';
+import { useStationChange } from './useStationChange';
+
+const { bookingStationsSelector } = Store.AfterSale.selectors;
+
+export function ConfirmStayOverrideModal({ route }: ModalProps<'ConfirmStayOverrideModal'>) {
+  const { direction } = route.params;
+  const { title, subtitle, confirm } = useIntl().t('common.modal.confirmStayOverride');
+  const { origin, destination } = useSelector(bookingStationsSelector)[direction];
+  const { send, isSending, isFailed } = useStationChange(route.params);
+
+  const stay = () => {
+    if (origin && destination) void send({ origin, destination });
+    else console.error('Could not retrieve initial stations');
+  };
+
+  return (
+    <Modal noClose title={title[direction]} headIconNames={['go48']}>
+      <Text centered>{`${subtitle[0]}\n${subtitle[1]}\n\n${subtitle[2]}`}</Text>
+      {isFailed ? <RequestFailed /> : null}
+      <ChangeActions isSending={isSending}>
+        <Button label={confirm} loading={isSending} onPress={stay} />
+      </ChangeActions>
+    </Modal>
+  );
+}

@@ -1,0 +1,54 @@
+import { Store } from '@zenta/core';
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { resultOf } from '../../../../components/failures/requestResult';
+import { Button, Modal } from '../../../../DesignSystem';
+import { Text } from '../../../../design-system/primitives';
+import { useNavigationHelpers } from '../../../../Hooks';
+import { useIntl } from '../../../../intl';
+import type { ModalProps } from '../../../../routes';
+import { ChangeActions } from './modalParts';
+
+const { actions, selectors } = Store.AfterSale;
+
+export function FullServicesModal({ navigation, route }: ModalProps<'FullServicesModal'>) {
+  const { errorType, direction, segmentIndex } = route.params;
+  const isStationChange = errorType === 'changeStationError';
+  const texts = useIntl().t(
+    `common.modal.${isStationChange ? 'fullTrainErrorModal' : 'fullUmUsTrainErrorModal'}`,
+  );
+  const dispatch = useDispatch();
+  const { closeModal } = useNavigationHelpers();
+  const bookingNumber = useSelector(selectors.bookingNumberSelector);
+  const [isClosing, setClosing] = useState(false);
+
+  const chooseAgain = () => {
+    dispatch(actions.fetchStations(direction, segmentIndex));
+    navigation.replace('ChangeStationsModal', { direction, segmentIndex });
+  };
+
+  async function close() {
+    setClosing(true);
+    // The reloaded booking no longer offers to stay on the full train.
+    if (!isStationChange && bookingNumber)
+      await resultOf(onComplete =>
+        dispatch(actions.fetchBookingWithoutRevert(bookingNumber, onComplete)),
+      );
+    closeModal('FullServicesModal');
+  }
+
+  return (
+    <Modal noClose title={texts.title} headImageName="illuErreur" imageProps={PICTURE_SIZE}>
+      <Text centered>{texts.subtitle}</Text>
+      <ChangeActions isSending={isClosing} onCancel={close}>
+        <Button
+          label={texts.chooseButton}
+          loading={isClosing}
+          onPress={isStationChange ? chooseAgain : close}
+        />
+      </ChangeActions>
+    </Modal>
+  );
+}
+
+const PICTURE_SIZE = { width: 75, height: 120 };

@@ -1,0 +1,46 @@
+import { Store, Utils } from '@zenta/core';
+import { useDispatch, useSelector } from 'react-redux';
+import { usePathNavigation } from '../../../../components/after-sale/pathNavigation';
+import { useModalNavigation } from '../../../../Hooks';
+
+const { actions, selectors } = Store.AfterSale;
+const { hasSelectedTripPendingResale, hasSelectedTripPendingResaleBothWay } = Utils.booking;
+
+/** Starts the exchange of the chosen journeys. A seat that is on offer for resale is warned of first. */
+export function useExchangeStart(chosen: { outboundExchange: boolean; inboundExchange: boolean }) {
+  const { outboundExchange, inboundExchange } = chosen;
+  const dispatch = useDispatch();
+  const modals = useModalNavigation();
+  const { goToStepAfter } = usePathNavigation();
+  const bookingNumber = useSelector(selectors.bookingNumberSelector);
+  const resale = useSelector(selectors.bookingVedereviroSelector);
+
+  // The step takes the modal away. Closed before, it would let the page below reset the path.
+  const openFirstStep = () =>
+    goToStepAfter('details', {
+      direction: outboundExchange ? 'outbound' : 'inbound',
+      alsoSearchInbound: outboundExchange && inboundExchange,
+      isExchangeTunnel: true,
+    });
+
+  const handleContinue = () => {
+    if (bookingNumber && hasSelectedTripPendingResaleBothWay(resale, chosen))
+      dispatch(
+        actions.sellerCancelRegistration({
+          bookingNumber,
+          data: { inbound: true, outbound: true },
+        }),
+      );
+    dispatch(
+      actions.applyTicketPath(
+        { requiresOutboundExchange: outboundExchange, requiresInboundExchange: inboundExchange },
+        openFirstStep,
+      ),
+    );
+  };
+
+  return () =>
+    hasSelectedTripPendingResale(resale, chosen)
+      ? modals.navigate('ConfirmSellerExchangeModal', { handleContinue })
+      : handleContinue();
+}

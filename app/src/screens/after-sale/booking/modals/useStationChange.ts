@@ -1,0 +1,43 @@
+import { type AfterSaleTypes, Store } from '@zenta/core';
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { hasFailed, resultOf } from '../../../../components/failures/requestResult';
+import type { TrainParams } from '../../../../routes';
+import { useChangeStart } from '../useChangeStart';
+
+const { updateBookingStations } = Store.AfterSale.actions;
+
+type Stations = AfterSaleTypes.StationChange['stations'];
+
+/** Books a disrupted train again between two stations, and goes on to its seats or to the recap. */
+export function useStationChange({ direction, segmentIndex }: TrainParams, onFull?: () => void) {
+  const dispatch = useDispatch();
+  const { startAfter } = useChangeStart();
+  const [status, setStatus] = useState<'sending' | 'failed'>();
+
+  async function send(stations: Stations) {
+    setStatus('sending');
+    const result = await resultOf(onComplete =>
+      dispatch(updateBookingStations({ direction, segmentIndex, stations }, onComplete)),
+    );
+    if (onFull && result.error?.content.message === 'initialService is full') return onFull();
+    if (hasFailed(result)) return setStatus('failed');
+
+    setStatus(undefined);
+    startAfter(
+      'change-stations',
+      {
+        isOutboundStationsUpdated: direction === 'outbound',
+        isInboundStationsUpdated: direction === 'inbound',
+        segmentIndex,
+      },
+      {
+        isExchangeTunnel: false,
+        departure: stations.origin.name,
+        arrival: stations.destination.name,
+      },
+    );
+  }
+
+  return { send, isSending: status === 'sending', isFailed: status === 'failed' };
+}

@@ -1,0 +1,78 @@
+import { Constants, type Store } from '@zenta/core';
+import { ErrorMessageBadge } from '../../../components/journey/ErrorMessageBadge';
+import { BadgeText, Link } from '../../../DesignSystem';
+import { RepeatedLink } from '../../../design-system/accessibility/RepeatedLink';
+import { openOutsideIfAble } from '../../../design-system/links/openOutside';
+import { Box, Text } from '../../../design-system/primitives';
+import { useTheme } from '../../../design-system/styling';
+import { useIntl } from '../../../intl';
+
+export type CancelOverrides = ReturnType<typeof Store.AfterSale.selectors.cancelOverridesSelector>;
+
+export const overridesOfTrains = ({ outbound = [], inbound = [] }: CancelOverrides) => [
+  ...outbound,
+  ...inbound,
+];
+
+export function TicketConditions({ ticketConditions }: { ticketConditions: string }) {
+  return (
+    <Box paddingHorizontal="xs">
+      <Text centered size="s">
+        {ticketConditions}
+      </Text>
+    </Box>
+  );
+}
+
+export function CancellationNotices({ cancelOverrides }: { cancelOverrides: CancelOverrides }) {
+  const { t } = useIntl();
+  const messages = overridesOfTrains(cancelOverrides).flatMap(
+    ({ messageCancelTravel }) => messageCancelTravel || [],
+  );
+  if (messages.length === 0) return null;
+
+  return (
+    <Box>
+      {messages.map((message, index) => (
+        <ErrorMessageBadge
+          key={index}
+          iconLabel={t('common.accessibility.icons.alert')}
+          title={t('afterSale.booking.reservationChanges')}
+          message={message}
+        />
+      ))}
+    </Box>
+  );
+}
+
+export function BlockedTooManyItems() {
+  const texts = useIntl().t('afterSale.booking.blockedTooManyItems');
+  const { common, secondary } = useTheme().colors;
+
+  const link = (
+    <Link
+      asText
+      size="s"
+      weight="normal"
+      color={common.black}
+      accessibilityRole="link"
+      onPress={() => openOutsideIfAble(Constants.URLS.CONTACT)}
+    >
+      {texts.contactText}
+    </Link>
+  );
+
+  return (
+    <BadgeText badgeType="error" padding="xxs">
+      <Text size="s">
+        <Text size="s" weight="bold" color={secondary.main}>
+          {texts.strongText}
+        </Text>
+        {texts.normalText}
+        {link}
+        {texts.phoneNumberText}
+      </Text>
+      <RepeatedLink>{link}</RepeatedLink>
+    </BadgeText>
+  );
+}

@@ -1,0 +1,61 @@
+// What the booking's page does by itself when a booking opens.
+import { useIsFocused } from '@react-navigation/native';
+import { Store } from '@zenta/core';
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useEffectOnChange } from '../../../design-system/hooks/useEffectOnChange';
+import { useAfterSalesNavigation, useModalNavigation } from '../../../Hooks';
+
+const { actions, selectors } = Store.AfterSale;
+
+/** The copy kept on the device stands in when the network is slow or missing. */
+export function useSavedCopy(bookingNumber: string) {
+  const dispatch = useDispatch();
+
+  useEffect(() => {
+    if (bookingNumber)
+      dispatch(Store.SavedBookings.actions.loadSavedBookingInAfterSale(bookingNumber));
+  }, [dispatch, bookingNumber]);
+}
+
+/** A log-in that got no answer is no reason to cover the copy kept on the device. */
+export function useLoginFailurePage() {
+  const afterSales = useAfterSalesNavigation();
+  const error = useSelector(selectors.authErrorSelector);
+  const isCancelled = useSelector(selectors.hasAuthCancelledErrorSelector);
+  const isOffline = useSelector(selectors.hasAuthNetworkErrorSelector);
+  const isUnanswered = isCancelled || isOffline || error === 'TIMEOUT_ERROR';
+
+  useEffectOnChange(error, () => {
+    if (error && !isUnanswered) afterSales.push('InternalError', { isAfterSale: true });
+  });
+}
+
+export function usePendingPayments() {
+  const dispatch = useDispatch();
+  const afterSales = useAfterSalesNavigation();
+  const modals = useModalNavigation();
+  const isExchangeTunnel = useSelector(selectors.isExchangeTunnelSelector);
+  const isAskedToPay = !!useSelector(selectors.bookingIsCRCPendingSelector);
+  const isPaymentPending = !!useSelector(selectors.bookingIsPaymentPendingSelector);
+  // `replace` takes the topmost screen, which must be this one.
+  const givesWay = useIsFocused() && isPaymentPending && !isAskedToPay;
+
+  useEffectOnChange(isAskedToPay, () => {
+    if (!isAskedToPay) return;
+    dispatch(
+      actions.applyTicketPath({}, () =>
+        modals.navigate('PendingPaymentModal', { isExchangeTunnel }),
+      ),
+    );
+  });
+
+  useEffectOnChange(givesWay, () => {
+    if (!givesWay) return;
+    afterSales.replace('BookingConfirmation', {
+      isPaymentPending: true,
+      isExchangeTunnel: false,
+      allowBack: true,
+    });
+  });
+}

@@ -1,1 +1,0 @@
-export { NotBuiltYetModal as PendingPayment } from '../../../components/NotBuiltYet';
