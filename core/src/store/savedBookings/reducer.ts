@@ -1,8 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { BookingRecord, TicketsDetails } from '../../api/records';
-import { isProvisional } from '../../booking/afterSale/rules';
 import { now } from '../../utils/clock';
-import { fetchedBooking } from '../afterSale/booking/actions';
+import { isFirmResult } from '../afterSale/booking/firmResult';
 import { fetchedTickets as fetchedAfterSaleTickets } from '../afterSale/tickets/actions';
 import type { RequestStatus } from '../request';
 import { fetchedTickets as fetchedSaleTickets } from '../sale/tickets/actions';
@@ -38,10 +37,6 @@ function keepTickets(state: SavedBookingsState, bookingNumber: string, tickets?:
 
 export const savedBookingsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(actions.saveSaleBooking, (state, { payload }) => keepBooking(state, payload));
-  builder.addCase(fetchedBooking, (state, { payload, error }) => {
-    // A pending change may be given up, or run out, with no answer that says so.
-    if (!error && (!isProvisional(payload) || payload.paymentPending)) keepBooking(state, payload);
-  });
   builder.addCase(actions.refreshedBookingsAndTickets, (state, { payload }) => {
     for (const { booking, tickets } of payload) {
       keepBooking(state, booking);
@@ -66,6 +61,13 @@ export const savedBookingsReducer = createReducer(INITIAL_STATE, builder => {
   });
   builder.addCase(actions.fetchedServiceInfo, (state, { payload }) => {
     state.serviceInfo = payload;
+  });
+  builder.addMatcher(isFirmResult, (state, { payload: booking }) => {
+    // The tickets of a booking that has changed are no longer valid.
+    const before = state.bookingsByNumber[booking.bookingNumber];
+    if (before && before.lastModified !== booking.lastModified)
+      keepTickets(state, booking.bookingNumber, undefined);
+    keepBooking(state, booking);
   });
   builder.addMatcher(
     isAnyOf(fetchedSaleTickets, fetchedAfterSaleTickets),

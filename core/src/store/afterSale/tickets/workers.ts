@@ -1,17 +1,27 @@
-import { takeLatest } from 'redux-saga/effects';
+import { put, takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import { dataOf } from '../../answers';
 import { RequestFailure } from '../../failure';
-import { select } from '../../saga';
+import { guarded, select } from '../../saga';
+import { savedBookingsSlice } from '../../savedBookings/slices';
 import { settle } from '../../settle';
 import { NO_BOOKING_NUMBER } from '../../ticketsResult';
 import { askForBooking } from '../auth/askForBooking';
+import { type FirmResult, isFirmResult } from '../booking/firmResult';
 import { bookingNumberSelector } from '../booking/selectors/record';
 import { forOpenBooking } from '../dropping';
 import { fetchedTickets, fetchTickets } from './actions';
 
 export function* watchAfterSaleTickets() {
   yield takeLatest(fetchTickets.type, forOpenBooking(loadTickets));
+  yield takeLatest(isFirmResult, guarded(replaceMissingCopy));
+}
+
+/** A change removes the tickets from the device. The new ones must be there before the network goes. */
+function* replaceMissingCopy({ payload: booking }: FirmResult) {
+  const { ticketsByNumber } = yield* select(savedBookingsSlice);
+  if (booking.isTicketAvailable && !ticketsByNumber[booking.bookingNumber])
+    yield put(fetchTickets());
 }
 
 function* loadTickets() {

@@ -1,0 +1,24 @@
+import { type Action, isAnyOf } from '@reduxjs/toolkit';
+import type { BookingRecord } from '../../../api/records';
+import { isProvisional } from '../../../booking/afterSale/rules';
+import {
+  cancelledJourneysBooking,
+  confirmedBooking,
+  fetchedBooking,
+  fetchedBookingWithoutRevert,
+} from './actions';
+
+export type FirmResult = Action & { payload: BookingRecord };
+
+const canBringFirmBooking = isAnyOf(
+  fetchedBooking,
+  fetchedBookingWithoutRevert,
+  confirmedBooking,
+  cancelledJourneysBooking,
+);
+
+/** A result that the device may keep. A pending change may run out with no answer that says so. */
+export const isFirmResult = (action: Action): action is FirmResult =>
+  canBringFirmBooking(action) &&
+  !action.error &&
+  (!isProvisional(action.payload) || !!action.payload.paymentPending);

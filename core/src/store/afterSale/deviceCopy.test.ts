@@ -1,0 +1,56 @@
+import { Store } from '../..';
+import { savedTicketsByNumberSelector } from '../savedBookings/selectors';
+import { startTraveller } from './testing/startTraveller';
+
+const { actions, selectors } = Store.AfterSale;
+
+/** Somebody who holds the tickets on the device, and has a free change ready to be confirmed. */
+async function aboutToConfirm() {
+  const traveller = await startTraveller('STAYON');
+  const { request, select } = traveller;
+  const keptTickets = () => select(savedTicketsByNumberSelector).STAYON;
+  const { origin, destination } = select(selectors.bookingStationsSelector).outbound;
+  await request(actions.fetchTickets);
+  const oldTickets = keptTickets();
+
+  await request(actions.updateBookingStations, {
+    direction: 'outbound',
+    segmentIndex: 0,
+    stations: { origin: origin!, destination: destination! },
+  });
+  return { ...traveller, keptTickets, oldTickets };
+}
+
+it('keeps the old booking and tickets until a change is confirmed, and then the new ones', async () => {
+  const { request, settle, opened, copyOnDevice, keptTickets, oldTickets } = await aboutToConfirm();
+  await request(actions.fetchBookingWithoutRevert, 'STAYON');
+  expect(copyOnDevice()).toEqual(opened);
+  expect(keptTickets()).toBe(oldTickets);
+
+  await request(actions.confirmBooking, 'STAYON');
+  await settle();
+
+  expect(copyOnDevice()?.outbound.segments[0]?.stayOverride).toBeFalsy();
+  expect(keptTickets()).toBeDefined();
+  expect(keptTickets()).not.toBe(oldTickets);
+});
+
+it('keeps no old ticket when the new ones cannot be had', async () => {
+  const { request, settle, standIn, keptTickets, oldTickets } = await aboutToConfirm();
+  standIn.play({ match: { path: '*/getTickets' }, play: 'cutBefore', times: 0 });
+
+  await request(actions.confirmBooking, 'STAYON');
+  await settle();
+
+  expect(oldTickets).toBeDefined();
+  expect(keptTickets()).toBeUndefined();
+});
+
+it('keeps a cancellation', async () => {
+  const { request, opened, copyOnDevice } = await startTraveller('REFUND');
+  const segments = opened.outbound.segments.map(train => train.serviceIdentifier);
+
+  await request(actions.cancelJourneysBooking, { segments });
+
+  expect(copyOnDevice()?.outbound.state).toBe('Cancelled');
+});
