@@ -13,8 +13,10 @@ import { ListsPage } from './ListsPage';
 import { ModalsPage } from './ModalsPage';
 import { MotionPage } from './MotionPage';
 import { NoticesPage } from './NoticesPage';
+import { PricesPage } from './PricesPage';
 import { PrimitivesPage } from './PrimitivesPage';
 import { SearchPage } from './SearchPage';
+import { SummaryPage } from './SummaryPage';
 import { TextInputsPage } from './TextInputsPage';
 import { TextsPage } from './TextsPage';
 import { ThemePage } from './ThemePage';
@@ -45,6 +47,8 @@ export const PAGES = new Map<string, ComponentType>([
   ['timetables', TimetablesPage],
   ['blocks', BlocksPage],
   ['cart', CartPage],
+  ['summary', SummaryPage],
+  ['prices', PricesPage],
   ['tickets', TicketsPage],
   ['texts', TextsPage],
   ['web', WebPage],
