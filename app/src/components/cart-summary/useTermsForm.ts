@@ -1,7 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { type CommonTypes, type SaleTypes, Validators } from '@zenta/core';
+import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import type { FormConfig } from '../../design-system/form/createForm';
+import { isSame } from '../../design-system/form/paths';
 import { useIsMounted } from '../../design-system/hooks/useIsMounted';
 import { useModalNavigation } from '../../design-system/navigation';
 import { hasFailed, resultOf } from '../failures/requestResult';
@@ -27,16 +29,19 @@ export function useTermsForm(optins: OptinsProps, proceed: () => void): FormConf
   const modals = useModalNavigation();
   const isMounted = useIsMounted();
   const saveOptins = useSaveOptins(optins);
+  const saved = useRef<TermsValues>(undefined);
 
   return {
     initialValues: NOTHING_TICKED,
     validate: Validators.terms,
 
     async onSubmit(values, form) {
-      const isSaved = await saveOptins(values);
+      // Not twice: after a lost answer the booking may be firm, and would refuse them.
+      const isSaved = isSame(saved.current, values) || (await saveOptins(values));
       if (!isMounted()) return;
       if (!isSaved) return modals.navigate('ErrorModal');
 
+      saved.current = values;
       proceed();
       // Who comes back may change the booking, and has to accept the terms again.
       setTimeout(() => form.resetForm({ ...values, acknowledged: false }), UNTICK_DELAY_MS);

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
 import { callsOf, phone } from '../../../phone/testing';
 import { customer, pass, press } from '../../../testing/startApp';
-import { shows, startAt } from './testing/checkout';
+import { FULL_CONSENT, shows, startAt } from './testing/checkout';
 
 const SAVE_TRIP = 'Save this journey as a favourite';
 
@@ -26,6 +26,20 @@ it('keeps the booking on the device, also when the first read of it fails', asyn
   standIn.setOffline(false);
   await press('Refresh');
   expect(isKept()).toBe(true);
+});
+
+it.each([
+  ['paid', false, 1],
+  ['pending', true, 0],
+])('reports the purchase of a %s booking only once it is paid', async (_, isPending, purchases) => {
+  const { sales } = await startAt('Payment', { phone: { consentGiven: FULL_CONSENT } });
+
+  act(() => sales.navigate('BookingConfirmation', { isPaymentPending: isPending }));
+  await pass();
+
+  const events = phone.calls.map(({ args: [name] }) => name);
+  expect(events.filter(name => name === 'purchase')).toHaveLength(purchases);
+  expect(events).toEqual(expect.arrayContaining(['booked_trip_2', 'downloaded_ticket_trains']));
 });
 
 it('opens one calendar dialog after the other, stops at an error, and shares the trip', async () => {

@@ -51,12 +51,26 @@ it('takes vouchers off the total, keeps a refused code, and confirms a free book
   expect(requestsTo('/makePayment')).toBe(0);
 });
 
+it('does not ask for a card when the confirmation of a free booking loses its answer', async () => {
+  const { standIn } = await startAt('CartSummary');
+  await apply('AVOIR500');
+  await acceptTerms();
+
+  standIn.play({ match: { path: '*/confirm' }, play: 'cutAfter' });
+  await press('Continue');
+  await press('Refresh');
+  await acceptTerms();
+  await press('Continue');
+
+  expect(shows(CONFIRMED)).toBe(true);
+});
+
 it("saves a guest's opt-ins before going on, and asks for the terms again on return", async () => {
   const { standIn, sales, booked } = await startAt('CartSummary');
   await tick(/^I would like to receive offers/);
   await acceptTerms();
 
-  standIn.play({ match: { path: '*optin*' }, play: 'status', status: 500 });
+  standIn.play({ match: { path: '*optin*' }, play: 'status', status: 409 });
   await press('Pay by card');
   await press('Refresh');
   expect(isShown('Invalid coupon or promo code')).toBe(false);

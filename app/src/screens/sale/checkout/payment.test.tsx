@@ -4,7 +4,7 @@ import { CALLBACK_URLS } from '../../../components/payment/paymentResult';
 import { onAction } from '../../../navigation/store/actionListeners';
 import { phone, webPage } from '../../../phone/testing';
 import { customer, pass, press } from '../../../testing/startApp';
-import { CONFIRMED, shows, startAt, tick } from './testing/checkout';
+import { CONFIRMED, FULL_CONSENT, shows, startAt, tick } from './testing/checkout';
 
 const GOOD_CARD = '4999990000001112';
 const REFUSAL = /^Your payment could not be processed/;
@@ -67,7 +67,7 @@ it('pays once for presses that come twice, and before the brands are known', asy
 it('saves a card under the brand that was pressed, and tells nobody its number', async () => {
   const { select } = await startAt('Payment', {
     customer: customer('bruno'),
-    phone: { consentGiven: ['C0002', 'C0003', 'C0004', 'C0005'] },
+    phone: { consentGiven: FULL_CONSENT },
   });
   const dispatched: unknown[] = [];
   const stopListening = onAction(action => dispatched.push(action));

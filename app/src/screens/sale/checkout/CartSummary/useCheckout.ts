@@ -5,6 +5,7 @@ import { isResaleConfirmationFailure } from '../../../../components/bookings/use
 import { useApplePayment } from '../../../../components/cart-summary/useApplePayment';
 import { useTermsForm } from '../../../../components/cart-summary/useTermsForm';
 import { hasFailed, resultOf } from '../../../../components/failures/requestResult';
+import { isAnswerLost } from '../../../../components/payment/paymentResult';
 import { useIsMounted } from '../../../../design-system/hooks/useIsMounted';
 import { useEcommerceTracker, useModalNavigation, useSalesNavigation } from '../../../../Hooks';
 
@@ -38,11 +39,16 @@ export function useCheckout(isUserLoggedIn: boolean, funnelType?: string) {
     );
     setSubmittingBooking(false);
 
-    if (!hasFailed(result)) concludePurchase();
-    else if (isResaleConfirmationFailure(result)) {
+    if (!hasFailed(result)) return concludePurchase();
+    if (isResaleConfirmationFailure(result)) {
       openConfirmation();
-      modals.navigate('BuyerPaymentErrorModal');
-    } else if (isMounted()) openPayment();
+      return modals.navigate('BuyerPaymentErrorModal');
+    }
+    if (!isMounted()) return;
+
+    // No card can help with a lost answer, and confirming again is safe.
+    if (isAnswerLost(result)) modals.navigate('ErrorModal');
+    else openPayment();
   }
 
   return {

@@ -8,6 +8,7 @@ type Options = Omit<NonNullable<Parameters<typeof startApp>[0]>, 'sale'> & {
 };
 
 export const CONFIRMED = 'Your booking is confirmed!';
+export const FULL_CONSENT = ['C0002', 'C0003', 'C0004', 'C0005'];
 
 /** The app in English at one of the last steps. "PLUS" keeps the luggage suggestion away. */
 export async function startAt(until: SaleScene['until'], { sale, ...options }: Options = {}) {
