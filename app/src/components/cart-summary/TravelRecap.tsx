@@ -72,8 +72,12 @@ const longDate = (date: string, locale: string) =>
     .map(capitalizeFirstLetter)
     .join(' ');
 
+const hasContents = (props: Props) =>
+  !!(props.passengersDetails || props.optionsDetails || props.passengersSeatsDetails);
+
 function Details(props: Props) {
   const { segments, serviceInfo, groups = [], onAddOptionPress } = props;
+  const hasRows = groups.length > 0 || hasContents(props) || props.provisionalPassengersAndOptions;
 
   return (
     <Box paddingTop="xs">
@@ -100,7 +104,7 @@ function Details(props: Props) {
       <Contents {...props} />
       {props.hideCo2Message ? null : (
         <Box marginTop="xs">
-          {onAddOptionPress ? null : <Dividers.DashedHorizontal />}
+          {onAddOptionPress || !hasRows ? null : <Dividers.DashedHorizontal />}
           <Box marginTop="xs">
             <CarbonFootprint messageCo2={props.messageCo2} />
           </Box>
@@ -115,7 +119,6 @@ function Details(props: Props) {
 function Contents(props: Props) {
   const { passengersDetails, optionsDetails, passengersSeatsDetails: seats } = props;
   const { provisionalPassengersAndOptions: additions, onAddOptionPress } = props;
-  const hasContents = !!(passengersDetails || optionsDetails || seats);
 
   return (
     <>
@@ -126,7 +129,7 @@ function Contents(props: Props) {
       ) : null}
       {optionsDetails ? <CartPackageAndOptions {...optionsDetails} /> : null}
       {seats ? <CartSeats {...seats} /> : null}
-      {hasContents && onAddOptionPress ? <AddOptions onPress={onAddOptionPress} /> : null}
+      {hasContents(props) && onAddOptionPress ? <AddOptions onPress={onAddOptionPress} /> : null}
       {additions ? (
         <CartProvisionalOptions
           provisionalPassengersAndOptions={additions}

@@ -1,11 +1,13 @@
 import { type CartDetailsTypes, Validators } from '@zenta/core';
 import { Button } from '../../design-system/buttons/Button';
 import { Form, useForm } from '../../design-system/form/Form';
+import { useFieldAboveKeyboard } from '../../design-system/form/useFieldChain';
 import { SectionHeader } from '../../design-system/headers/SectionHeader';
 import { InputText } from '../../design-system/inputs/InputText';
 import { Box, Icon, Row, Text } from '../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
+import styled, { activeTheme } from '../../design-system/styling';
 import { useIntl } from '../../intl';
+import { ColouredTile } from '../tiles/ColouredTile';
 import { TileCard } from '../tiles/TileCard';
 
 type Values = { name: string };
@@ -23,17 +25,12 @@ export type SaveTripProps = {
 export function SaveTripBox(props: SaveTripProps) {
   const { outboundRecap, isTripSaved, savedTrip } = props;
   const texts = useIntl().t('favourites.tripsTab.confirmationPage');
-  const { common } = useTheme().colors;
 
   return (
     <Panel paddingHorizontal="xs" paddingVertical="s">
       <SectionHeader title={texts.title} />
       <TileCard
-        contentLeft={
-          <Tile>
-            <Icon name="journey48" size={48} color={common.white} fill={common.white} />
-          </Tile>
-        }
+        contentLeft={<ColouredTile isSecondary icon="journey48" />}
         contentRight={{
           title: isTripSaved ? savedTrip?.name : undefined,
           content: (
@@ -69,6 +66,7 @@ function NameForm({ initialValues = { name: '' }, handleSubmit }: SaveTripProps)
   return (
     <Form form={form}>
       <InputText
+        {...useFieldAboveKeyboard()}
         fieldPath={form.paths.name}
         {...t('favourites.tripsTab.nameInput')}
         autoComplete="off"
@@ -91,16 +89,6 @@ const TURNED = { transform: [{ rotate: '90deg' }] };
 
 const Panel = styled(Box)`
   background-color: ${activeTheme.colors.common.white};
-`;
-
-const Tile = styled.View`
-  width: 35%;
-  min-height: 120px;
-  align-items: center;
-  justify-content: center;
-  border-radius: 24px;
-  border-bottom-right-radius: 0;
-  background-color: ${activeTheme.colors.secondary.main};
 `;
 
 const Stations = styled(Row)`

@@ -1,7 +1,7 @@
 import { type APITypes, Constants } from '@zenta/core';
 import { View } from 'react-native';
 import { getMomentTzDate, useIntl } from '../../intl';
-import { calculatePrice } from './calculatePrice';
+import { calculatePrice } from '../tiles/TilePrice';
 import { VoucherCoupon, VoucherCouponFooter } from './VoucherCoupon';
 
 export type UserVoucher = Pick<APITypes.Voucher, 'code' | 'remainingAmount' | 'expirationDate'>;

@@ -4,6 +4,7 @@ import { Button } from '../../design-system/buttons/Button';
 import { useFormContext } from '../../design-system/form/Form';
 import type { FieldPath } from '../../design-system/form/paths';
 import { useField } from '../../design-system/form/useField';
+import { useFieldAboveKeyboard } from '../../design-system/form/useFieldChain';
 import { InputText } from '../../design-system/inputs/InputText';
 import { Box } from '../../design-system/primitives';
 import { useIntl } from '../../intl';
@@ -24,6 +25,7 @@ export function VoucherCodeInput({ fieldPath, bookingStatus, isSubmittingBooking
 
   return (
     <InputText
+      {...useFieldAboveKeyboard()}
       fieldPath={fieldPath}
       accessibilityLabel={t('cartSummary.enterCode')}
       placeholder={t('cartSummary.cta.enterHere')}

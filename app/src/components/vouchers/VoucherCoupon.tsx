@@ -2,7 +2,7 @@ import { Button } from '../../design-system/buttons/Button';
 import { Box, Image, Text } from '../../design-system/primitives';
 import styled, { activeTheme, useTheme } from '../../design-system/styling';
 import { useCappedSize } from '../../design-system/theme/textScale';
-import type { SplitPrice } from './calculatePrice';
+import type { SplitPrice } from '../tiles/TilePrice';
 
 type Sized = { size: number };
 

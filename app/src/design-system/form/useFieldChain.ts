@@ -39,3 +39,8 @@ export function useFieldChain<Name extends string>(
     } as const;
   };
 }
+
+const ALONE = ['field'] as const;
+
+/** The same for a field that stands alone. Spread the result into it. */
+export const useFieldAboveKeyboard = () => useFieldChain(ALONE, () => true)('field');

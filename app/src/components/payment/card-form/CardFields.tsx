@@ -1,7 +1,7 @@
 import { Utils } from '@zenta/core';
 import dayjs from 'dayjs';
-import { type ReactNode, type RefObject, useEffect, useEffectEvent, useRef } from 'react';
-import { type HostInstance, View } from 'react-native';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
 import { useFieldPaths } from '../../../design-system/form/Form';
 import { useField } from '../../../design-system/form/useField';
 import { InputText } from '../../../design-system/inputs/InputText';
@@ -9,12 +9,13 @@ import { useTheme } from '../../../design-system/styling';
 import { useIsLargeType } from '../../../design-system/theme/textScale';
 import { useIntl } from '../../../intl';
 import type { CardValues } from './cardValues';
+import type { CardFieldChain } from './useCardFieldChain';
 import { useLabelDimensions } from './useLabelDimensions';
 
 type Props = {
   /** Number and expiry are those of a saved card. */
   isLocked: boolean;
-  numberRef: RefObject<HostInstance | null>;
+  chain: CardFieldChain;
   numberError?: string;
   onNumberChange(cardNumber: string): void;
   /** The return key of the last field. */
@@ -23,13 +24,11 @@ type Props = {
   children: ReactNode;
 };
 
-export function CardFields({ isLocked, numberRef, ...props }: Props) {
+export function CardFields({ isLocked, chain, ...props }: Props) {
   const { t } = useIntl();
   const texts = t('payment.creditCardForm');
   const { spaces } = useTheme();
   const paths = useFieldPaths<CardValues>();
-  const expiryRef = useRef<HostInstance>(null);
-  const cryptogramRef = useRef<HostInstance>(null);
   const { maxLabelsHeight, onLabelDimensionSet } = useLabelDimensions();
   const isStacked = useIsLargeType();
   useNumberReports(!isLocked, props.onNumberChange);
@@ -43,16 +42,13 @@ export function CardFields({ isLocked, numberRef, ...props }: Props) {
       <InputText
         testID="cardNumber"
         fieldPath={paths.cardNumber}
-        accessibleRef={numberRef}
+        {...chain('cardNumber')}
         {...texts.cardNumber}
         mask="cardNumber"
         maskOptions={{ obfuscated: isLocked }}
-        editable={!isLocked}
         hideValidIcon={isLocked}
         errorMessage={props.numberError}
         autoComplete="cc-number"
-        isNextInputFocusable
-        nextInputRef={expiryRef}
       />
       {props.children}
       <View
@@ -65,25 +61,22 @@ export function CardFields({ isLocked, numberRef, ...props }: Props) {
           <InputText
             testID="expirationDate"
             fieldPath={paths.expirationDate}
-            accessibleRef={expiryRef}
+            {...chain('expirationDate')}
             label={texts.expiry.label}
             placeholder={texts.expiry.placeholder}
             accessibilityHint={t('payment.creditCardForm.expiry.hint', { date: exampleDate })}
             labelStyle={labelStyle}
             onLabelDimensionSet={onLabelDimensionSet('left')}
             mask="expiration-date"
-            editable={!isLocked}
             hideValidIcon={isLocked}
             autoComplete="cc-exp"
-            isNextInputFocusable
-            nextInputRef={cryptogramRef}
           />
         </View>
         <View style={half}>
           <InputText
             testID="cryptogram"
             fieldPath={paths.cryptogram}
-            accessibleRef={cryptogramRef}
+            {...chain('cryptogram')}
             {...texts.cryptogram}
             labelStyle={labelStyle}
             onLabelDimensionSet={onLabelDimensionSet('right')}

@@ -1,5 +1,4 @@
-import { useRef, useState } from 'react';
-import type { HostInstance } from 'react-native';
+import { useState } from 'react';
 import { Form, useForm, useFormState } from '../../../design-system/form/Form';
 import { errorAt, shownErrorAt } from '../../../design-system/form/formState';
 import { BadgeText } from '../../../design-system/notices/BadgeText';
@@ -18,6 +17,7 @@ import {
   submissionOf,
 } from './cardValues';
 import { type CardChoiceProps, SavedCardFields } from './SavedCardFields';
+import { useCardFieldChain } from './useCardFieldChain';
 import { usePayPress } from './usePayPress';
 
 type Props = CardChoiceProps & {
@@ -35,9 +35,9 @@ type Props = CardChoiceProps & {
 export function CreditCardForm(props: Props) {
   const { selectedCreditCard: choice, isUserLoggedIn = false, cardBrands, brandsStatus } = props;
   const { t } = useIntl();
-  const numberRef = useRef<HostInstance>(null);
   const [shouldSave, setShouldSave] = useState(false);
   const use = cardUseOf(choice, isUserLoggedIn, shouldSave);
+  const chain = useCardFieldChain(use);
 
   const form = useForm<CardValues>({
     initialValues: cardValuesOf(choice),
@@ -64,16 +64,11 @@ export function CreditCardForm(props: Props) {
           <BadgeText badgeType="error" size="s" label={t('payment.error')} />
         ) : null}
         {isUserLoggedIn ? (
-          <SavedCardFields
-            {...props}
-            use={use}
-            onSaveChange={setShouldSave}
-            nextInputRef={numberRef}
-          />
+          <SavedCardFields {...props} use={use} onSaveChange={setShouldSave} chain={chain} />
         ) : null}
         <CardFields
           isLocked={use === 'saved'}
-          numberRef={numberRef}
+          chain={chain}
           numberError={isUnknownCard ? t('form.errors.invalidCreditCartType') : undefined}
           onNumberChange={props.onCardNumberInputChanges}
           onSubmit={press}

@@ -1,5 +1,4 @@
-import type { RefObject } from 'react';
-import { type HostInstance, View } from 'react-native';
+import { View } from 'react-native';
 import { useFieldPaths } from '../../../design-system/form/Form';
 import { InputCheckbox } from '../../../design-system/inputs/InputCheckbox';
 import { InputSelect } from '../../../design-system/inputs/InputSelect';
@@ -9,6 +8,7 @@ import { Dividers } from '../../../design-system/primitives';
 import { useIntl } from '../../../intl';
 import type { PaymentCardChoice } from '../cardChoices';
 import type { CardUse, CardValues } from './cardValues';
+import type { CardFieldChain } from './useCardFieldChain';
 
 export type CardChoiceProps = {
   creditCards: PaymentCardChoice[];
@@ -20,7 +20,7 @@ export type CardChoiceProps = {
 type Props = CardChoiceProps & {
   use: CardUse;
   onSaveChange(shouldSave: boolean): void;
-  nextInputRef: RefObject<HostInstance | null>;
+  chain: CardFieldChain;
 };
 
 /** What only a customer has: the choice of a saved card, and the offer to save a new one. */
@@ -58,8 +58,7 @@ export function SavedCardFields({ use, userHasSavedCards, ...props }: Props) {
           label={texts.cardName.label}
           placeholder={texts.cardName.placeholder}
           autoComplete="off"
-          isNextInputFocusable
-          nextInputRef={props.nextInputRef}
+          {...props.chain('name')}
         />
       </View>
       <Dividers.Horizontal />
