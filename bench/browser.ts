@@ -31,3 +31,17 @@ export async function onSlowPhone<Result>(visit: (page: Page) => Promise<Result>
     await browser.close();
   }
 }
+
+/** How long the page's thread was busy while `work` was done. */
+export async function busyMs(page: Page, work: () => Promise<unknown>) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const busySoFar = async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? NaN);
+  };
+
+  const before = await busySoFar();
+  await work();
+  return (await busySoFar()) - before;
+}

@@ -1,23 +1,9 @@
 import type { Page } from '@playwright/test';
-import { build, onSlowPhone, serve } from '../browser';
+import { build, busyMs, onSlowPhone, serve } from '../browser';
 import { type Case, median } from '../measure';
 
 const ROUNDS = 3;
 const TYPED = 'Marie-Antoinette de Saint-Exupery';
-
-/** How long the page's thread was busy while `work` was done. */
-async function busyMs(page: Page, work: () => Promise<unknown>) {
-  const session = await page.context().newCDPSession(page);
-  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
-  const busySoFar = async () => {
-    const { metrics } = await session.send('Performance.getMetrics');
-    return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? NaN);
-  };
-
-  const before = await busySoFar();
-  await work();
-  return (await busySoFar()) - before;
-}
 
 async function keystrokeMs(page: Page) {
   const field = page.getByRole('textbox').nth(5);

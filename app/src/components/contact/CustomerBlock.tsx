@@ -1,16 +1,17 @@
-import { memo, useRef } from 'react';
+import { memo, type PropsWithChildren, useRef } from 'react';
 import {
   AccordionDropdown,
   type AccordionHandle,
 } from '../../design-system/folding/AccordionDropdown';
 import { useFieldPaths } from '../../design-system/form/Form';
+import { useField } from '../../design-system/form/useField';
 import { useFieldChain } from '../../design-system/form/useFieldChain';
 import { useFieldManager } from '../../design-system/form/useFieldManager';
 import { InputText } from '../../design-system/inputs/InputText';
-import { isXiaomiBrand } from '../../design-system/platformHelpers';
 import styled, { activeTheme, zIndex } from '../../design-system/styling';
 import { useIsLargeType } from '../../design-system/theme/textScale';
 import { useIntl } from '../../intl';
+import { EmailInput } from '../account/EmailInput';
 import { type ContactFormValues, type Customer, fullName } from './contactValues';
 import { BirthdateField, CivilityField, Fields, NameField, PhoneField } from './personFields';
 import { type EmailCheckReports, useEmailCheck } from './useEmailCheck';
@@ -63,8 +64,7 @@ const CustomerFields = memo(function CustomerFields(props: FieldsProps) {
   const paths = useFieldPaths<ContactFormValues>().customer;
   const chain = useFieldChain(TEXT_FIELDS, name => editableInputs[name]);
   const emailCheck = useEmailCheck(props);
-  // In large type half the width would cut the date.
-  const Pair = useIsLargeType() ? Stacked : SideBySide;
+
   const field = (name: (typeof TEXT_FIELDS)[number]) => ({
     fieldPath: paths[name],
     ...chain(name),
@@ -80,7 +80,7 @@ const CustomerFields = memo(function CustomerFields(props: FieldsProps) {
       <CivilityField fieldPath={paths.gender} disabled={!editableInputs.gender} />
       <NameField name="firstName" autoComplete="given-name" {...field('firstName')} />
       <NameField name="lastName" autoComplete="family-name" {...field('lastName')} />
-      <Pair>
+      <BirthdateAndPostCode>
         <Half>
           <BirthdateField autoComplete="birthdate-full" {...field('birthdate')} />
         </Half>
@@ -97,13 +97,10 @@ const CustomerFields = memo(function CustomerFields(props: FieldsProps) {
             {...field('postCode')}
           />
         </Half>
-      </Pair>
-      <InputText
+      </BirthdateAndPostCode>
+      <EmailInput
         requiredLabel
-        autoTrimOnBlur
         type="email"
-        autoCorrect={false}
-        caretHidden={isXiaomiBrand}
         label={emailAddress.label}
         placeholder={emailAddress.placeholder}
         accessibilityHint={emailAddress.hint}
@@ -116,6 +113,18 @@ const CustomerFields = memo(function CustomerFields(props: FieldsProps) {
     </PaddedFields>
   );
 });
+
+function BirthdateAndPostCode({ children }: PropsWithChildren) {
+  const { shownError } = useField(useFieldPaths<ContactFormValues>().customer.birthdate);
+  // In large type half the width would cut the date.
+  if (useIsLargeType()) return <Stacked>{children}</Stacked>;
+
+  return (
+    <SideBySide $hasLongError={!!shownError && shownError !== 'fieldRequired'}>
+      {children}
+    </SideBySide>
+  );
+}
 
 // The header has a padding of its own, with which the fields line up.
 const UNPADDED = { paddingHorizontal: 0, paddingVertical: 0 };
@@ -130,8 +139,10 @@ const Stacked = styled.View`
   gap: ${activeTheme.spaces.s}px;
 `;
 
-const SideBySide = styled(Stacked)`
+// At half the width an error about the date takes three lines.
+const SideBySide = styled(Stacked)<{ $hasLongError: boolean }>`
   flex-direction: row;
+  margin-bottom: ${({ theme, $hasLongError }) => ($hasLongError ? theme.spaces.m : 0)}px;
   gap: ${activeTheme.spaces.xxs}px;
 `;
 

@@ -79,7 +79,7 @@ export function PhoneField(props: InputTextProps) {
       {isExplained ? (
         <Tooltip
           resetLeft
-          top={-110}
+          top={-150}
           width={100}
           messages={t('common.warning.phone.formats')}
           onClose={closeTooltip}

@@ -1,9 +1,8 @@
 import { memo } from 'react';
 import type { FieldPath } from '../../../design-system/form/paths';
 import { useFieldChain } from '../../../design-system/form/useFieldChain';
-import { InputText } from '../../../design-system/inputs/InputText';
-import { isXiaomiBrand } from '../../../design-system/platformHelpers';
 import { useIntl } from '../../../intl';
+import { EmailInput } from '../../account/EmailInput';
 import { isFieldEditable, type PassengerRow, type Profile } from '../contactValues';
 import { BirthdateField, CivilityField, NameField, PhoneField } from '../personFields';
 
@@ -51,16 +50,7 @@ export const IdentityFields = memo(function IdentityFields({
       {profile === 'adults' ? (
         <>
           <PhoneField requiredLabel={start.id === 'passenger_1'} {...field('phoneNumber')} />
-          <InputText
-            autoTrimOnBlur
-            keyboardType="email-address"
-            autoCapitalize="none"
-            autoCorrect={false}
-            caretHidden={isXiaomiBrand}
-            label={passengerEmail}
-            placeholder={placeholder}
-            {...field('email')}
-          />
+          <EmailInput label={passengerEmail} placeholder={placeholder} {...field('email')} />
         </>
       ) : null}
     </>

@@ -3,7 +3,7 @@ import { HTML } from '../../../design-system/html/HTML';
 import { Icon } from '../../../design-system/primitives/Icon';
 import { Text } from '../../../design-system/primitives/Text';
 import styled, { activeTheme, useTheme } from '../../../design-system/styling';
-import { useCappedSize } from '../../../design-system/theme/textScale';
+import { useCappedSize, useIsLargeType } from '../../../design-system/theme/textScale';
 import { RequiredOptionsList } from '../../../design-system/travel/RequiredOptionsList';
 import { useIntl } from '../../../intl';
 import { PhysicalRemainingSeatsInfo } from '../PhysicalRemainingSeatsInfo';
@@ -74,7 +74,7 @@ function RecommendedBadge() {
   const color = variant === 'contrast' ? colors.common.white : colors.common.black;
 
   return (
-    <Tab>
+    <Tab style={useIsLargeType() ? ABOVE_THE_HEADER : undefined}>
       <Icon name="star20" size={20} color={color} />
       <Text weight={500} color={color} style={useCappedSize('xs')}>
         {t('packageSelection.recommendedText')}
@@ -100,6 +100,15 @@ function FullCard({ packageInfo }: PackageCardProps) {
     </View>
   );
 }
+
+// In large type the name needs the room between the two.
+const ABOVE_THE_HEADER = {
+  position: 'absolute',
+  top: 4,
+  right: 16,
+  flexDirection: 'row',
+  gap: 4,
+} as const;
 
 const Tab = styled.View`
   align-self: flex-start;

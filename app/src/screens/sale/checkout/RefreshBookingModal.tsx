@@ -1,5 +1,6 @@
 import { Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
+import { hasFailed } from '../../../components/failures/requestResult';
 import { ModalActions } from '../../../components/modals/ModalActions';
 import { Text } from '../../../design-system/primitives/Text';
 import { Button, Modal } from '../../../DesignSystem';
@@ -18,8 +19,8 @@ export function RefreshBookingModal({ navigation }: ModalProps<'RefreshBookingMo
 
   const keepSeats = () =>
     dispatch(
-      actions.refreshBooking(({ error, cancelled }) => {
-        if (!error && !cancelled) navigation.goBack();
+      actions.refreshBooking(result => {
+        if (!hasFailed(result)) navigation.goBack();
       }),
     );
 

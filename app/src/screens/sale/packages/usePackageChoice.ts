@@ -2,6 +2,7 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { type APITypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { hasFailed } from '../../../components/failures/requestResult';
 import { getAppVersionInfo } from '../../../components/packages/getAppVersionInfo';
 import { useIsMounted } from '../../../design-system/hooks/useIsMounted';
 import { useCallbackOnceWithEnabler, useModalNavigation, useSalesNavigation } from '../../../Hooks';
@@ -26,13 +27,13 @@ export function usePackageChoice(direction: APITypes.Direction) {
   const choose = (offer: APITypes.Package) => {
     showLoader();
     dispatch(
-      actions.selectPackage(direction, offer, getAppVersionInfo(), ({ error, cancelled }) => {
+      actions.selectPackage(direction, offer, getAppVersionInfo(), result => {
         // The traveller went back to the trains without waiting for the answer.
         if (!isMounted()) return giveUp();
 
         // Armed only now: a modal that closes during the request must not undo it.
         armGiveUp();
-        if (error || cancelled) return modals.navigate('ErrorModal');
+        if (hasFailed(result)) return modals.navigate('ErrorModal');
         sales.navigate('OptionsSelection', { direction, trackingSubKey: direction });
       }),
     );

@@ -2,6 +2,7 @@ import { Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ContactFormValues } from '../../../../components/contact/contactValues';
 import { identifyBuyer, useEmailState } from '../../../../components/contact/contactStep';
+import { hasFailed } from '../../../../components/failures/requestResult';
 import { nextSeatMap } from '../../../../components/seats/seatMapSteps';
 import { useIsMounted } from '../../../../design-system/hooks/useIsMounted';
 import type { FormApi } from '../../../../DesignSystem';
@@ -20,10 +21,10 @@ export function useContactsSubmit(funnelType?: string) {
 
   const onSubmit = (values: ContactFormValues, form: FormApi<ContactFormValues>) =>
     dispatch(
-      actions.updateBookingContacts({ ...values, capAdresse }, ({ error, cancelled }) => {
+      actions.updateBookingContacts({ ...values, capAdresse }, result => {
         // The traveller went back to the options without waiting.
         if (!isMounted()) return;
-        if (error || cancelled) return modals.navigate('ErrorModal');
+        if (hasFailed(result)) return modals.navigate('ErrorModal');
 
         track('saleContactForm', 'addAddressInfo');
         if (seatMap) sales.navigate(...seatMap);

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
+import { hasFailed } from '../../../../components/failures/requestResult';
 import type { SelectedOption } from '../../../../components/options/optionsForm';
 import { useIsMounted } from '../../../../design-system/hooks/useIsMounted';
 import {
@@ -33,13 +34,13 @@ export function useOptionsSubmit({ direction, funnelType }: SalesRoutes['Options
 
   return (options: SelectedOption[]) =>
     dispatch(
-      actions.submitOptions(direction, options, ({ error, cancelled }) => {
+      actions.submitOptions(direction, options, result => {
         // The traveller went back without waiting, and the step before gives the journey up.
         if (!isMounted()) return;
 
         // Armed only now: a modal that closes during the request must not undo it.
         armRevert();
-        if (error || cancelled) modals.navigate('ErrorModal');
+        if (hasFailed(result)) modals.navigate('ErrorModal');
         else goOn();
       }),
     );

@@ -1,0 +1,113 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Store } from '@zenta/core';
+import { customer, pass, press, startApp } from '../../../../testing/startApp';
+
+const { selectors } = Store.Sale;
+
+const REFUSAL = /adresse e-mail valide/;
+
+/** The first such field within reach, which is the buyer's while the buyer's block is open. */
+const field = (label: RegExp) =>
+  screen.getAllByLabelText(label).find(({ type }) => String(type) === 'TextInput')!;
+
+async function enter(label: RegExp, text: string) {
+  fireEvent.changeText(field(label), text);
+  fireEvent(field(label), 'blur');
+  await pass(0);
+}
+
+async function startAsGuest() {
+  const started = await startApp({ sale: { until: 'ContactForm' } });
+  fireEvent.press(screen.getAllByText('Madame')[0]!);
+  fireEvent.press(screen.getByText('Je suis ce passager'));
+  await enter(/^Prénom/, 'Ada ');
+  await enter(/^Nom/, 'Morel');
+  await enter(/^Date de naissance/, '12/03/1990');
+  await enter(/^Code postal/, '69001');
+  await enter(/^Téléphone/, '+33639980892');
+  return started;
+}
+
+/** The contacts that go out from now on. */
+function watchContacts() {
+  const sent: { cap_adresse: string }[] = [];
+  const send = globalThis.fetch;
+  globalThis.fetch = (address, request) => {
+    if (String(request?.body).includes('cap_adresse')) sent.push(JSON.parse(String(request?.body)));
+    return send(address, request);
+  };
+  return sent;
+}
+
+const passengers = () => app.select(selectors.bookingPassengersSelector);
+
+it("sends a guest's contacts only once the address has passed its check", async () => {
+  const { standIn } = await startAsGuest();
+  const sent = watchContacts();
+  const checks = () => standIn.log().filter(({ path }) => path === '/Data/CheckMail');
+
+  await enter(/^Adresse e-mail/, 'ada+train@example.org');
+  await press('Valider');
+  expect(checks()).toHaveLength(0);
+
+  await enter(/^Adresse e-mail/, 'ada@refused.test');
+  await press('Valider');
+  expect(field(/^Adresse e-mail/).props.accessibilityLabel).toMatch(REFUSAL);
+  expect(sent).toEqual([]);
+
+  await enter(/^Adresse e-mail/, 'ada@example.org');
+  await press('Valider');
+  expect(sent).toMatchObject([{ cap_adresse: 'valide' }]);
+  expect(passengers()).toMatchObject([
+    { gender: 'F', firstName: 'Ada', birthDate: '1990-03-12', email: 'ada@example.org' },
+  ]);
+});
+
+it('is held up neither by a late refusal of an older address nor by a failed check', async () => {
+  const { standIn } = await startAsGuest();
+  const sent = watchContacts();
+  standIn.play({ match: { path: '*/CheckMail' }, play: 'delay', ms: 2000 });
+  await enter(/^Adresse e-mail/, 'ada@refused.test');
+  expect(screen.getByRole('button', { name: 'Valider' })).toBeBusy();
+
+  fireEvent.changeText(field(/^Adresse e-mail/), 'ada@example.org');
+  await pass(3000);
+  expect(field(/^Adresse e-mail/).props.accessibilityLabel).not.toMatch(REFUSAL);
+
+  standIn.play({ match: { path: '*/CheckMail' }, play: 'cutBefore' });
+  await enter(/^Adresse e-mail/, 'ada@example.org');
+  await press('Valider');
+  expect(sent).toMatchObject([{ cap_adresse: 'non vérifié' }]);
+});
+
+it('seats a customer first, and fills the other rows from the favourites', async () => {
+  await startApp({
+    customer: customer(),
+    sale: { until: 'ContactForm', passengers: [{ type: 'A' }, { type: 'A' }] },
+  });
+  await press('Valider');
+  expect(passengers()?.[0]?.firstName).toBeFalsy();
+
+  fireEvent.press(screen.getByLabelText(/^Passager , Champ obligatoire/));
+  await pass();
+  expect(screen.queryByText(/^Moi/)).toBeNull();
+  await press(/^Paul Martin/);
+  await press('Valider');
+
+  expect(passengers()).toMatchObject([
+    { firstName: 'Alice' },
+    { firstName: 'Paul', birthDate: '1988-11-03' },
+  ]);
+});
+
+it('keeps a passenger who was typed before a log-in in sight', async () => {
+  await startApp({ sale: { until: 'ContactForm' } });
+  await press(/^Qui réserve/);
+  await enter(/^Prénom/, 'Basile');
+
+  await act(() => app.setScene({ customer: customer() }));
+  await pass();
+
+  expect(screen.queryByText('Me connecter')).toBeNull();
+  expect(field(/^Prénom/).props.value).toBe('Basile');
+});

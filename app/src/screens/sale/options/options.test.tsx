@@ -1,0 +1,96 @@
+import { fireEvent, screen, within } from '@testing-library/react-native';
+import { type APITypes, Store } from '@zenta/core';
+import { callsOf } from '../../../phone/testing';
+import { pass, press, startApp } from '../../../testing/startApp';
+import { heldLines } from './heldOptions';
+
+const { selectors } = Store.Sale;
+
+const CONFIRM = 'Valider mon panier';
+const family = [{ type: 'A' }, { type: 'A' }, { type: 'C' }] satisfies { type: 'A' | 'C' }[];
+
+const held = (direction: APITypes.Direction = 'outbound') =>
+  Object.fromEntries(
+    heldLines(app.select(selectors.cartInfosSelector(direction))).map(({ id, quantity }) => [
+      id,
+      quantity,
+    ]),
+  );
+
+const step = (testID: string, list = 0) => fireEvent.press(screen.getAllByTestId(testID)[list]!);
+
+const toggleFlex = (list = 0) =>
+  fireEvent.press(
+    within(screen.getAllByLabelText('ZENTAFLEX')[list]!).getByText(/^(Ajouter|Retirer|Supprimer)$/),
+  );
+
+it('books flexibility for everybody, and reports the step once', async () => {
+  await startApp({
+    sale: { until: 'OptionsSelection', passengers: family },
+    phone: { consentGiven: ['C0002', 'C0003', 'C0004', 'C0005'] },
+  });
+  toggleFlex();
+  step('luggagePlusButton');
+
+  await press(CONFIRM);
+
+  expect(held()).toEqual({ flex: 2, flexChild: 1, luggage: 1 });
+  const reported = callsOf('firebaseAnalytics', 'logEvent').map(([name]) => name);
+  expect(
+    reported.filter(name => /^(view_item|add_to_cart|begin_checkout)/.test(String(name))).slice(-6),
+  ).toEqual([
+    'view_item',
+    'view_item_list',
+    'add_to_cart',
+    'view_item',
+    'add_to_cart',
+    'begin_checkout',
+  ]);
+});
+
+it('neither counts nor books an option twice when it could not be taken out', async () => {
+  const { standIn } = await startApp({ sale: { until: 'OptionsSelection', passengers: family } });
+  step('luggagePlusButton');
+  await press(CONFIRM);
+  const total = app.select(selectors.cartRecapSelector).totalPrices.total;
+  standIn.play({ match: { path: '*/backOption' }, play: 'cutBefore' });
+
+  await press(/^retour à la page/);
+  expect(screen.getByText(`${total}€`)).toBeOnTheScreen();
+  await press(CONFIRM);
+
+  expect(held()).toEqual({ luggage: 1 });
+});
+
+it('goes on without options when the offer cannot be had', async () => {
+  const { standIn } = await startApp({ sale: { until: 'PackageSelection' } });
+  standIn.play({ match: { path: '*/productsearch' }, play: 'cutBefore' });
+  await press(/^Choisir , Basique/);
+  expect(screen.queryByText('ZENTAFLEX')).toBeNull();
+
+  await press(CONFIRM);
+
+  expect(screen.getByText('Qui voyage ?')).toBeOnTheScreen();
+});
+
+it('changes the options of each direction from the cart', async () => {
+  const options = [
+    { id: 'flex', quantity: 2 },
+    { id: 'flexChild', quantity: 1 },
+    { id: 'luggage', quantity: 2 },
+  ];
+  await startApp({
+    sale: { until: 'ContactForm', inboundInDays: 20, passengers: family, options },
+    open: ['SuggestAddLuggageModal'],
+  });
+  await press(/^Ajouter/);
+
+  toggleFlex(0);
+  step('luggageMinusButton', 0);
+  step('pramPlusButton', 1);
+  step('submitButton');
+  await pass();
+
+  expect(held('outbound')).toEqual({ luggage: 1 });
+  expect(held('inbound')).toEqual({ flex: 2, flexChild: 1, luggage: 2, pram: 1 });
+});

@@ -1,0 +1,75 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Store } from '@zenta/core';
+import { pass, press, startApp } from '../../../testing/startApp';
+
+const { actions, selectors } = Store.Sale;
+
+const CHOOSE_BASIC = /^Choisir , Basique/;
+const BACK = /^retour à la page/;
+const heldBooking = () => app.select(selectors.bookingSelector);
+
+it('takes the return journey out again when the traveller comes back to its packages', async () => {
+  await startApp({ sale: { until: 'PackageSelection', direction: 'inbound', inboundInDays: 20 } });
+  await press(CHOOSE_BASIC);
+  expect(heldBooking()?.inbound).toBeTruthy();
+
+  await press(BACK);
+
+  expect(heldBooking()).toMatchObject({ outbound: expect.anything(), inbound: null });
+  expect(screen.getByRole('button', { name: CHOOSE_BASIC })).toBeOnTheScreen();
+});
+
+it('lets the traveller choose again after a failure', async () => {
+  const { standIn } = await startApp({ sale: { until: 'PackageSelection' } });
+  standIn.play({ match: { path: '*/createbooking' }, play: 'cutBefore' });
+  await press(CHOOSE_BASIC);
+  fireEvent.press(screen.getByTestId('refresh-button'));
+  await pass();
+
+  await press(CHOOSE_BASIC);
+
+  expect(screen.getByRole('button', { name: 'Valider mon panier' })).toBeOnTheScreen();
+});
+
+it('gives up a choice whose answer the traveller did not wait for', async () => {
+  const { standIn } = await startApp({ sale: { until: 'PackageSelection' } });
+  standIn.play({ match: { path: '*/createbooking' }, play: 'delay', ms: 3000 });
+  await press(CHOOSE_BASIC);
+  await press(BACK);
+
+  await pass(4000);
+
+  expect(heldBooking()).toBeUndefined();
+  expect(standIn.log().map(({ path }) => path)).toContain('/Sale/{bookingNumber}/provisional');
+  expect(screen.queryByRole('button', { name: 'Valider mon panier' })).toBeNull();
+});
+
+it('compares the packages by itself once, and offers no full package', async () => {
+  await startApp({
+    sale: { until: 'PackageSelection', from: 'parisEst', to: 'dijon', train: '7925' },
+  });
+  await press('OK');
+
+  expect(app.select(Store.UserFlags.selectors.canShowComparisonOfferModalSelector)).toBe(false);
+  expect(screen.getByText('Complet')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: /^Choisir , ZENTA PLUS/ })).toBeNull();
+});
+
+it('keeps asking about a hold that could not be renewed, and lets it go', async () => {
+  const { standIn } = await startApp({ sale: { until: 'OptionsSelection' } });
+  const warn = async () => {
+    act(() => void app.dispatch(actions.updateExpiryStatus('nearlyExpired')));
+    await pass();
+  };
+  standIn.play({ match: { path: '*/refreshBooking' }, play: 'cutBefore' });
+
+  await warn();
+  await press(/^Garder/);
+  await press(/^Garder/);
+  expect(screen.getByRole('button', { name: 'Valider mon panier' })).toBeOnTheScreen();
+
+  await warn();
+  await press(/^Libérer/);
+  expect(heldBooking()).toBeUndefined();
+  expect(screen.getByLabelText(/^Accueil/)).toBeOnTheScreen();
+});
