@@ -51,7 +51,7 @@ export function ContactForm(props: Props) {
 
   return (
     <Page>
-      <AfterSaleCountdown expiryTimestamp={props.expiryTimestamp ?? null} />
+      <AfterSaleCountdown marginTop="xs" expiryTimestamp={props.expiryTimestamp} />
       <ScrollView ref={scrollViewRef} keyboardShouldPersistTaps="handled">
         <Form form={form}>
           <Box padding="xs" paddingBottom="m">

@@ -48,7 +48,7 @@ export function OptionsSelection(props: Props) {
 
   return (
     <Page>
-      <AfterSaleCountdown expiryTimestamp={props.expiryTimestamp ?? null} />
+      <AfterSaleCountdown marginTop="xs" expiryTimestamp={props.expiryTimestamp} />
       <ScrollView ref={scrollViewRef}>
         <Box padding="xs" paddingBottom="m">
           {selectedPackage && !isAfterSale ? (

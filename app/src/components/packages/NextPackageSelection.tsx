@@ -71,7 +71,7 @@ export function NextPackageSelection(props: Props) {
 
   return (
     <ScrollableContainer>
-      <AfterSaleCountdown expiryTimestamp={props.expiryTimestamp ?? null} />
+      <AfterSaleCountdown marginTop="xs" expiryTimestamp={props.expiryTimestamp} />
       <Page>
         {serviceInfos ? <JourneyRecap serviceInfos={serviceInfos} /> : null}
         <Dividers.Horizontal />

@@ -1,21 +1,27 @@
 import { Store } from '@zenta/core';
-import { useMemo } from 'react';
-import { useSelector } from 'react-redux';
+import { useEffect, useMemo } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
 import { InputSearch, Modal } from '../../../DesignSystem';
 import { useIntl } from '../../../intl';
 import type { CommunityCode, ModalProps } from '../../../routes';
 
-const { selectors } = Store.FamilyCardInfo;
+const { actions, selectors } = Store.FamilyCardInfo;
 
 /** Picks the community that issued a large-family card. */
 export function CcaaSelect({ navigation, route: { params } }: ModalProps<'CcaaSelectModal'>) {
   const { t } = useIntl();
+  const dispatch = useDispatch();
   const codes = useSelector(selectors.communityCodesSelector);
   const isLoading = useSelector(selectors.statusSelector) === 'loading';
   const communities = useMemo(
     () => codes.map(({ code, label }) => ({ code, name: label })),
     [codes],
   );
+
+  const isEmpty = codes.length === 0;
+  useEffect(() => {
+    if (isEmpty) dispatch(actions.fetchFamilyCardInfo());
+  }, [dispatch, isEmpty]);
 
   const choose = (community: CommunityCode) => {
     params.handleCodeChange(community);
@@ -30,7 +36,7 @@ export function CcaaSelect({ navigation, route: { params } }: ModalProps<'CcaaSe
         noDataTranslation={t('contactForm.noResult')}
         data={communities}
         selectedItem={params.selectedCode}
-        isLoading={isLoading ? codes.length === 0 : false}
+        isLoading={isEmpty ? isLoading : false}
         onChange={choose}
       />
     </Modal>

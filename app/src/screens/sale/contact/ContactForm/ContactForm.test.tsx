@@ -111,3 +111,12 @@ it('keeps a passenger who was typed before a log-in in sight', async () => {
   expect(screen.queryByText('Me connecter')).toBeNull();
   expect(field(/^Prénom/).props.value).toBe('Basile');
 });
+
+it('loads the communities of a large-family card when they are asked for', async () => {
+  const handleCodeChange = jest.fn();
+  await startApp({ open: ['CcaaSelectModal', { handleCodeChange }] });
+
+  await press(/Aragon/);
+
+  expect(handleCodeChange).toHaveBeenCalledWith({ name: 'Aragon', code: expect.any(String) });
+});
