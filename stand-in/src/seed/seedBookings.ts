@@ -170,6 +170,7 @@ export function seedBookings(world: World) {
   });
   add('NEWDAY', { outbound: west(9), more: { disruption: 'newDay' } });
   add('REFUND', { outbound: trip('lyonAeroport', 'madrid', 9, 0), more: { disruption: 'refund' } });
+  add('REFOUT', { outbound: south(29), inbound: north(33), more: { disruption: 'refund' } });
 
   const onFullTrain = (inDays: number) => ({
     outbound: trip('parisOuest', 'rennes', inDays),

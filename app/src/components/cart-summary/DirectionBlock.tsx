@@ -72,7 +72,7 @@ export function DirectionBlock({ way, recap, cancellationStatus: status = {}, ..
           label={messageCancelTravel}
         />
       ))}
-      {boardingInfo ? (
+      {boardingInfo && !isCancelled ? (
         <Box marginTop="xs">
           <BoardingReminder boardingInfo={boardingInfo} />
         </Box>

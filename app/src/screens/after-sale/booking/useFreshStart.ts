@@ -15,10 +15,8 @@ export function useFreshStart() {
   useFocusEffect(
     useCallback(() => {
       dispatch(actions.resetNavigation());
-
-      // A change that has run out or failed must not be shown as booked. A reload discards it.
-      const bookingNumber = numberOfAbandonedChange(store.getState());
-      if (bookingNumber) dispatch(actions.fetchBooking(bookingNumber));
+      const reload = reloadNeededBy(store.getState());
+      if (reload) dispatch(reload);
     }, [dispatch, store]),
   );
 
@@ -29,10 +27,17 @@ export function useFreshStart() {
   );
 }
 
-function numberOfAbandonedChange(state: CommonTypes.RootState) {
+function reloadNeededBy(state: CommonTypes.RootState) {
+  const booking = selectors.bookingSelector(state);
+  if (!booking) return undefined;
+  const { bookingNumber, customer, crcPending, paymentPending } = booking;
+
+  // Opened without a network, the page has no token, and no action would work once it is back.
+  if (selectors.hasAuthNetworkErrorSelector(state) && customer?.email)
+    return actions.loginByBookingNumberAndEmail({ bookingNumber, email: customer.email });
+
+  // A change that has run out or failed must not be shown as booked. A reload discards it.
   const isAbandoned =
-    selectors.bookingIsProvisionalSelector(state) &&
-    !selectors.bookingIsCRCPendingSelector(state) &&
-    !selectors.bookingIsPaymentPendingSelector(state);
-  return isAbandoned ? selectors.bookingNumberSelector(state) : undefined;
+    selectors.bookingIsProvisionalSelector(state) && !crcPending && !paymentPending;
+  return isAbandoned ? actions.fetchBooking(bookingNumber) : undefined;
 }

@@ -18,19 +18,17 @@ export function Description({ color, children }: PropsWithChildren<{ color?: str
 
 export function HtmlDescription({ html }: { html?: string | null }) {
   const { colors, font } = useTheme();
+  const strong = {
+    fontFamily: fontFamiliesByWeight.normal,
+    fontWeight: '400',
+    color: colors.primary.main,
+  } as const;
 
   return (
     <HTML
       source={{ html }}
       baseStyle={{ fontSize: font.size.s, color: colors.grey.darker, textAlign: 'left' }}
-      tagsStyles={{
-        p: { marginTop: 0, marginBottom: 0 },
-        strong: {
-          fontFamily: fontFamiliesByWeight.normal,
-          fontWeight: '400',
-          color: colors.primary.main,
-        },
-      }}
+      tagsStyles={{ p: { marginTop: 0, marginBottom: 0 }, strong, b: strong }}
     />
   );
 }

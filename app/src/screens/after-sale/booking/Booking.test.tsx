@@ -1,0 +1,150 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Store } from '@zenta/core';
+import { callsOf, phone } from '../../../phone/testing';
+import { pass, press, startApp } from '../../../testing/startApp';
+import { buttons, EXCHANGE, goOffline, pageOf, routeName } from './testing/steps';
+
+const { actions, selectors } = Store.AfterSale;
+
+const LABELS = {
+  tickets: /^Accéder à vos billets/,
+  stay: /^Confirmer le voyage/,
+  refund: /^Annuler et me faire rembourser/,
+  withdraw: /^Annuler la revente/,
+  options: /^Ajouter des options/,
+  exchange: EXCHANGE,
+  sell: /^Revendre ma place/,
+  names: /^Modifier les passagers/,
+  add: /^Ajouter un enfant/,
+  vouchers: /^Mes bons d'achat/,
+  assistance: /^Demander une assistance/,
+  share: /^Partager/,
+  calendar: /^Ajouter à mon calendrier/,
+};
+
+/** In the order in which they stand on the page. */
+function offeredActions() {
+  const found = Object.entries(LABELS).map(([action, name]) => ({ action, all: buttons(name) }));
+  return buttons()
+    .flatMap(button => found.find(({ all }) => all.includes(button))?.action ?? [])
+    .join(' ');
+}
+
+const INFO = 'vouchers assistance share calendar';
+const CHANGES = `options exchange names add ${INFO}`;
+
+const SEEDS: [numbers: string, actions: string][] = [
+  ['ONEWAY CHANGE PETKID WHEELS BENCHS FEES12 TODAY1 TODAY2 ONLYIN', `tickets ${CHANGES}`],
+  ['RETURN', `tickets options ${CHANGES}`],
+  ['OPNDAY', `tickets options ${INFO}`],
+  ['LOCKED', `tickets ${INFO}`],
+  ['ITEMSX', `tickets exchange names ${INFO}`],
+  ['PASSED', 'tickets vouchers assistance'],
+  ['CANCEL SOLDIT', 'vouchers'],
+  ['STAYON NOSTOP', `tickets stay ${CHANGES}`],
+  ['STAYFL', `tickets stay options exchange sell names add ${INFO}`],
+  ['REFUND', `tickets refund ${CHANGES}`],
+  ['NEWDAY', `tickets exchange options names add ${INFO}`],
+  ['SELLME', `tickets options exchange sell names add ${INFO}`],
+  ['ONSALE', `tickets withdraw options exchange sell names add ${INFO}`],
+];
+
+it('offers on each kind of booking what it allows, and nothing else', async () => {
+  const { setScene } = await startApp();
+
+  for (const [numbers, expected] of SEEDS)
+    for (const number of numbers.split(' ')) {
+      await act(() => setScene(pageOf(number)));
+      await pass(100);
+      expect(`${number}: ${offeredActions()}`).toBe(`${number}: ${expected}`);
+    }
+}, 90_000);
+
+it('copies the number alone on a long press, and says so for three seconds', async () => {
+  await startApp(pageOf('ONEWAY'));
+
+  fireEvent(screen.getByText('Réservation n° ONEWAY'), 'longPress');
+  await pass(2900);
+  expect(callsOf('clipboard', 'setText')).toEqual([['ONEWAY']]);
+  expect(screen.getByText('Numéro de réservation copié')).toBeTruthy();
+
+  await pass(200);
+  expect(screen.queryByText('Numéro de réservation copié')).toBeNull();
+});
+
+it('discards a change that comes back to the page unconfirmed', async () => {
+  const { afterSales, request, select } = await startApp(pageOf('ONEWAY'));
+  await press(LABELS.add);
+  await act(() => request(actions.addBookingPassengers, { children: 0, nbBabies: 0, pets: 1 }));
+
+  act(() => afterSales.navigate('Booking'));
+  await pass();
+
+  expect(select(selectors.bookingSelector)?.nbAnimal).toBe(0);
+  expect(select(selectors.currentTunnelSelector)).toBe('initial');
+});
+
+it('opens a kept booking and its tickets without a network, and recovers when it is back', async () => {
+  const { dispatch, afterSales, select, resetToAfterSales } = await startApp(pageOf('ONEWAY'));
+  const goOnline = goOffline();
+  act(() => {
+    resetToAfterSales();
+    dispatch(actions.resetAfterSale());
+    dispatch(actions.loginByBookingNumberAndEmail(pageOf('ONEWAY').booking));
+    afterSales.navigate('Booking', { bookingNumber: 'ONEWAY' });
+  });
+  await pass(2500);
+
+  await press(LABELS.tickets);
+  await pass(2000);
+  expect(screen.getByText(/Camille/)).toBeTruthy();
+  await press('Revenir à ma réservation');
+
+  await press(EXCHANGE);
+  expect(screen.getByText(/votre connexion à internet/)).toBeTruthy();
+  await press('Actualiser');
+  goOnline();
+  await press('Annuler les modifications');
+
+  await press(EXCHANGE);
+  expect(routeName()).toBe('TicketExchangeModal');
+  expect(select(selectors.bookingStatusSelector)).toBe('success');
+});
+
+describe('a link', () => {
+  async function receive(number: string, action = '') {
+    const path = `/fr-FR/after-sale/deep-link/booking?encryptedData=enc+${number}&action=${action}`;
+    act(() => phone.fire('link', `https://next.zenta.example${path}`));
+    await pass(1000);
+  }
+
+  it('is judged by its own booking, whichever was open before', async () => {
+    const { select } = await startApp(pageOf('LOCKED'));
+
+    await receive('ONEWAY', 'exchangeOutbound');
+    expect(routeName()).toBe('SearchResults');
+    expect(app.currentRoute()?.params).toMatchObject({ isExchangeTunnel: true });
+
+    await receive('LOCKED', 'exchangeOutbound');
+    expect(routeName()).toBe('Booking');
+    expect(select(selectors.bookingNumberSelector)).toBe('LOCKED');
+  });
+
+  it('leads to a pending payment in place of its action, and to an error page when refused', async () => {
+    await startApp();
+
+    await receive('CRCPAY', 'exchangeOutbound');
+    expect(routeName()).toBe('PendingPaymentModal');
+    await press('Pas maintenant');
+    expect(routeName()).toBe('Booking');
+
+    await receive('PAYPND', 'addoptionsOutbound');
+    expect(routeName()).toBe('BookingConfirmation');
+
+    await receive('ONEWAY');
+    expect(routeName()).toBe('Booking');
+
+    await receive('NOSUCH', 'voucher');
+    expect(routeName()).toBe('InternalError');
+  });
+});
