@@ -86,7 +86,7 @@ test('a consent service that fails counts as a refusal, and the app goes on', as
 test('a screen opened by a link waits for the choice, and is told without the link', async ({
   page,
 }) => {
-  await page.goto('/fr-FR/sale/vedereviro/match?matching_id=7&token=secret');
+  await page.goto('/fr-FR/sale/vedereviro/match?matching_id=match-ok&token=t');
   await expect(banner(page)).toBeVisible();
   expect(await callsOf(page, 'pianoAnalytics', 'sendEvents')).toEqual([]);
 
@@ -102,5 +102,5 @@ test('a screen opened by a link waits for the choice, and is told without the li
     'view',
     'VedereviroProposal',
   ]);
-  expect(await page.evaluate(() => JSON.stringify(window.phone.calls))).not.toContain('secret');
+  expect(await page.evaluate(() => JSON.stringify(window.phone.calls))).not.toContain('match-ok');
 });

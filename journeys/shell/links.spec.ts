@@ -21,6 +21,7 @@ const FIELDS: Record<string, RegExp> = {
 function markOf(page: Page, route: string) {
   if (route === 'SearchEngine') return home(page);
   if (route === 'Booking') return page.getByRole('heading', { name: 'Réservation n° ONEWAY' });
+  if (route === 'VedereviroProposal') return page.getByRole('button', { name: 'Je la prends' });
   const name = FIELDS[route];
   return name ? page.getByRole('textbox', { name }) : placeholder(page, route);
 }

@@ -38,19 +38,8 @@ export { Notifications } from '../screens/more/inbox/Notifications';
 export { TrafficInfo } from '../screens/more/traffic/TrafficInfo';
 export { TrafficInfoResults } from '../screens/more/traffic/TrafficInfoResults';
 
-export { BuyerPaymentErrorModal } from '../screens/resale/buyer/BuyerPaymentErrorModal';
-export { BuyerUnavailableResaleDirectModal } from '../screens/resale/buyer/BuyerUnavailableResaleDirectModal';
-export { BuyerWaitingListRegistrationModal } from '../screens/resale/buyer/BuyerWaitingListRegistrationModal';
-export { ConfirmSellerExchangeModal } from '../screens/resale/seller/ConfirmSellerExchangeModal';
-export { ConfirmSellerRegistration } from '../screens/resale/seller/ConfirmSellerRegistration';
-export { RefusalPurchase } from '../screens/resale/buyer/RefusalPurchase';
-export { RegistrationErrorModal } from '../screens/resale/RegistrationErrorModal';
-export { SellerCancelRegistrationModal } from '../screens/resale/seller/SellerCancelRegistrationModal';
-export { SellerConfirmCancelRegistrationModal } from '../screens/resale/seller/SellerConfirmCancelRegistrationModal';
-export { SellerRegistrationForm } from '../screens/resale/seller/SellerRegistrationForm';
+export * from '../screens/resale/modals';
 export { UnavailableTicket } from '../screens/resale/buyer/UnavailableTicket';
-export { VedereviroBuyerRegistrationModal } from '../screens/resale/buyer/VedereviroBuyerRegistrationModal';
-export { VedereviroInfosModal } from '../screens/resale/VedereviroInfosModal';
 export { VedereviroProposal } from '../screens/resale/buyer/VedereviroProposal';
 export { VedereviroRefusalConfirmation } from '../screens/resale/buyer/VedereviroRefusalConfirmation';
 

@@ -1,4 +1,5 @@
 import type { APITypes } from '@zenta/core';
+import type { ResaleParams } from './resale';
 import type { TrackingParams } from './tracking';
 import type { CheckMailParams, LoginParams } from './user';
 
@@ -22,9 +23,9 @@ export type SalesRoutes = {
   Payment: (TrackingParams & { failed?: boolean }) | undefined;
   BookingConfirmation: TrackingParams & { isPaymentPending: boolean; isPurchase?: boolean };
   Tickets: { isAfterSale: boolean };
-  VedereviroProposal: TrackingParams & { matching_id?: string; token?: string };
-  VedereviroRefusalConfirmation: undefined;
-  UnavailableTicket: undefined;
+  VedereviroProposal: (ResaleParams & { matching_id?: string; token?: string }) | undefined;
+  VedereviroRefusalConfirmation: ResaleParams;
+  UnavailableTicket: ResaleParams;
   TrafficInfoResults: undefined;
   Notifications: TrackingParams | undefined;
 };

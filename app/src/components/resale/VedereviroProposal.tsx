@@ -1,1 +1,49 @@
-export { NotBuiltYet as VedereviroProposal } from '../NotBuiltYet';
+import type { CartDetailsTypes } from '@zenta/core';
+import { Button } from '../../design-system/buttons/Button';
+import { RoundedBox } from '../../design-system/primitives/RoundedBox';
+import { useIntl } from '../../intl';
+import { TravelRecap } from '../cart-summary/TravelRecap';
+import { ModalActions } from '../modals/ModalActions';
+import { proposalModel } from './proposalModel';
+import { ResalePage } from './ResalePage';
+
+type Props = {
+  bookingRecap: CartDetailsTypes.BookingRecap;
+  canCancel: boolean;
+  /** The seats are being booked, and can be neither taken again nor refused. */
+  isConfirming?: boolean;
+  onConfirm(): void;
+  onCancel(): void;
+};
+
+export function VedereviroProposal({ bookingRecap, canCancel, isConfirming, ...props }: Props) {
+  const { t } = useIntl();
+  const texts = t('vedereviroProposal');
+
+  return (
+    <ResalePage icon="validCheck48" title={texts.title} lines={[texts.subtitle]}>
+      <RoundedBox>
+        <TravelRecap {...proposalModel(bookingRecap, t)} hideCo2Message />
+      </RoundedBox>
+      <ModalActions>
+        <Button
+          big
+          testID="confirm"
+          label={texts.confirmButton}
+          loading={isConfirming}
+          onPress={() => props.onConfirm()}
+        />
+        {canCancel ? (
+          <Button
+            big
+            outlined
+            testID="cancel"
+            label={texts.cancelButton}
+            disabled={isConfirming}
+            onPress={() => props.onCancel()}
+          />
+        ) : null}
+      </ModalActions>
+    </ResalePage>
+  );
+}

@@ -1,1 +1,28 @@
-export { NotBuiltYet as VedereviroRefusalConfirmation } from '../NotBuiltYet';
+import { Button } from '../../design-system/buttons/Button';
+import { useInsteadOfBack } from '../../design-system/navigation';
+import { useIntl } from '../../intl';
+import type { ResaleParams } from '../../routes';
+import { ModalActions } from '../modals/ModalActions';
+import { ResalePage } from './ResalePage';
+
+type Props = ResaleParams & { onConfirm(): void };
+
+export function VedereviroRefusalConfirmation({ onConfirm, funnelType }: Props) {
+  const { title, description, button } = useIntl().t('common.modal.vedereviro.refusalConfirmation');
+  // The proposal below has nothing left to show.
+  useInsteadOfBack(onConfirm);
+
+  return (
+    <ResalePage icon="outdoor48" title={title} lines={[description]}>
+      <ModalActions>
+        <Button
+          big
+          outlined
+          testID="confirm"
+          label={funnelType === 'resaleDirect' ? button.backToResults : button.backToHome}
+          onPress={() => onConfirm()}
+        />
+      </ModalActions>
+    </ResalePage>
+  );
+}

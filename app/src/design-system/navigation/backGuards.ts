@@ -1,6 +1,6 @@
 import { type ParamListBase, useFocusEffect, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { useCallback } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 
 export function useDisableGestureEffect(isDisabled = true) {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
@@ -29,3 +29,14 @@ export const preventBackNavigation = (callback?: () => void) => (event: RemovalE
   event.preventDefault();
   callback?.();
 };
+
+/** Every way of going back runs `exit`, and leaves the screen where it is. */
+export function useInsteadOfBack(exit: () => void) {
+  const navigation = useNavigation();
+  const onBack = useEffectEvent(exit);
+
+  useEffect(() => {
+    const guard = preventBackNavigation(() => onBack());
+    return navigation.addListener('beforeRemove', guard);
+  }, [navigation]);
+}

@@ -1,4 +1,4 @@
-export { preventBackNavigation, useDisableGestureEffect } from './backGuards';
+export { preventBackNavigation, useDisableGestureEffect, useInsteadOfBack } from './backGuards';
 export { deeplinkWithoutOrigin } from './deeplinkWithoutOrigin';
 export * from './nestedNavigation';
 export { useModalNavigation } from './useModalNavigation';

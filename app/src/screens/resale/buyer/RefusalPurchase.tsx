@@ -1,1 +1,37 @@
-export { NotBuiltYetModal as RefusalPurchase } from '../../../components/NotBuiltYet';
+import { Store } from '@zenta/core';
+import { useSelector } from 'react-redux';
+import { ResaleDialog } from '../../../components/resale/ResaleDialog';
+import { Button } from '../../../DesignSystem';
+import { useModalNavigation, useSalesNavigation } from '../../../Hooks';
+import { useIntl } from '../../../intl';
+import type { ModalProps } from '../../../routes';
+import { useDecline } from './useDecline';
+
+export function RefusalPurchase({ route }: ModalProps<'RefusalPurchaseModal'>) {
+  const { matchingId, token, funnelType } = route.params;
+  const { t } = useIntl();
+  const { title, description, button } = t('common.modal.vedereviro.buyerRefusalRepurchaseTicket');
+  const modals = useModalNavigation();
+  const sales = useSalesNavigation();
+  const decline = useDecline();
+  const isDeclining = useSelector(Store.Sale.selectors.vedereviroIsLoadingSelector);
+
+  const refuse = () => {
+    if (!matchingId) return modals.navigate('ErrorModal');
+    decline({ matchingId, token }, () =>
+      sales.navigate('VedereviroRefusalConfirmation', { funnelType }),
+    );
+  };
+
+  return (
+    <ResaleDialog icon="alert48" title={title} paragraphs={[description]}>
+      <Button label={button.ok} loading={isDeclining} onPress={refuse} />
+      <Button
+        outlined
+        label={button.close}
+        disabled={isDeclining}
+        onPress={() => modals.goBack()}
+      />
+    </ResaleDialog>
+  );
+}

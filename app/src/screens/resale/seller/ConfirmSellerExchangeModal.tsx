@@ -1,1 +1,18 @@
-export { NotBuiltYetModal as ConfirmSellerExchangeModal } from '../../../components/NotBuiltYet';
+import { ResaleDialog } from '../../../components/resale/ResaleDialog';
+import { Button } from '../../../DesignSystem';
+import { useIntl } from '../../../intl';
+import type { ModalProps } from '../../../routes';
+import { useBookingReturn } from '../useBookingReturn';
+
+/** Warns that an exchange takes the seats off the market. */
+export function ConfirmSellerExchangeModal({ route }: ModalProps<'ConfirmSellerExchangeModal'>) {
+  const { t } = useIntl();
+  const { title, descriptions } = t('common.modal.confirmSellerExchange');
+
+  return (
+    <ResaleDialog icon="alert48" title={title} paragraphs={descriptions}>
+      <Button label={t('common.continue')} onPress={() => route.params.handleContinue()} />
+      <Button outlined label={t('common.cta.abort')} onPress={useBookingReturn()} />
+    </ResaleDialog>
+  );
+}

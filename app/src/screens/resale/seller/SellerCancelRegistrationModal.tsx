@@ -1,1 +1,50 @@
-export { NotBuiltYetModal as SellerCancelRegistrationModal } from '../../../components/NotBuiltYet';
+import { Store } from '@zenta/core';
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch } from 'react-redux';
+import { ResaleDialog } from '../../../components/resale/ResaleDialog';
+import { Button } from '../../../DesignSystem';
+import { useModalNavigation, useNavigationHelpers } from '../../../Hooks';
+import { useIntl } from '../../../intl';
+import type { ModalProps } from '../../../routes';
+import { useTrackScreenViews } from '../../../tracking/screenViews';
+import { useSellerRequest } from './useSellerRequest';
+
+const SCREEN_VIEW = {
+  funnel_type: '',
+  screen_class: '/after-sales/exchange-cancel-resale',
+  screen_name: 'after sales - exchange cancel resale',
+};
+
+export function SellerCancelRegistrationModal({
+  route: { params },
+}: ModalProps<'SellerCancelRegistrationModal'>) {
+  const { bookingNumber, data, trackingSubKey } = params;
+  const texts = useIntl().t('common.modal.sellerCancelRegistration');
+  const dispatch = useDispatch();
+  const modals = useModalNavigation();
+  const { closeModal } = useNavigationHelpers();
+  const { isSending, hasSucceeded } = useSellerRequest();
+  useScreenView();
+
+  const withdraw = () =>
+    dispatch(
+      Store.AfterSale.actions.sellerCancelRegistration({ bookingNumber, data }, result => {
+        closeModal('SellerCancelRegistrationModal');
+        if (!hasSucceeded(result)) return modals.navigate('ErrorModal');
+        modals.navigate('SellerConfirmCancelRegistrationModal', { bookingNumber, trackingSubKey });
+      }),
+    );
+
+  return (
+    <ResaleDialog icon="alert48" title={texts.title} paragraphs={texts.description}>
+      <Button label={texts.continue} loading={isSending} onPress={withdraw} />
+      <Button outlined label={texts.stayInLine} onPress={() => modals.goBack()} />
+    </ResaleDialog>
+  );
+}
+
+function useScreenView() {
+  const { logScreenViewsEvent } = useTrackScreenViews();
+  const report = useEffectEvent(() => logScreenViewsEvent(SCREEN_VIEW));
+  useEffect(() => report(), []);
+}

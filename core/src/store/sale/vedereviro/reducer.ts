@@ -13,7 +13,7 @@ interface Resale {
   matchingId?: string;
 }
 
-export type VedereviroState = RequestState<Resale> & { data: Resale };
+export type VedereviroState = RequestState<Resale> & { data: Resale; hasDeclineFailed?: boolean };
 
 export const INITIAL_STATE: VedereviroState = { data: {} };
 
@@ -50,7 +50,7 @@ export const vedereviroReducer = createReducer(INITIAL_STATE, builder => {
   );
   builder.addCase(actions.declineMatching, () => loading(INITIAL_STATE));
   builder.addCase(actions.declinedMatching, (state, { payload, error }) =>
-    error ? failed(state, payload) : succeeded(state),
+    error ? { ...failed(state, payload), hasDeclineFailed: true } : succeeded(state),
   );
   builder.addCase(actions.resetVedereviro, () => INITIAL_STATE);
   builder.addCase(selectService, (state, { payload: { direction, service } }) => {

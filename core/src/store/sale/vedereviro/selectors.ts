@@ -9,6 +9,9 @@ export const vedereviroErrorMessageSelector = (state: RootState) => vedereviroSl
 export const vedereviroIsLoadingSelector = (state: RootState) =>
   vedereviroSlice(state).status === 'loading';
 
+export const vedereviroHasDeclineFailedSelector = (state: RootState) =>
+  !!vedereviroSlice(state).hasDeclineFailed;
+
 export const vedereviroAssignSellersDataSelector = (state: RootState) =>
   vedereviroSlice(state).data.assignSellers;
 

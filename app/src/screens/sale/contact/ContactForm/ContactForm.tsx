@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { Store, Validators } from '@zenta/core';
 import { useEffect, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
@@ -6,7 +5,7 @@ import { useCreateAccount } from '../../../../components/account/useCreateAccoun
 import { ContactForm as Body } from '../../../../components/contact/ContactForm';
 import { useBookedContacts, useContactStep } from '../../../../components/contact/contactStep';
 import type { ContactFormValues } from '../../../../components/contact/contactValues';
-import { preventBackNavigation } from '../../../../design-system/navigation';
+import { useInsteadOfBack } from '../../../../design-system/navigation';
 import { useEcommerceTracker, useSalesNavigation, useUserNavigation } from '../../../../Hooks';
 import type { SalesScreenProps } from '../../../../routes';
 import { useContactDraft } from '../contactDraft';
@@ -79,14 +78,11 @@ function useLoginInvite(funnelType?: string) {
 
 /** Back leads to the last options step, whatever lies between: a log-in may have left its pages. */
 function useBackToOptions(funnelType?: string) {
-  const navigation = useNavigation();
   const sales = useSalesNavigation();
   const isOneWay = useSelector(selectors.cartRecapSelector).direction === 'outbound';
+  const direction = isOneWay ? 'outbound' : 'inbound';
 
-  useEffect(() => {
-    const direction = isOneWay ? 'outbound' : 'inbound';
-    const openOptions = () =>
-      sales.navigate('OptionsSelection', { direction, trackingSubKey: direction, funnelType });
-    return navigation.addListener('beforeRemove', preventBackNavigation(openOptions));
-  }, [navigation, sales, isOneWay, funnelType]);
+  useInsteadOfBack(() =>
+    sales.navigate('OptionsSelection', { direction, trackingSubKey: direction, funnelType }),
+  );
 }

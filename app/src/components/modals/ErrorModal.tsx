@@ -1,0 +1,42 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import type { PropsWithChildren } from 'react';
+import { ModalActions } from './ModalActions';
+import { Button } from '../../design-system/buttons/Button';
+import { Modal } from '../../design-system/modal/Modal';
+import { Text } from '../../design-system/primitives';
+import { useIntl } from '../../intl';
+import type { ModalRoutes } from '../../routes';
+
+/** Says that a request has failed, in the usual words unless it is given others. */
+export function ErrorModal({ children }: PropsWithChildren<object>) {
+  const { t } = useIntl();
+  const navigation = useNavigation();
+  const { onClose } = useRoute<RouteProp<ModalRoutes, 'ErrorModal'>>().params ?? {};
+
+  const leave = () => {
+    navigation.goBack();
+    onClose?.();
+  };
+
+  return (
+    <Modal
+      title={t('common.modal.networkError.title')}
+      headIconNames={['alert48']}
+      noClose={!!onClose}
+    >
+      {children ?? <Text centered>{t('common.modal.networkError.message')}</Text>}
+      <ModalActions marginTop="l" marginBottom="s">
+        {onClose ? (
+          <Button testID="close-button" label={t('common.cta.close')} onPress={leave} />
+        ) : (
+          <Button
+            testID="refresh-button"
+            label={t('common.cta.refresh')}
+            icon="arrowCircle16"
+            onPress={leave}
+          />
+        )}
+      </ModalActions>
+    </Modal>
+  );
+}

@@ -1,0 +1,25 @@
+import type { PropsWithChildren } from 'react';
+import { Modal } from '../../design-system/modal/Modal';
+import type { IconName } from '../../design-system/primitives/Icon';
+import { Text } from '../../design-system/primitives/Text';
+import { ModalActions } from '../modals/ModalActions';
+
+type Props = {
+  icon: IconName;
+  title: string;
+  paragraphs: readonly string[];
+  /** A screen reader's escape gesture closes it without any button. */
+  onEscape?(): void;
+};
+
+/** A message, with its children as the buttons that lead out. */
+export function ResaleDialog(props: PropsWithChildren<Props>) {
+  const { icon, title, paragraphs, onEscape, children } = props;
+
+  return (
+    <Modal noClose title={title} headIconNames={[icon]} onClose={onEscape}>
+      <Text centered>{paragraphs.join('\n\n')}</Text>
+      <ModalActions marginTop="l">{children}</ModalActions>
+    </Modal>
+  );
+}

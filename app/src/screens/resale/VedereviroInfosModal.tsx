@@ -1,1 +1,0 @@
-export { NotBuiltYetModal as VedereviroInfosModal } from '../../components/NotBuiltYet';

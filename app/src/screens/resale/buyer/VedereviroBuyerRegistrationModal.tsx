@@ -1,1 +1,0 @@
-export { NotBuiltYetModal as VedereviroBuyerRegistrationModal } from '../../../components/NotBuiltYet';

@@ -1,0 +1,47 @@
+import { Constants } from '@zenta/core';
+import { View } from 'react-native';
+import { EmailInput } from '../../../../components/account/EmailInput';
+import { InputCheckbox, Link, useFormContext } from '../../../../DesignSystem';
+import { RepeatedLink } from '../../../../design-system/accessibility/RepeatedLink';
+import { Text } from '../../../../design-system/primitives';
+import { useIntl } from '../../../../intl';
+import type { WaitingListSignupValues } from './useWaitingListForm';
+
+export function SignupFields() {
+  const { t } = useIntl();
+  const { consent } = t('common.modal.vedereviro.buyerWaitingListSignup');
+  const { paths, setFieldValue } = useFormContext<WaitingListSignupValues>();
+  const conditions = {
+    href: Constants.URLS.TERMS_AND_CONDITIONS,
+    webviewTitle: consent.conditions,
+    hideZentaHeader: true,
+    children: consent.conditions,
+  };
+
+  return (
+    <>
+      <EmailInput
+        fieldPath={paths.email}
+        label={t('form.emailAddress.label')}
+        placeholder={t('form.emailAddress.placeholder')}
+        autoComplete="email"
+        onChangeText={text => setFieldValue('email', text.toLowerCase())}
+      />
+      <View>
+        <InputCheckbox
+          fieldPath={paths.consent}
+          accessibilityLabel={`${consent.acknowledgement.trim()} ${consent.conditions}`}
+          ignoreNestedAccessibilityElement
+        >
+          <Text>
+            {consent.acknowledgement}
+            <Link {...conditions} asText disableAccessibility />
+          </Text>
+        </InputCheckbox>
+        <RepeatedLink>
+          <Link {...conditions} />
+        </RepeatedLink>
+      </View>
+    </>
+  );
+}

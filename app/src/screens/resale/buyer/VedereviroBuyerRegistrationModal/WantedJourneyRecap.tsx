@@ -1,0 +1,38 @@
+import { Store } from '@zenta/core';
+import { useSelector } from 'react-redux';
+import { TravelRecap } from '../../../../components/cart-summary/TravelRecap';
+import {
+  detailsForJourneySearchPassengers,
+  detailsForPets,
+} from '../../../../components/resale/price-details/travelerRows';
+import { Text } from '../../../../design-system/primitives';
+import { useIntl } from '../../../../intl';
+import type { WantedJourney } from '../../../../routes';
+
+export function WantedJourneyRecap({ service, passengers, direction }: WantedJourney) {
+  const { t } = useIntl();
+  const nbAnimal = useSelector(Store.Sale.selectors.journeySearchParamsSelector)?.nbAnimal;
+  const prices = service.vedereviro.vedereviroPrices;
+
+  const details = [
+    ...detailsForJourneySearchPassengers(t, passengers, prices, 'adults'),
+    ...detailsForJourneySearchPassengers(t, passengers, prices, 'children'),
+    ...detailsForPets(t, { count: nbAnimal, totalPrice: 0 }, t('common.addInAfterSale')),
+  ];
+
+  return (
+    <>
+      <TravelRecap
+        direction={direction}
+        date={service.departureStation.departureTimestamp ?? service.serviceDate}
+        total={prices?.total}
+        segments={service.segments}
+        groups={[
+          { variant: 'travelers', title: t('cartHandler.whoTravels'), marginTop: false, details },
+        ]}
+        hideCo2Message
+      />
+      {nbAnimal ? <Text size="s">{t('common.animalNotIncludedInfo')}</Text> : null}
+    </>
+  );
+}

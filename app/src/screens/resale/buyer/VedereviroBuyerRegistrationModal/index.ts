@@ -1,0 +1,1 @@
+export { VedereviroBuyerRegistrationModal } from './VedereviroBuyerRegistrationModal';

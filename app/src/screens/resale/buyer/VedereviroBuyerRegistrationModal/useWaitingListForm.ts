@@ -1,0 +1,67 @@
+import { type APITypes, Store, Validators } from '@zenta/core';
+import { useLayoutEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { hasFailed, resultOf } from '../../../../components/failures/requestResult';
+import { useForm } from '../../../../DesignSystem';
+import { useIsMounted } from '../../../../design-system/hooks/useIsMounted';
+import { useModalNavigation, useNavigationHelpers } from '../../../../Hooks';
+import { useIntl } from '../../../../intl';
+import type { WantedJourney } from '../../../../routes';
+
+const { CheckMail, Sale, User } = Store;
+
+export type WaitingListSignupValues = { email: string; consent: boolean };
+
+export function useWaitingListForm({ service, passengers, direction, funnelType }: WantedJourney) {
+  const dispatch = useDispatch();
+  const modals = useModalNavigation();
+  const { closeModal } = useNavigationHelpers();
+  const isMounted = useIsMounted();
+  const isAuthenticated = useSelector(User.selectors.isAuthenticatedSelector);
+  const accountEmail = useSelector(User.selectors.userEmailSelector);
+
+  // Before the first paint, so that no earlier refusal shows.
+  useLayoutEffect(() => void dispatch(Sale.actions.resetVedereviro()), [dispatch]);
+
+  async function join({ email }: WaitingListSignupValues) {
+    const { arrivalStation, departureStation, segments } = service;
+    const serviceName = segments[0]?.serviceName ?? '';
+    const wish = { email, arrivalStation, departureStation, passengers, serviceName };
+
+    const result = await resultOf<{ waitingSlot: number }>(onComplete =>
+      dispatch(Sale.actions.preOrder(wish, onComplete)),
+    );
+    if (!isMounted()) return;
+    if (hasFailed(result)) return modals.navigate('RegistrationErrorModal', { type: 'buyer' });
+
+    // Without a rank it was refused, in words that the form shows.
+    const waitingSlot = result.data?.waitingSlot;
+    if (!waitingSlot) return;
+    closeModal('VedereviroBuyerRegistrationModal');
+    modals.navigate('BuyerWaitingListRegistrationModal', {
+      waitingSlot,
+      direction,
+      email,
+      funnelType,
+    });
+  }
+
+  return useForm<WaitingListSignupValues>({
+    initialValues: { email: (isAuthenticated && accountEmail) || '', consent: false },
+    validate: Validators.vedereviro.buyerSignUp(useEmailObjection()),
+    onSubmit: join,
+  });
+}
+
+function useEmailObjection() {
+  const { t } = useIntl();
+  const dispatch = useDispatch();
+
+  return async (input: string) => {
+    const { data } = await resultOf<APITypes.CheckMailResult>(onComplete =>
+      dispatch(CheckMail.actions.checkMail({ input, isClickedOut: true }, onComplete)),
+    );
+    if (!data) return t('common.modal.networkError.title');
+    return !data.valide && `${t('form.errors.invalidEmailFormat')} : ${data.message ?? ''}`;
+  };
+}

@@ -1,1 +1,0 @@
-export { NotBuiltYet as VedereviroProposal } from '../../../components/NotBuiltYet';

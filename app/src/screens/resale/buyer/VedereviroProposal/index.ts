@@ -1,0 +1,1 @@
+export { VedereviroProposal } from './VedereviroProposal';

@@ -1,0 +1,52 @@
+import { type CommonTypes, Store } from '@zenta/core';
+import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
+import { hasFailed } from '../../../../components/failures/requestResult';
+import { useIsMounted } from '../../../../design-system/hooks/useIsMounted';
+import { useModalNavigation, useSalesNavigation } from '../../../../Hooks';
+import type { Match } from './useOffer';
+
+const { Sale, Stations } = Store;
+
+/** Has the seats of a link kept for the buyer. */
+export function useAssignment({ matchingId, token, funnelType }: Match) {
+  const store = useStore<CommonTypes.RootState>();
+  const sales = useSalesNavigation();
+  const modals = useModalNavigation();
+  const isMounted = useIsMounted();
+
+  const conclude = (result: CommonTypes.CompletionResult) => {
+    if (!isMounted()) return;
+    if (result.error?.content.message.includes('VEDEREVIRO_TICKET_NO_LONGER_AVAILABLE'))
+      sales.navigate('UnavailableTicket', { funnelType });
+    else if (hasFailed(result)) modals.navigate('ErrorModal');
+  };
+
+  const assign = useEffectEvent(() => {
+    if (!matchingId || !token) return;
+
+    // The return journey and the babies of an earlier search must not get into this sale.
+    store.dispatch(Sale.actions.resetSale());
+    // A link can start the app, and the offered train is looked up by its stations.
+    return afterStations(
+      store,
+      () => void store.dispatch(Sale.actions.assignSellers({ matchingId, token }, conclude)),
+    );
+  });
+  useEffect(() => assign(), []);
+}
+
+type AppStore = ReturnType<typeof useStore<CommonTypes.RootState>>;
+
+/** Runs `work` once the stations are there, or cannot be had. Gives the way to stop waiting. */
+function afterStations({ dispatch, getState, subscribe }: AppStore, work: () => void) {
+  if (Stations.selectors.stationsSelector(getState()).length > 0) return work();
+
+  dispatch(Stations.actions.fetchStations());
+  const stopWaiting = subscribe(() => {
+    if (Stations.selectors.statusSelector(getState()) === 'loading') return;
+    stopWaiting();
+    work();
+  });
+  return stopWaiting;
+}

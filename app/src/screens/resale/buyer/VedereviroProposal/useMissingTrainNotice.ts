@@ -1,0 +1,22 @@
+import { type CommonTypes, Store } from '@zenta/core';
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
+import { useModalNavigation } from '../../../../Hooks';
+
+const { selectors } = Store.Sale;
+
+const isTrainMissingSelector = (state: CommonTypes.RootState) =>
+  !!selectors.vedereviroAssignSellersDataSelector(state) &&
+  !selectors.vedereviroIsLoadingSelector(state) &&
+  !selectors.vedereviroBookingRecapSelector(state);
+
+/** The seats are kept, but their train could not be loaded: the buyer would wait for nothing. */
+export function useMissingTrainNotice() {
+  const modals = useModalNavigation();
+  const isTrainMissing = useSelector(isTrainMissingSelector);
+  const tell = useEffectEvent(() => modals.navigate('ErrorModal'));
+
+  useEffect(() => {
+    if (isTrainMissing) tell();
+  }, [isTrainMissing]);
+}

@@ -1,0 +1,26 @@
+import { Store } from '@zenta/core';
+import { useDispatch } from 'react-redux';
+import { hasFailed } from '../../../components/failures/requestResult';
+import { useIsMounted } from '../../../design-system/hooks/useIsMounted';
+import { useModalNavigation } from '../../../Hooks';
+
+const { actions } = Store.Sale;
+
+/** Gives the function that hands the offered seats back. It tells a failure itself. */
+export function useDecline() {
+  const dispatch = useDispatch();
+  const modals = useModalNavigation();
+  const isMounted = useIsMounted();
+
+  return (match: { matchingId: string; token?: string }, onDeclined: () => void) => {
+    // A buyer who has come back from the options holds a booking, which goes with the seats.
+    dispatch(actions.resetBooking());
+    dispatch(
+      actions.declineMatching(match, result => {
+        if (!isMounted()) return;
+        if (hasFailed(result)) modals.navigate('ErrorModal');
+        else onDeclined();
+      }),
+    );
+  };
+}

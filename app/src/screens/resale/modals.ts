@@ -1,0 +1,12 @@
+export { BuyerPaymentErrorModal } from './buyer/BuyerPaymentErrorModal';
+export { BuyerUnavailableResaleDirectModal } from './buyer/BuyerUnavailableResaleDirectModal';
+export { BuyerWaitingListRegistrationModal } from './buyer/BuyerWaitingListRegistrationModal';
+export { RefusalPurchase } from './buyer/RefusalPurchase';
+export { VedereviroBuyerRegistrationModal } from './buyer/VedereviroBuyerRegistrationModal';
+export { VedereviroInfosModal } from './buyer/VedereviroInfosModal';
+export { RegistrationErrorModal } from './RegistrationErrorModal';
+export { ConfirmSellerExchangeModal } from './seller/ConfirmSellerExchangeModal';
+export { ConfirmSellerRegistration } from './seller/ConfirmSellerRegistration';
+export { SellerCancelRegistrationModal } from './seller/SellerCancelRegistrationModal';
+export { SellerConfirmCancelRegistrationModal } from './seller/SellerConfirmCancelRegistrationModal';
+export { SellerRegistrationForm } from './seller/SellerRegistrationForm';

@@ -1,0 +1,257 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Store } from '@zenta/core';
+import { phone } from '../../phone/testing';
+import { booking, customer, pass, press, startApp } from '../../testing/startApp';
+
+type Options = Parameters<typeof startApp>[0];
+
+const DECLINE = '*/declineMatching';
+const SHOWCASE = { until: 'SearchResults', from: 'parisEst', to: 'dijon' } as const;
+
+const route = () => app.currentRoute()?.name;
+
+async function goBack() {
+  act(() => app.modals.goBack());
+  await pass();
+}
+
+/** The bodies of all requests from now on whose path ends so. */
+function bodiesSentTo(end: string) {
+  const sent = jest.spyOn(globalThis, 'fetch');
+  return () =>
+    sent.mock.calls
+      .filter(([address]) => `${address}`.endsWith(end))
+      .map(([, request]): unknown => JSON.parse(`${request?.body}`));
+}
+
+async function followLink(matchingId: string) {
+  const link = `https://next.zenta.example/fr-FR/sale/vedereviro/match?matching_id=${matchingId}&token=t`;
+  act(() => phone.fire('link', link));
+  await pass(1500);
+}
+
+async function openProposal(options?: Options) {
+  const started = await startApp(options);
+  await followLink('match-ok');
+  return { ...started, declines: bodiesSentTo('declineMatching') };
+}
+
+/** Presses the button of a full train, which the results tell apart by their order. */
+async function pressOnTrain(testID: string, position: number) {
+  fireEvent.press(screen.getAllByTestId(testID)[position]!);
+  await pass(1500);
+}
+
+describe('the proposal', () => {
+  it('gives the seat back after 240 seconds on screen, and a modal starts them anew', async () => {
+    const { declines } = await openProposal();
+    await pass(20_000);
+    await press('Non merci');
+    await pass(20_000);
+    await press('Non, revoir la proposition');
+    await pass(235_000);
+    expect(declines()).toEqual([]);
+
+    await pass(10_000);
+    expect(declines()).toHaveLength(1);
+    expect(route()).toBe('SearchEngine');
+  });
+
+  it('keeps a seat that is being confirmed, and does not book it twice', async () => {
+    const { declines, standIn } = await openProposal();
+    const bookings = bodiesSentTo('createbooking');
+    standIn.play({ match: { path: '*/createbooking' }, play: 'delay', ms: 15_000 });
+    await pass(235_000);
+    await press('Je la prends');
+    await goBack();
+    await pass(20_000);
+    expect(app.currentRoute()).toMatchObject({
+      name: 'OptionsSelection',
+      params: { funnelType: 'resaleStandard' },
+    });
+
+    await goBack();
+    await press('Je la prends');
+    expect(route()).toBe('OptionsSelection');
+    expect(bookings()).toHaveLength(1);
+    expect(declines()).toEqual([]);
+  });
+
+  it('counts anew after a failed confirmation, and can be left after a failed decline', async () => {
+    const { declines, standIn } = await openProposal();
+    standIn.play({ match: { path: '*/createbooking' }, play: 'status', status: 409 });
+    standIn.play({ match: { path: DECLINE }, play: 'status', status: 500, times: 0 });
+    await press('Je la prends');
+    expect(route()).toBe('ErrorModal');
+    await goBack();
+
+    await pass(245_000);
+    expect(route()).toBe('ErrorModal');
+    await goBack();
+    await goBack();
+    expect(route()).toBe('SearchEngine');
+    expect(declines()).toHaveLength(1);
+  });
+
+  it('waits for the stations, and can then be refused', async () => {
+    await openProposal({
+      beforeStart: standIn =>
+        standIn.play({ match: { path: '*stations*' }, play: 'delay', ms: 8000, times: 0 }),
+    });
+    expect(screen.queryByText('Je la prends')).toBeNull();
+    await pass(10_000);
+    await press('Non merci');
+    await press("Oui, j'y renonce");
+    expect(screen.getByText("C'est noté")).toBeOnTheScreen();
+    await goBack();
+    expect(route()).toBe('SearchEngine');
+  });
+
+  it('leaves the return journey of an earlier search out of the sale', async () => {
+    await openProposal({ sale: { until: 'SearchResults', inboundInDays: 20 } });
+    await press('Je la prends');
+    await press('Valider mon panier');
+    expect(route()).toBe('ContactForm');
+  });
+
+  it('tells a seat that is gone, a refusal, and a train that cannot be loaded', async () => {
+    const { standIn } = await startApp();
+    await followLink('match-gone');
+    expect(route()).toBe('UnavailableTicket');
+    await press("Retour à l'accueil");
+
+    await followLink('match-text');
+    expect(route()).toBe('ErrorModal');
+    await goBack();
+
+    standIn.play({ match: { path: '*/journeysearch' }, play: 'status', status: 500 });
+    await followLink('match-ok');
+    expect(route()).toBe('ErrorModal');
+  });
+});
+
+describe('a full train', () => {
+  it('offers a seat at once, or the waiting list when that has gone, or refuses', async () => {
+    await startApp({ sale: SHOWCASE });
+    const declines = bodiesSentTo('declineMatching');
+    await pressOnTrain('vedereviro-direct', 0);
+    expect(screen.getByText('Je la prends')).toBeOnTheScreen();
+    await goBack();
+    expect(declines()).toHaveLength(1);
+    expect(route()).toBe('SearchResults');
+
+    await pressOnTrain('vedereviro-direct', 2);
+    expect(route()).toBe('FailedModal');
+    await goBack();
+
+    await pressOnTrain('vedereviro-direct', 1);
+    await press("M'inscrire en liste d'attente");
+    expect(app.currentRoute()).toMatchObject({
+      name: 'VedereviroBuyerRegistrationModal',
+      params: { funnelType: 'resaleDirect' },
+    });
+  });
+
+  it('takes a customer on its waiting list once, whatever goes wrong before', async () => {
+    const { standIn } = await startApp({
+      customer: customer('bruno'),
+      sale: { ...SHOWCASE, nbAnimal: 1 },
+    });
+    const type = (email: string) => fireEvent.changeText(screen.getByDisplayValue(/@/), email);
+    const submit = async () => {
+      await press('Valider');
+      await pass();
+    };
+    await pressOnTrain('vedereviro-inscription', 1);
+    expect(screen.getByDisplayValue('bruno@example.test')).toBeOnTheScreen();
+    fireEvent.press(screen.getByRole('checkbox'));
+
+    type('ada@refused.test');
+    await submit();
+    expect(screen.getByText(/ : \S/)).toBeOnTheScreen();
+
+    type('Alice@example.test');
+    await submit();
+    expect(screen.getByText("Vous êtes déjà inscrit en liste d'attente")).toBeOnTheScreen();
+
+    standIn.play({ match: { path: '*/preorder' }, play: 'status', status: 500 });
+    type('bruno@example.test');
+    await submit();
+    await press('Réessayer');
+    await submit();
+    expect(screen.getByText('Vous êtes 3ème en liste d’attente')).toBeOnTheScreen();
+
+    await press('Voir les autres trains');
+    expect(screen.getByText("Vous êtes 3ème en liste d'attente")).toBeOnTheScreen();
+  });
+});
+
+describe('a seller', () => {
+  const openBooking = (number: string) =>
+    startApp({ booking: booking(number), open: ['AfterSales', { screen: 'Booking' }] });
+  const tick = (name: RegExp) => fireEvent.press(screen.getByRole('checkbox', { name }));
+  const refusal = { play: 'status', status: 409, body: { messageFront: 'Trop tard' } } as const;
+
+  async function offerSeat() {
+    await press(/^Revendre ma place/);
+    expect(screen.getByRole('button', { name: 'Mettre en vente' })).toBeDisabled();
+    tick(/aller/);
+    await press('Mettre en vente');
+  }
+
+  it('is told of a refused offer, and can offer again', async () => {
+    const { standIn } = await openBooking('SELLME');
+    standIn.play({ match: { path: '*/vedereviro/sell' }, ...refusal });
+    await offerSeat();
+    await press("J'ai compris");
+
+    await offerSeat();
+    await press('Revenir à ma réservation');
+    expect(screen.getByText(/Votre place est en vente/)).toBeOnTheScreen();
+  });
+
+  it('withdraws an offer, and gets no confirmation when that is refused', async () => {
+    const { standIn } = await openBooking('ONSALE');
+    standIn.play({ match: { path: '*/vedereviro/delete' }, ...refusal });
+    await press('Annuler la revente');
+    await press('Oui, garder ma place');
+    expect(route()).toBe('ErrorModal');
+    await goBack();
+
+    act(() => app.modals.navigate('SellerRegistrationFormModal'));
+    await pass();
+    expect(screen.getByRole('checkbox')).toBeDisabled();
+    await press('En vente, Annuler la revente');
+    await press('Oui, garder ma place');
+    await press('Revenir à ma réservation');
+    expect(route()).toBe('Booking');
+    expect(screen.queryByText(/Votre place est en vente/)).toBeNull();
+  });
+
+  it('offers both journeys in one request, the outbound first', async () => {
+    const { select, dispatch, standIn } = await openBooking('RETURN');
+    const offers = bodiesSentTo('vedereviro/sell');
+    const record = select(Store.AfterSale.selectors.bookingSelector)!;
+    const { outbound, inbound } = record;
+    const vedereviro = { canVedereviro: true, waitingSlot: null };
+    const onFullTrains = {
+      ...record,
+      outbound: { ...outbound, vedereviro },
+      inbound: { ...inbound, vedereviro },
+    };
+    standIn.play({ match: { path: '*/vedereviro/sell' }, play: 'status', status: 200, body: {} });
+    act(() => {
+      dispatch({ type: 'afterSale/booking/fetched', payload: onFullTrains });
+      app.modals.navigate('SellerRegistrationFormModal');
+    });
+    await pass();
+
+    tick(/retour/);
+    tick(/aller/);
+    await press('Mettre en vente');
+    expect(offers()).toMatchObject([
+      [{ service_date: outbound?.serviceDate }, { service_date: inbound?.serviceDate }],
+    ]);
+    expect(app.currentRoute()?.params).toEqual({ trackingSubKey: 'both' });
+  });
+});

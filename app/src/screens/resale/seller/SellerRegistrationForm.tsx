@@ -1,1 +1,0 @@
-export { NotBuiltYetModal as SellerRegistrationForm } from '../../../components/NotBuiltYet';

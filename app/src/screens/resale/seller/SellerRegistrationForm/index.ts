@@ -1,0 +1,1 @@
+export { SellerRegistrationForm } from './SellerRegistrationForm';

@@ -1,0 +1,18 @@
+import { type CommonTypes, Store } from '@zenta/core';
+import { useSelector, useStore } from 'react-redux';
+import { hasFailed } from '../../../components/failures/requestResult';
+
+const { selectors } = Store.AfterSale;
+
+/** How an offer or a withdrawal stands. */
+export function useSellerRequest() {
+  const store = useStore<CommonTypes.RootState>();
+
+  return {
+    isSending: useSelector(selectors.vedereviroIsLoadingSelector),
+    // A refusal with words of its own completes without an error, like a success without a body.
+    hasSucceeded: (result: CommonTypes.CompletionResult) =>
+      !hasFailed(result) &&
+      (!!result.data || !selectors.vedereviroErrorMessageSelector(store.getState())),
+  };
+}
