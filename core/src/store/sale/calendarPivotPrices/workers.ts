@@ -6,13 +6,20 @@ import { bodyOf } from '../../answers';
 import { sagaWithCallback } from '../../saga';
 import { settle } from '../../settle';
 import { fetchCalendarPivotPrices, fetchedCalendarPivotPrices } from './actions';
+import { calendarPivotPricesSlice } from './slices';
 
 export function* watchSaleCalendarPivotPrices() {
-  yield takeEvery(fetchCalendarPivotPrices.type, sagaWithCallback(loadPivotPrices));
-}
+  let newest: PivotQuery | undefined;
 
-function* loadPivotPrices({ payload }: ReturnType<typeof fetchCalendarPivotPrices>) {
-  yield* settle(fetchedCalendarPivotPrices, askForTable(payload));
+  function* loadPivotPrices({ payload: query }: ReturnType<typeof fetchCalendarPivotPrices>) {
+    newest = query;
+    // A late answer would put the prices of other days, or of other stations, into the table.
+    yield* settle(fetchedCalendarPivotPrices, askForTable(query), {
+      isAwaited: state => query === newest && calendarPivotPricesSlice(state).status === 'loading',
+    });
+  }
+
+  yield takeEvery(fetchCalendarPivotPrices.type, sagaWithCallback(loadPivotPrices));
 }
 
 function* askForTable(query: PivotQuery) {
