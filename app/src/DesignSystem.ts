@@ -3,6 +3,9 @@ export { CalendarDay, EmptyCalendarDay } from './components/calendar/CalendarDay
 export { CalendarViewHeader } from './components/calendar/CalendarViewHeader';
 export { CalendarViewToggle } from './components/calendar/CalendarViewToggle';
 export { CartHandler } from './components/cart/CartHandler';
+export { PivotDateColItem } from './components/compare-prices/PivotDateColItem';
+export { PivotDateRowItem } from './components/compare-prices/PivotDateRowItem';
+export { PivotPriceItem } from './components/compare-prices/PivotPriceItem';
 export { WheelchairInfo } from './components/contact/WheelchairInfo';
 export { FeedbackList } from './components/journey/FeedbackList';
 export { JourneyRecap } from './components/journey/JourneyRecap';

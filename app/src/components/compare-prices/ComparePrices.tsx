@@ -1,1 +1,101 @@
-export { NotBuiltYet as ComparePrices } from '../NotBuiltYet';
+import type { APITypes, SaleTypes } from '@zenta/core';
+import { ScrollView } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Button } from '../../design-system/buttons/Button';
+import { BallsLoader } from '../../design-system/loaders/BallsLoader';
+import { BadgeText } from '../../design-system/notices/BadgeText';
+import { Box } from '../../design-system/primitives/Box';
+import styled from '../../design-system/styling';
+import { useIntl } from '../../intl';
+import { NetworkProblem } from '../failures/NetworkProblem';
+import { ModifiableSearch } from '../search/ModifiableSearch';
+import { PivotTable } from './PivotTable';
+import { type GetPivotPrices, usePivotTable } from './usePivotTable';
+
+type Search = SaleTypes.JourneySearchParams;
+
+type Props = {
+  params?: Search;
+  /** The first prices, or the trains of the chosen days. */
+  isLoading: boolean;
+  isPivotPricesLoading: boolean;
+  calendarPivotPricesData?: APITypes.PivotPrice[];
+  /** Which request for prices has failed. */
+  failure?: 'firstLoad' | 'shift';
+  getCalendarPivotPrices: GetPivotPrices;
+  onRetry(): void;
+  /** The search was changed in the form. */
+  onSearch(params: Search): void;
+  /** A pair of days was chosen. */
+  onSubmit(params: Search): void;
+};
+
+/** The prices of a round trip on the days around those searched. It never reads the store. */
+export function ComparePrices({ params, isLoading, failure, ...props }: Props) {
+  const { t } = useIntl();
+  const table = usePivotTable(params, props.getCalendarPivotPrices);
+  const chosen = chosenSearch(table.search, table.selected);
+
+  function changeSearch(search: Search) {
+    props.onSearch(search);
+    table.restart(search);
+  }
+
+  return (
+    <ModifiableSearch
+      search={table.search}
+      shouldShowSearchAnywhere={false}
+      onSubmit={changeSearch}
+    >
+      {isLoading || failure === 'firstLoad' ? (
+        <Centre>
+          {isLoading ? <BallsLoader /> : <NetworkProblem onRefresh={props.onRetry} />}
+        </Centre>
+      ) : (
+        <>
+          <ScrollView alwaysBounceVertical={false}>
+            <PivotTable
+              table={table}
+              records={props.calendarPivotPricesData}
+              isLoading={props.isPivotPricesLoading}
+            />
+          </ScrollView>
+          <SafeAreaView edges={['bottom']}>
+            <Box padding="xs">
+              {failure ? (
+                <BadgeText
+                  badgeType="error"
+                  scrollOnMount={false}
+                  size="s"
+                  marginBottom="xs"
+                  label={t('comparePrices.shiftFailed')}
+                />
+              ) : null}
+              <Button
+                big
+                block
+                secondary
+                label={t('journeySearch.submitButton')}
+                disabled={!chosen}
+                onPress={() => chosen && props.onSubmit(chosen)}
+              />
+            </Box>
+          </SafeAreaView>
+        </>
+      )}
+    </ModifiableSearch>
+  );
+}
+
+function chosenSearch(search: Search | undefined, { outboundDate, inboundDate }: Partial<Search>) {
+  if (!search || !outboundDate || !inboundDate) return undefined;
+
+  const { isComparePrices: _, ...criteria } = search;
+  return { ...criteria, outboundDate, inboundDate };
+}
+
+const Centre = styled.View`
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+`;

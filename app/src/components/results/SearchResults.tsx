@@ -2,7 +2,6 @@ import { type APITypes, Constants, type SaleTypes } from '@zenta/core';
 import type { Dayjs } from 'dayjs';
 import { useRef, useState } from 'react';
 import type { ScrollView as NativeScrollView } from 'react-native';
-import { useAccessibleRef } from '../../design-system/accessibility/focus';
 import { outOfReach } from '../../design-system/accessibility/keyboard';
 import { SectionHeader } from '../../design-system/headers/SectionHeader';
 import { useWhiteNavigationBarColor } from '../../design-system/hooks/navigationBarColor';
@@ -18,6 +17,7 @@ import { AfterSaleCountdown } from '../after-sale/AfterSaleCountdown';
 import { CalendarViewToggle } from '../calendar/CalendarViewToggle';
 import { passengerSummary } from '../journey/passengerSummary';
 import { ModifySearchOverlay } from '../search/ModifySearchOverlay';
+import { useModifyOverlay } from '../search/useModifyOverlay';
 import { exchangePriceLabel, type ExchangeTerms } from './exchangePrice';
 import { ExtendedSearchBanner } from './ExtendedSearchBanner';
 import type { PassengersCount } from './passengersCount';
@@ -209,21 +209,6 @@ function useViewMode(isCalendarView = false) {
   if (view.asked !== asked) setView({ asked, mode: asked });
 
   return [view.mode, (mode: ViewMode) => setView({ asked, mode })] as const;
-}
-
-function useModifyOverlay() {
-  const [isOpen, setOpen] = useState(false);
-  const { accessibleRef, setAccessibleFocus } = useAccessibleRef();
-
-  return {
-    isOpen,
-    openerRef: accessibleRef,
-    open: () => setOpen(true),
-    close() {
-      setOpen(false);
-      setAccessibleFocus();
-    },
-  };
 }
 
 const Page = styled.View`

@@ -3,14 +3,16 @@ import { Assets, type SaleTypes, Store } from '@zenta/core';
 const { stations, lines } = Assets.network;
 
 /** The map and its prices name a station by its agglomeration, where it has one. */
-const codeOnMap = (stop: string) => stations.find(({ code }) => code === stop)?.parent ?? stop;
+export const codeOnMap = (stop: string) =>
+  stations.find(({ code }) => code === stop)?.parent ?? stop;
 
-/** The regular lines, as the map's drawing names them. Kept apart from it, for the start bundle. */
-export const ZENTALAND_LINES_IDS = lines
-  .filter(line => line.trainsPerDay)
-  .map(({ speed, stops }) =>
-    ['line', speed === 'classic' ? 'tc' : 'gv', ...stops.map(codeOnMap)].join('-'),
-  );
+export const regularLines = lines.filter(line => line.trainsPerDay);
+
+export const lineIdOf = ({ speed, stops }: Assets.NetworkLine) =>
+  ['line', speed === 'classic' ? 'tc' : 'gv', ...stops.map(codeOnMap)].join('-');
+
+/** The lines of the map's drawing. Kept apart from it, for the start bundle. */
+export const ZENTALAND_LINES_IDS = regularLines.map(lineIdOf);
 
 /** The request for the prices to every destination. It carries no e-mail. */
 export const fetchZentalandFor = (search: SaleTypes.JourneySearchParams) =>

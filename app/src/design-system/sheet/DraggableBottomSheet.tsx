@@ -38,6 +38,8 @@ export type DraggableBottomSheetProps = {
   /** The sheet opens when this is or becomes true. */
   openOnMount?: boolean;
   handlerHeight?: number;
+  /** For a short content: the sheet opens no further. */
+  maxHeight?: number;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -46,7 +48,7 @@ export function DraggableBottomSheet(props: DraggableBottomSheetProps) {
   const { openOnMount, handlerHeight = DEFAULT_HANDLER_HEIGHT } = props;
   const { spaces } = useTheme();
   const closedHeight = getHandlerHeight(false, handlerHeight);
-  const motion = useSheetMotion(closedHeight, props.onOpenedChange);
+  const motion = useSheetMotion(closedHeight, props.onOpenedChange, props.maxHeight);
   const { isOpened, isRaised, close } = motion;
 
   const [isPressed, setPressed] = useState(false);

@@ -8,13 +8,18 @@ export type SheetMotion = ReturnType<typeof useSheetMotion>;
 const EASING = Easing.out(Easing.quad);
 
 /** Where the sheet stands, and the ways to move it. */
-export function useSheetMotion(closedHeight: number, onOpenedChange: (isOpened: boolean) => void) {
+export function useSheetMotion(
+  closedHeight: number,
+  onOpenedChange: (isOpened: boolean) => void,
+  maxHeight = OPEN_HEIGHT,
+) {
   // 0 when closed, negative when pulled up.
   const drag = useAnimatedNumber(0);
   const [isOpened, setOpened] = useState(false);
   const [isRaised, setRaised] = useState(false);
 
-  const openPosition = Math.min(closedHeight - OPEN_HEIGHT, -1);
+  const openHeight = Math.min(OPEN_HEIGHT, maxHeight);
+  const openPosition = Math.min(closedHeight - openHeight, -1);
   const between = (whenOpen: number, whenClosed: number) =>
     drag.interpolate({
       inputRange: [openPosition, 0],
@@ -36,7 +41,7 @@ export function useSheetMotion(closedHeight: number, onOpenedChange: (isOpened: 
     isOpened,
     /** It is open, or on its way. */
     isRaised,
-    height: between(OPEN_HEIGHT, closedHeight),
+    height: between(openHeight, closedHeight),
     backdropOpacity: between(0.3, 0),
     open: (duration?: number) => moveTo(true, duration),
     close: () => moveTo(false),

@@ -7,6 +7,8 @@ export const zentaland: Translated<typeof french> = {
   infoPrice: 'Best prices found for your search, subject to availability.',
   noResults:
     "Oops! Looks like we couldn't find any trips matching your search criteria. You can modify them to find your ideal trip.",
+  zoomIn: 'Zoom in',
+  zoomOut: 'Zoom out',
   filters: {
     title: 'Filters',
     type: 'Type of train',

@@ -4,6 +4,8 @@ export const zentaland = {
   infoPrice: 'Meilleurs prix relevés pour votre recherche, selon les places disponibles.',
   noResults:
     "Oups ! Il semble que nous n'ayons pas trouvé de trajets correspondant à vos critères de recherche. Nous vous invitons à les modifier pour trouver votre voyage idéal.",
+  zoomIn: 'Agrandir la carte',
+  zoomOut: 'Réduire la carte',
   filters: {
     title: 'Filtres',
     type: 'Type de train',

@@ -1,24 +1,18 @@
 import { type SaleTypes, Store } from '@zenta/core';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { isAnywhere } from '../../../components/search/searchFormModel';
+import { useSearchEmail } from '../../../components/search/useSearchEmail';
 import { fetchZentalandFor } from '../../../components/search/zentalandSearch';
 import { useModalNavigation, useSalesNavigation } from '../../../design-system/navigation';
 
 const { actions } = Store.Sale;
-
-function useSearchEmail() {
-  const isLoggedIn = useSelector(Store.User.selectors.isAuthenticatedSelector);
-  const accountEmail = useSelector(Store.User.selectors.userEmailSelector);
-  const lastEmail = useSelector(Store.SavedInputs.selectors.journeySearchSelector)?.email;
-  return isLoggedIn ? accountEmail : lastEmail;
-}
 
 /** Leads from a search to the map, to the price table or to the trains. */
 export function useHomeSubmit(target?: string) {
   const dispatch = useDispatch();
   const sales = useSalesNavigation();
   const modals = useModalNavigation();
-  const email = useSearchEmail();
+  const withEmail = useSearchEmail();
 
   return (values: SaleTypes.JourneySearchParams) => {
     if (isAnywhere(values.destination)) {
@@ -26,7 +20,7 @@ export function useHomeSubmit(target?: string) {
       return sales.navigate('Zentaland');
     }
 
-    const params = { ...values, email };
+    const params = withEmail(values);
     if (values.isComparePrices && values.inboundDate) {
       dispatch(actions.setJourneyParams(params));
       return modals.navigate('ComparePricesModal', { nextScreen: 'SearchResults' });

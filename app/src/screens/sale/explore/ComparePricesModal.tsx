@@ -1,1 +1,0 @@
-export { NotBuiltYetPage as ComparePricesModal } from '../../../components/NotBuiltYet';

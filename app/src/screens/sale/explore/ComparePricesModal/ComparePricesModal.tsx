@@ -1,0 +1,72 @@
+import { type SaleTypes, Store } from '@zenta/core';
+import { useDispatch, useSelector } from 'react-redux';
+import { ComparePrices } from '../../../../components/compare-prices/ComparePrices';
+import { hasFailed } from '../../../../components/failures/requestResult';
+import { useSearchEmail } from '../../../../components/search/useSearchEmail';
+import { useIsMounted } from '../../../../design-system/hooks/useIsMounted';
+import { Modal } from '../../../../design-system/modal/Modal';
+import { useModalNavigation, useSalesNavigation } from '../../../../design-system/navigation';
+import { useIntl } from '../../../../intl';
+import type { ModalProps } from '../../../../routes';
+import { isComparison, usePivotPrices } from './usePivotPrices';
+
+const { actions, selectors } = Store.Sale;
+
+type Search = SaleTypes.JourneySearchParams;
+
+export function ComparePricesModal({ route }: ModalProps<'ComparePricesModal'>) {
+  const { t } = useIntl();
+  const params = useSelector(selectors.journeySearchParamsSelector);
+  const isSearching = useSelector(selectors.journeySearchStatusSelector) === 'loading';
+  const { isFirstLoadRunning, ...prices } = usePivotPrices(params);
+  const searches = useSearches(route.params?.nextScreen === 'SearchResults');
+
+  return (
+    <Modal fullScreen title={t('comparePrices.title')}>
+      <ComparePrices
+        {...prices}
+        {...searches}
+        params={params}
+        isLoading={isSearching || isFirstLoadRunning}
+      />
+    </Modal>
+  );
+}
+
+/** `opensResults`: the results are not below this modal yet. */
+function useSearches(opensResults: boolean) {
+  const dispatch = useDispatch();
+  const sales = useSalesNavigation();
+  const modals = useModalNavigation();
+  const withEmail = useSearchEmail();
+  const isMounted = useIsMounted();
+
+  function findTrains(search: Search, onFound: () => void) {
+    dispatch(actions.resetSale());
+    dispatch(
+      actions.fetchJourneys({ params: withEmail(search), saveInHistory: true }, result => {
+        // The traveller has closed the table: going back now would close another page.
+        if (!isMounted()) return;
+        if (hasFailed(result)) return modals.navigate('ErrorModal');
+        modals.goBack();
+        onFound();
+      }),
+    );
+  }
+
+  const openResults = (view: { isCalendarView: boolean; hadComparePrices?: boolean }) =>
+    sales.navigate('SearchResults', { direction: 'outbound', trackingSubKey: 'outbound', ...view });
+
+  return {
+    onSubmit: (search: Search) =>
+      findTrains(search, () => openResults({ isCalendarView: false, hadComparePrices: true })),
+
+    onSearch(search: Search) {
+      if (isComparison(search)) return void dispatch(actions.setJourneyParams(withEmail(search)));
+
+      findTrains(search, () => {
+        if (opensResults) openResults({ isCalendarView: !!search.isComparePrices });
+      });
+    },
+  };
+}

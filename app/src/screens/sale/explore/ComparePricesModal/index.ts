@@ -1,0 +1,1 @@
+export { ComparePricesModal } from './ComparePricesModal';

@@ -1,0 +1,59 @@
+import { type APITypes, type SaleTypes, Store } from '@zenta/core';
+import { useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { pivotRequestOf, windowsAround } from '../../../../components/compare-prices/pivotRules';
+import { hasFailed } from '../../../../components/failures/requestResult';
+import { useEffectOnChange } from '../../../../design-system/hooks/useEffectOnChange';
+
+const { actions, selectors } = Store.Sale;
+
+type Search = SaleTypes.JourneySearchParams;
+
+export const isComparison = (search: Search) => !!search.isComparePrices && !!search.inboundDate;
+
+/** Loads the prices around each new search, and those of other days on demand. */
+export function usePivotPrices(params?: Search) {
+  const dispatch = useDispatch();
+  const status = useSelector(selectors.calendarPivotPricesStatusSelector);
+  const records = useSelector(selectors.calendarPivotPricesDataSelector);
+  const [requested, setRequested] = useState<{ search: Search; isLoaded: boolean }>();
+  const newest = useRef<APITypes.PivotQuery>(undefined);
+
+  /** The store keeps the answer to the newest request only, so no other may move the table. */
+  function getCalendarPivotPrices(request: APITypes.PivotQuery, onSuccess: () => void) {
+    newest.current = request;
+    dispatch(
+      actions.fetchCalendarPivotPrices(request, result => {
+        if (request === newest.current && !hasFailed(result)) onSuccess();
+      }),
+    );
+  }
+
+  const search = params && isComparison(params) ? params : undefined;
+
+  function load() {
+    newest.current = undefined;
+    if (!search) return;
+
+    setRequested({ search, isLoaded: false });
+    getCalendarPivotPrices(pivotRequestOf(search, windowsAround(search)), () =>
+      setRequested({ search, isLoaded: true }),
+    );
+  }
+  useEffectOnChange(search, load);
+
+  // Until this search is asked for, the store still tells of the one before.
+  const isRequested = requested?.search === search;
+  const isFirstLoad = !!search && !(isRequested && requested?.isLoaded);
+  const isFailed = isRequested && status === 'error';
+  const failedRequest = isFirstLoad ? ('firstLoad' as const) : ('shift' as const);
+
+  return {
+    isFirstLoadRunning: isFirstLoad && !isFailed,
+    isPivotPricesLoading: status === 'loading',
+    calendarPivotPricesData: records,
+    failure: isFailed ? failedRequest : undefined,
+    getCalendarPivotPrices,
+    onRetry: load,
+  };
+}

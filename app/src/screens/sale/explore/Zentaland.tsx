@@ -1,1 +1,0 @@
-export { NotBuiltYet as Zentaland } from '../../../components/NotBuiltYet';

@@ -1,0 +1,61 @@
+import { type SaleTypes, Store } from '@zenta/core';
+import { useDispatch, useSelector } from 'react-redux';
+import { hasFailed } from '../../../../components/failures/requestResult';
+import { fetchZentalandFor } from '../../../../components/search/zentalandSearch';
+import { useEffectOnChange } from '../../../../design-system/hooks/useEffectOnChange';
+import { useModalNavigation, useSalesNavigation } from '../../../../design-system/navigation';
+import { ZentalandMapView } from './ZentalandMapView';
+
+const { actions, selectors } = Store.Sale;
+
+/** The map of prices from one origin to everywhere. */
+export function Zentaland() {
+  const dispatch = useDispatch();
+  const sales = useSalesNavigation();
+  const modals = useModalNavigation();
+  const data = useSelector(selectors.zentalandEnabledLinesAndStationsSelector);
+  const request = useSelector(selectors.zentalandRequestParamsSelector);
+  const filters = useSelector(selectors.zentalandFilterSelector);
+  const status = useSelector(selectors.zentalandStatusSelector);
+
+  useEffectOnChange(status, () => {
+    if (status === 'error') modals.navigate('ErrorModal');
+  });
+
+  if (!request) return null;
+
+  /** On the days of the price shown. The sale is not reset, since that would empty the map. */
+  const searchTrains = ({ station, outboundDate, inboundDate }: SaleTypes.StationPrice) => {
+    const { inboundDate: _, ...criteria } = request;
+    const params = {
+      ...criteria,
+      destination: station,
+      outboundDate,
+      ...(inboundDate && { inboundDate }),
+    };
+
+    dispatch(actions.setJourneyParams(params));
+    sales.navigate('SearchResults', {
+      direction: 'outbound',
+      trackingSubKey: 'outbound',
+      isCalendarView: false,
+    });
+    dispatch(
+      actions.fetchJourneys({ params, saveInHistory: false }, result => {
+        if (hasFailed(result)) modals.navigate('ErrorModal');
+      }),
+    );
+  };
+
+  return (
+    <ZentalandMapView
+      data={data}
+      isLoading={status === 'loading'}
+      filters={filters}
+      params={request}
+      onFiltersChange={change => dispatch(actions.setZentalandFilters(change))}
+      onJourneySearch={searchTrains}
+      onUpdateSearch={search => dispatch(fetchZentalandFor(search))}
+    />
+  );
+}

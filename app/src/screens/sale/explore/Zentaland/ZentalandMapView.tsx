@@ -1,0 +1,92 @@
+import type { SaleTypes } from '@zenta/core';
+import { useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { NetworkProblem } from '../../../../components/failures/NetworkProblem';
+import { ModifiableSearch } from '../../../../components/search/ModifiableSearch';
+import { useAnywhereStation } from '../../../../design-system/inputs/InputSearch';
+import { BallsLoader } from '../../../../design-system/loaders/BallsLoader';
+import styled, { activeTheme } from '../../../../design-system/styling';
+import type { Size } from '../../../../design-system/zoom/camera';
+import { NoDestinations } from './NoDestinations';
+import { ZentalandFilters } from './ZentalandFilters';
+import { ZentalandMapCanvas } from './ZentalandMapCanvas';
+
+type Props = {
+  data?: SaleTypes.ZentalandEnabledLinesAndStations;
+  isLoading: boolean;
+  filters: SaleTypes.ZentalandFilter;
+  params: SaleTypes.ZentalandRequestParams;
+  onFiltersChange(change: Partial<SaleTypes.ZentalandFilter>): void;
+  onJourneySearch(offer: SaleTypes.StationPrice): void;
+  onUpdateSearch(search: SaleTypes.JourneySearchParams): void;
+};
+
+export function ZentalandMapView({ params, isLoading, data, onUpdateSearch, ...props }: Props) {
+  const anywhere = useAnywhereStation();
+  const search = { ...params, destination: anywhere, inboundDate: params.inboundDate ?? undefined };
+
+  return (
+    <ModifiableSearch shouldShowSearchAnywhere search={search} onSubmit={onUpdateSearch}>
+      {data ? (
+        <FilteredMap {...props} data={data} />
+      ) : (
+        <Centre>
+          {isLoading ? (
+            <BallsLoader />
+          ) : (
+            <NetworkProblem onRefresh={() => onUpdateSearch(search)} />
+          )}
+        </Centre>
+      )}
+    </ModifiableSearch>
+  );
+}
+
+type MapProps = Required<Pick<Props, 'data' | 'filters' | 'onFiltersChange' | 'onJourneySearch'>>;
+
+function FilteredMap({ data, filters, onFiltersChange, onJourneySearch }: MapProps) {
+  const [canvasSize, setCanvasSize] = useState<Size>();
+  const [areFiltersOpen, setFiltersOpen] = useState(false);
+
+  // A page that another one covers reports no height.
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (layout.height) setCanvasSize({ width: layout.width, height: layout.height });
+  };
+
+  return (
+    <Sea>
+      {/* The closed sheet keeps its own room below. */}
+      <CanvasRoom testID="map-area" onLayout={measure}>
+        {canvasSize ? (
+          <ZentalandMapCanvas
+            data={data}
+            contentDimensions={canvasSize}
+            onJourneySearch={onJourneySearch}
+          />
+        ) : null}
+      </CanvasRoom>
+      {data.isEmpty ? <NoDestinations isRaised={areFiltersOpen} /> : null}
+      <ZentalandFilters
+        filters={filters}
+        absoluteMaxPrice={data.absoluteMaxPrice}
+        onFiltersChange={onFiltersChange}
+        onOpen={setFiltersOpen}
+      />
+    </Sea>
+  );
+}
+
+const Centre = styled.View`
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+`;
+
+const Sea = styled.View`
+  flex: 1;
+  background-color: ${activeTheme.colors.primary.light};
+`;
+
+const CanvasRoom = styled.View`
+  flex: 1;
+`;

@@ -1,0 +1,1 @@
+export { Zentaland } from './Zentaland';

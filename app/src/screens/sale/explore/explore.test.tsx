@@ -1,0 +1,139 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Store } from '@zenta/core';
+import { phone } from '../../../phone/testing';
+import { pass, press, startApp } from '../../../testing/startApp';
+
+const { selectors } = Store.Sale;
+
+async function openLink(query: string) {
+  act(() => phone.fire('link', `https://next.zenta.example/fr-FR/orientation/deep-link/?${query}`));
+  await pass();
+}
+
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+
+async function searchAgain() {
+  await press(/^Modifier/);
+  await press('Actualiser');
+}
+
+describe('the table of prices', () => {
+  const PRICES = { path: '*/pricesPivotTable' };
+
+  const openTable = () =>
+    openLink(
+      'target=pivot-table&origin=87990102&destination=87990201&outboundDate=2026-05-14&inboundDate=2026-05-20',
+    );
+
+  /** The days of the first and the last priced cell, and how many there are. */
+  function shownDays() {
+    const days = screen
+      .getAllByRole('button', { name: /^Aller le / })
+      .map(cell => /(\d+) mai.* (\d+) mai/.exec(cell.props.accessibilityLabel)?.slice(1).join('/'));
+    return [days[0], days.at(-1), days.length];
+  }
+
+  it('shows the days of the last arrow pressed, whichever answer comes last', async () => {
+    const { standIn, select, currentRoute } = await startApp();
+    await openTable();
+    expect(shownDays()).toEqual(['12/18', '16/22', 25]);
+    expect(button(/14 mai.*20 mai.*sélectionné/)).toBeVisible();
+
+    standIn.play({ match: PRICES, play: 'delay', ms: 3000 });
+    await press('Revenir un jour plus tard');
+    await press('Partir un jour plus tôt');
+    expect(shownDays()).toEqual(['11/18', '15/22', 25]);
+    await pass(4000);
+    expect(shownDays()).toEqual(['11/18', '15/22', 25]);
+    expect(button('Rechercher')).toBeDisabled();
+
+    await searchAgain();
+    expect(shownDays()).toEqual(['12/18', '16/22', 25]);
+
+    await press(/13 mai.*19 mai/);
+    await press('Rechercher');
+    expect(currentRoute()).toMatchObject({
+      name: 'SearchResults',
+      params: { hadComparePrices: true },
+    });
+    const params = select(selectors.journeySearchParamsSelector);
+    expect(params).toMatchObject({ outboundDate: '2026-05-13', inboundDate: '2026-05-19' });
+    expect(params).not.toHaveProperty('isComparePrices');
+  });
+
+  it('tells each failure, and lets the traveller try again', async () => {
+    const { standIn, currentRoute } = await startApp();
+    standIn.play({ match: PRICES, play: 'cutBefore' });
+    await openTable();
+    await press('Actualiser');
+
+    standIn.play({ match: PRICES, play: 'cutBefore' });
+    await press('Partir un jour plus tard');
+    expect(screen.getByText(/n'ont pas pu être chargés/)).toBeVisible();
+    expect(shownDays()).toEqual(['12/18', '16/22', 25]);
+
+    standIn.play({ match: { path: '*/journeysearch' }, play: 'cutBefore' });
+    await press('Rechercher');
+    expect(currentRoute()?.name).toBe('ErrorModal');
+    await press('Fermer');
+    await press('Rechercher');
+    expect(currentRoute()?.name).toBe('SearchResults');
+  });
+});
+
+describe('the map of prices', () => {
+  const openMap = () =>
+    openLink('target=map&origin=87990102&destination=anywhere&outboundDate=2026-05-14');
+
+  async function layOut() {
+    fireEvent(screen.getByTestId('map-area'), 'layout', {
+      nativeEvent: { layout: { width: 390, height: 650 } },
+    });
+    await pass();
+  }
+
+  it('opens after a failure, and searches from the whole city to the station pressed', async () => {
+    const { standIn, select, currentRoute } = await startApp();
+    standIn.play({ match: { path: '*/zentaland/data' }, play: 'cutBefore' });
+    await openMap();
+    expect(currentRoute()?.name).toBe('ErrorModal');
+    await press('Fermer');
+    await press('Actualiser');
+    await layOut();
+    expect(screen.queryByRole('button', { name: /^Paris ,/ })).toBeNull();
+
+    await press(/^Marseille , .*€/);
+
+    expect(currentRoute()?.name).toBe('SearchResults');
+    const params = select(selectors.journeySearchParamsSelector);
+    expect(params).toMatchObject({
+      origin: { UICStationCode: '87990100' },
+      destination: { name: 'Marseille' },
+      outboundDate: '2026-05-14',
+    });
+    expect(params).not.toHaveProperty('inboundDate');
+  });
+
+  it('follows the budget once the slider pauses, and forgets it with a new search', async () => {
+    const { select } = await startApp();
+    await openMap();
+    await layOut();
+    await press('Filtres');
+    const { maxPrice } = select(selectors.zentalandFilterSelector);
+
+    for (let presses = 0; presses < 20; presses++)
+      fireEvent(screen.getByRole('slider'), 'accessibilityAction', {
+        nativeEvent: { actionName: 'decrement' },
+      });
+    expect(screen.getByText("Jusqu'à 0€")).toBeVisible();
+    expect(select(selectors.zentalandFilterSelector).maxPrice).toBe(maxPrice);
+
+    await pass(50);
+    expect(screen.getByText(/^Oups/, { includeHiddenElements: true })).toBeOnTheScreen();
+    expect(screen.queryByText('Marseille', { includeHiddenElements: true })).toBeNull();
+
+    await searchAgain();
+    await layOut();
+    expect(button(/^Marseille ,/)).toBeVisible();
+  });
+});
