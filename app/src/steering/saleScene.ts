@@ -26,6 +26,7 @@ export type SaleScene = {
     | 'PackageSelection'
     | 'OptionsSelection'
     | 'ContactForm'
+    | 'SeatMap'
     | 'CartSummary'
     | 'Payment'
     | 'BookingConfirmation';
@@ -65,6 +66,8 @@ async function* stepsOf(remote: Remote, scene: SaleScene): AsyncGenerator<Page> 
 
   yield { name: 'ContactForm' };
   await fillInContacts(remote);
+  if (scene.until === 'SeatMap')
+    yield { name: 'SeatMap', params: { direction: 'outbound', segmentIndex: 0 } };
   yield { name: 'CartSummary' };
   yield { name: 'Payment' };
   await pay(remote);

@@ -1,0 +1,76 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Store } from '@zenta/core';
+import { callsOf } from '../../../phone/testing';
+import { pass, press, startApp, takeConsoleErrors } from '../../../testing/startApp';
+
+type Options = Parameters<typeof startApp>[0];
+
+const openTrain = (train: string, options?: Options) =>
+  startApp({ sale: { until: 'SeatMap', from: 'parisEst', to: 'dijon', train }, ...options });
+
+const loadPlan = () => fireEvent(screen.getByTestId('floor-plan', { includeHiddenElements: true }), 'loadEnd');
+
+function chooseSeat(position: number) {
+  loadPlan();
+  fireEvent.press(screen.getAllByRole('button', { name: /^\d+ - / }).at(position)!);
+}
+
+it('says so when the chosen seat was taken meanwhile', async () => {
+  await openTrain('7903');
+  chooseSeat(0);
+
+  await pass(31_000);
+
+  expect(screen.getByText(/^La place \d+ \(1\) n'est malheureusement plus/)).toBeOnTheScreen();
+  expect(screen.getByText('0 sur 1 sièges réservés')).toBeOnTheScreen();
+});
+
+it('keeps the choice when its answer is lost, and charges the seat once', async () => {
+  const { standIn, select } = await openTrain('7931');
+  const total = () => select(Store.Sale.selectors.bookingSelector)?.totalPriceToBePaid;
+  const before = total()!;
+  standIn.play({ match: { path: '*/chooseSeats' }, play: 'cutAfter' });
+  chooseSeat(-1);
+
+  await press('Valider (+5€)');
+  expect(screen.getByText(/n'a pas pu être enregistré/)).toBeOnTheScreen();
+  await press('Valider (+5€)');
+
+  expect(total()).toBe(before + 5);
+  expect(screen.queryByText(/sièges réservés/)).toBeNull();
+});
+
+it('offers a retry and a skip when the map cannot be loaded, with a token that is still valid', async () => {
+  const { standIn, sales } = await openTrain('7901', {
+    beforeStart: standIn => standIn.play({ match: { path: '*/getSeatMap' }, play: 'status', status: 500, times: 2 }),
+  });
+  await pass(1000);
+  expect(screen.getByRole('button', { name: 'Continuer sans choisir' })).toBeOnTheScreen();
+  await press('Actualiser');
+  expect(screen.getByText('0 sur 1 sièges réservés')).toBeOnTheScreen();
+
+  await act(async () => sales.navigate('ContactForm'));
+  await act(async () => void app.dispatch(Store.APIAuth.actions.logout()));
+  await act(async () => sales.navigate('SeatMap', { direction: 'outbound', segmentIndex: 0 }));
+  await pass();
+  expect(standIn.log().filter(({ path }) => path.endsWith('getSeatMap')).at(-1)).toMatchObject({ status: 200, bearer: 'P' });
+});
+
+it.each([
+  ['a bench on its second train', '7927', 'Continuer sans choisir'],
+  ['too few seats', '7935', 'OK'],
+])('a journey with %s says so, and leads to the cart', async (_, train, way) => {
+  await openTrain(train);
+  await press(way);
+  expect(screen.queryByText(/sièges réservés/)).toBeNull();
+  expect(screen.getByText('Panier', { includeHiddenElements: true })).toBeTruthy();
+});
+
+it('reports a full train once, and lets the traveller skip it', async () => {
+  await openTrain('7937');
+  await pass(31_000);
+
+  expect(callsOf('crashReports', 'captureException')).toHaveLength(1);
+  expect(screen.getByRole('button', { name: 'Continuer sans choisir' })).toBeOnTheScreen();
+  takeConsoleErrors();
+});

@@ -1,0 +1,130 @@
+import type { Page } from '@playwright/test';
+import { expect, home, openApp, tab, test } from './fixtures';
+import { scan } from './scan';
+import {
+  acceptTermsAndGoOn,
+  cartTotal,
+  confirmedNumber,
+  confirmSeats,
+  declineLuggage,
+  freeSeats,
+  payByCard,
+  skipSeats,
+} from './steps/checkout';
+import {
+  addOption,
+  basile,
+  buyerTravels,
+  choosePackage,
+  clara,
+  confirmContacts,
+  confirmOptions,
+  fillInBuyer,
+  fillInPassenger,
+} from './steps/funnel';
+import { searchTrains } from './steps/search';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const trains = (page: Page) => page.getByTestId(/^JourneyItem-/).filter({ visible: true });
+const ticketCode = (page: Page) => page.getByRole('img', { name: /Code du billet/ });
+
+const analyticsEvents = (page: Page) =>
+  page.evaluate(() =>
+    window.phone.calls
+      .filter(({ service, call }) => service === 'firebaseAnalytics' && call === 'logEvent')
+      .map(({ args }) => args as [name: string, fields: { value?: number }]),
+  );
+
+test('a guest buys a ticket, and still has it after a restart without a network', async ({ page, standIn }) => {
+  test.slow();
+  await openApp(page);
+  await searchTrains(page, { from: 'Paris Sud', to: 'Marseille', inDays: 2 });
+  const fare = Number(/(\d+)€/.exec(await trains(page).first().innerText())?.[1]);
+  await trains(page).first().click();
+  await choosePackage(page, 'Basique');
+  await confirmOptions(page);
+  await fillInBuyer(page);
+  await buyerTravels(page);
+  await confirmContacts(page);
+  await skipSeats(page);
+  await declineLuggage(page);
+  expect(await cartTotal(page)).toBe(fare);
+  await acceptTermsAndGoOn(page);
+  await payByCard(page);
+
+  await expect(page.getByRole('heading', { name: /^Total payé/ })).toContainText(`${fare}€`);
+  const number = await confirmedNumber(page);
+  expect(await standIn('mails')).toMatchObject([{ subject: expect.stringContaining(number) }]);
+  await button(page, 'Accéder à vos billets').click();
+  const code = await scan(ticketCode(page));
+
+  await test.step('each step of the funnel was reported once', async () => {
+    const events = (await analyticsEvents(page)).filter(([name]) => !/^(screen_view|click_ux)$/.test(name));
+    expect(events.map(([name]) => name)).toEqual([
+      'view_item_list',
+      'select_item',
+      'view_item',
+      'view_item_list',
+      'add_to_cart',
+      'begin_checkout',
+      'add_address_info',
+      'view_cart',
+      'add_payment_info',
+      'purchase',
+    ]);
+    expect(events.at(-1)?.[1].value).toBe(fare);
+  });
+
+  await standIn('offline', { on: true });
+  await openApp(page);
+  await expect(home(page)).toBeVisible();
+  await tab(page, 'Mes billets').click();
+  await button(page, /Paris Sud.*Marseille/).click();
+  await button(page, /billets/i).first().click();
+  expect(await scan(ticketCode(page))).toBe(code);
+});
+
+test('a family buys a return with options, seats and a voucher, through 3-D Secure', async ({ page, standIn }) => {
+  test.slow();
+  await openApp(page);
+  await searchTrains(page, { from: 'Paris Sud', to: 'Marseille', inDays: 10, backInDays: 14, more: { adults: 1, children: 1 } });
+  for (const direction of ['Aller', 'Retour']) {
+    await expect(page.getByRole('heading', { name: new RegExp(`^Trajet ${direction}`, 'i') })).toBeVisible();
+    await trains(page).first().click();
+    await choosePackage(page, 'Basique');
+    await addOption(page, 'Bagage supplémentaire');
+    await confirmOptions(page);
+  }
+  await fillInBuyer(page);
+  await buyerTravels(page);
+  await fillInPassenger(page, 'Adulte n°2', basile);
+  await fillInPassenger(page, 'Enfant n°1', clara);
+  await confirmContacts(page);
+
+  await button(page, /^Voiture 5/).click();
+  const seats = [];
+  for (const chosen of [1, 2, 3]) {
+    seats.push(Number.parseInt((await freeSeats(page).first().getAttribute('aria-label')) ?? ''));
+    await freeSeats(page).first().click();
+    await expect(page.getByRole('heading', { name: `${chosen} sur 3` })).toBeVisible();
+  }
+  await expect(button(page, /^Valider/)).toHaveText('Valider (+9€)');
+  await confirmSeats(page);
+  await expect(page.getByRole('heading', { name: 'Places au retour' })).toBeVisible();
+  await skipSeats(page);
+
+  const price = await cartTotal(page);
+  await page.getByRole('textbox', { name: /^Bon d'achat/ }).fill('AVOIR10');
+  await button(page, 'Utiliser').click();
+  await expect.poll(() => cartTotal(page)).toBe(price - 10);
+  await acceptTermsAndGoOn(page);
+  await payByCard(page, '4999990000002227');
+  const bank = page.frameLocator('iframe');
+  await expect(bank.getByText('·')).toContainText(`${price - 10}`);
+  await bank.getByRole('button', { name: /^Accept/ }).click();
+
+  await expect(page.getByRole('heading', { name: /^Total payé/ })).toContainText(`${price - 10}€`);
+  expect(await standIn('mails')).toHaveLength(1);
+  await button(page, 'Accéder à vos billets').click();
+  for (const seat of seats) await expect(page.getByText(`Voiture 5 - En bas - Place ${seat}`, { exact: true })).toBeAttached();
+});
