@@ -20,12 +20,12 @@ export function build(project: string, { platform = 'web', env = {} } = {}) {
 }
 
 /** A new browser with a phone's screen, and a processor slowed to a phone's pace. */
-export async function onSlowPhone<Result>(visit: (page: Page) => Promise<Result>) {
+export async function onSlowPhone<Result>(visit: (page: Page) => Promise<Result>, rate = 4) {
   const browser = await chromium.launch({ executablePath: findBrowser() });
   try {
     const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'en-GB' });
     const session = await page.context().newCDPSession(page);
-    await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    await session.send('Emulation.setCPUThrottlingRate', { rate });
     return await visit(page);
   } finally {
     await browser.close();

@@ -35,7 +35,10 @@ const analyticsEvents = (page: Page) =>
       .map(({ args }) => args as [name: string, fields: { value?: number }]),
   );
 
-test('a guest buys a ticket, and still has it after a restart without a network', async ({ page, standIn }) => {
+test('a guest buys a ticket, and still has it after a restart without a network', async ({
+  page,
+  standIn,
+}) => {
   test.slow();
   await openApp(page);
   await searchTrains(page, { from: 'Paris Sud', to: 'Marseille', inDays: 2 });
@@ -59,8 +62,11 @@ test('a guest buys a ticket, and still has it after a restart without a network'
   const code = await scan(ticketCode(page));
 
   await test.step('each step of the funnel was reported once', async () => {
-    const events = (await analyticsEvents(page)).filter(([name]) => !/^(screen_view|click_ux)$/.test(name));
+    const events = (await analyticsEvents(page)).filter(
+      ([name]) => !/^(screen_view|click_ux)$/.test(name),
+    );
     expect(events.map(([name]) => name)).toEqual([
+      'search_od',
       'view_item_list',
       'select_item',
       'view_item',
@@ -80,16 +86,29 @@ test('a guest buys a ticket, and still has it after a restart without a network'
   await expect(home(page)).toBeVisible();
   await tab(page, 'Mes billets').click();
   await button(page, /Paris Sud.*Marseille/).click();
-  await button(page, /billets/i).first().click();
+  await button(page, /billets/i)
+    .first()
+    .click();
   expect(await scan(ticketCode(page))).toBe(code);
 });
 
-test('a family buys a return with options, seats and a voucher, through 3-D Secure', async ({ page, standIn }) => {
+test('a family buys a return with options, seats and a voucher, through 3-D Secure', async ({
+  page,
+  standIn,
+}) => {
   test.slow();
   await openApp(page);
-  await searchTrains(page, { from: 'Paris Sud', to: 'Marseille', inDays: 10, backInDays: 14, more: { adults: 1, children: 1 } });
+  await searchTrains(page, {
+    from: 'Paris Sud',
+    to: 'Marseille',
+    inDays: 10,
+    backInDays: 14,
+    more: { adults: 1, children: 1 },
+  });
   for (const direction of ['Aller', 'Retour']) {
-    await expect(page.getByRole('heading', { name: new RegExp(`^Trajet ${direction}`, 'i') })).toBeVisible();
+    await expect(
+      page.getByRole('heading', { name: new RegExp(`^Trajet ${direction}`, 'i') }),
+    ).toBeVisible();
     await trains(page).first().click();
     await choosePackage(page, 'Basique');
     await addOption(page, 'Bagage supplémentaire');
@@ -126,5 +145,8 @@ test('a family buys a return with options, seats and a voucher, through 3-D Secu
   await expect(page.getByRole('heading', { name: /^Total payé/ })).toContainText(`${price - 10}€`);
   expect(await standIn('mails')).toHaveLength(1);
   await button(page, 'Accéder à vos billets').click();
-  for (const seat of seats) await expect(page.getByText(`Voiture 5 - En bas - Place ${seat}`, { exact: true })).toBeAttached();
+  for (const seat of seats)
+    await expect(
+      page.getByText(`Voiture 5 - En bas - Place ${seat}`, { exact: true }),
+    ).toBeAttached();
 });

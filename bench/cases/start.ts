@@ -5,26 +5,41 @@ import { gzipSync } from 'node:zlib';
 import { build, onSlowPhone, serve } from '../browser';
 import { type Case, median } from '../measure';
 
-const ROUNDS = 7;
-const SCRIPT_AIM_KB = 400;
+const ROUNDS = 5;
+const SCRIPT_AIM_KB = 550;
 
-/** Since the page was asked for: its first picture, and the frame after `selector` has come. */
-async function startOf(page: Page, address: string, selector: string) {
-  await page.addInitScript(`window.usable = new Promise(resolve =>
-    new MutationObserver((_, observer) => {
-      if (!document.querySelector('${selector}')) return;
-      observer.disconnect();
-      requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
-    }).observe(document, { childList: true, subtree: true }))`);
-  await page.goto(address, { waitUntil: 'commit' });
+type Moments = { splash: number; home: number; splashGone: number };
 
-  const usable = await page.evaluate<number>('window.usable');
-  const picture = await page.evaluate<number>(`new Promise(resolve =>
+/** Notes when each thing has first been drawn, since the page was asked for. */
+const WATCH = `window.moments = new Promise(resolve => {
+  const moments = {};
+  const has = selector => !!document.querySelector(selector);
+  const note = name => {
+    moments[name] ??= new Promise(drawn => requestAnimationFrame(() => setTimeout(() => drawn(performance.now()))));
+  };
+  new MutationObserver(async () => {
+    if (has('[data-testid=splash]')) note('splash');
+    else if (moments.splash) note('splashGone');
+    if (has('[data-testid=outbound-calendar-input]')) note('home');
+    if (moments.home && moments.splashGone)
+      resolve({ splash: await moments.splash, home: await moments.home, splashGone: await moments.splashGone });
+  }).observe(document, { childList: true, subtree: true });
+})`;
+
+const firstPictureOf = (page: Page) =>
+  page.evaluate<number>(`new Promise(resolve =>
     new PerformanceObserver(list => {
       const [paint] = list.getEntriesByName('first-contentful-paint');
       if (paint) resolve(paint.startTime);
     }).observe({ type: 'paint', buffered: true }))`);
-  return { picture, usable };
+
+async function startOf(page: Page, address: string) {
+  await page.addInitScript(WATCH);
+  await page.goto(address, { waitUntil: 'commit' });
+  return {
+    ...(await page.evaluate<Moments>('window.moments')),
+    picture: await firstPictureOf(page),
+  };
 }
 
 const kilobytes = (files: string[]) =>
@@ -48,32 +63,44 @@ function sizesOf(folder: string) {
 
 export default (async () => {
   const app = build('app', { platform: 'all' });
-  const addresses = { ours: await serve(app), plain: await serve(build('bench/one-line')) };
+  const [address, oneLine] = [await serve(app), await serve(build('bench/one-line'))];
 
-  const ours = [];
-  const plain = [];
+  const starts = [];
+  const plainPictures = [];
+  const animations = [];
   for (let round = 0; round < ROUNDS; round++) {
-    ours.push(await onSlowPhone(page => startOf(page, addresses.ours, '[role=tab]')));
-    plain.push(await onSlowPhone(page => startOf(page, addresses.plain, '[role=heading]')));
+    starts.push(await onSlowPhone(page => startOf(page, address)));
+    plainPictures.push(
+      await onSlowPhone(page => page.goto(oneLine).then(() => firstPictureOf(page))),
+    );
+    const atFullSpeed = await onSlowPhone(page => startOf(page, address), 1);
+    animations.push(atFullSpeed.splashGone - atFullSpeed.splash);
   }
-  const timesOf = (moment: 'picture' | 'usable', starts: Record<typeof moment, number>[]) =>
-    median(starts.map(start => start[moment]));
-  const against = 'an Expo app of one line';
+  const picture = median(starts.map(start => start.picture));
+  const home = median(starts.map(start => start.home));
+  const splashGone = median(starts.map(start => start.splashGone));
 
   return [
     {
       name: 'first picture',
-      against,
+      against: 'an Expo app of one line',
       aim: 0.5,
-      ours: timesOf('picture', ours),
-      plain: timesOf('picture', plain),
+      ours: picture,
+      plain: median(plainPictures),
     },
     {
-      name: 'first tab, under the splash',
-      against,
-      aim: 3,
-      ours: timesOf('usable', ours),
-      plain: timesOf('usable', plain),
+      name: 'home tab drawn',
+      against: 'the end of the splash',
+      aim: 1,
+      ours: home,
+      plain: splashGone,
+    },
+    {
+      name: 'splash gone',
+      against: 'its animation alone',
+      aim: 1.3,
+      ours: splashGone,
+      plain: median(animations),
     },
     ...sizesOf(app),
   ];

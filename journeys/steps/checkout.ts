@@ -1,13 +1,16 @@
 // The steps from the seats to the confirmation, in French.
 import type { Page } from '@playwright/test';
 
-export const freeSeats = (page: Page) => page.getByRole('button', { name: /^\d+ - /, pressed: false });
+export const freeSeats = (page: Page) =>
+  page.getByRole('button', { name: /^\d+ - /, pressed: false });
 
-export const skipSeats = (page: Page) => page.getByRole('button', { name: 'Continuer sans choisir' }).click();
+export const skipSeats = (page: Page) =>
+  page.getByRole('button', { name: 'Continuer sans choisir' }).click();
 
 export const confirmSeats = (page: Page) => page.getByRole('button', { name: /^Valider/ }).click();
 
-export const declineLuggage = (page: Page) => page.getByRole('button', { name: 'Non merci' }).click();
+export const declineLuggage = (page: Page) =>
+  page.getByRole('button', { name: 'Non merci' }).click();
 
 /** The cart's total, in euros. */
 export async function cartTotal(page: Page) {

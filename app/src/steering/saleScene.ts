@@ -95,6 +95,8 @@ async function* journeyStepsOf(
   dispatch(actions.selectService(direction, service));
   yield { name: 'PackageSelection', params };
 
+  // Else the page of the packages would open its comparison over the later steps.
+  dispatch(Store.UserFlags.actions.setHasShownComparisonOfferModal());
   await request(actions.selectPackage, direction, offer, undefined);
   dispatch(actions.fetchOptions(direction));
   await finished(selectors.optionsStatusSelector(direction));

@@ -1,5 +1,4 @@
 import type { SeatMapRenderProps } from '@zenta/seat-map';
-import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '../../design-system/buttons/Button';
 import { Link } from '../../design-system/links/Link';
@@ -12,6 +11,7 @@ import { useUxTracker } from '../../tracking/useUxTracker';
 export type SeatMapFooterProps = {
   handleSubmit(submit: SeatMapRenderProps['submit']): void;
   isSubmitting: boolean;
+  hasSubmitFailed?: boolean;
   handleSkip?(): void;
 };
 
@@ -25,6 +25,7 @@ export function SeatMapFooter({
   map,
   displayPrices,
   isSubmitting,
+  hasSubmitFailed,
   handleSubmit,
   handleSkip,
   onReset,
@@ -33,17 +34,9 @@ export function SeatMapFooter({
   const { spaces } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const trackUx = useUxTracker();
-  const [hasFailed, setHasFailed] = useState(false);
   const { allocated, total } = map.numberOfSeats;
   const price = displayPrices ? `(+${l('currency', map.totalPrice)})` : '';
 
-  const submit = () => {
-    setHasFailed(false);
-    return map.submit().catch(failure => {
-      setHasFailed(true);
-      throw failure;
-    });
-  };
   const skip = () => {
     trackUx('button_skip_seat_map');
     handleSkip?.();
@@ -51,7 +44,7 @@ export function SeatMapFooter({
 
   return (
     <Footer padding="xs" paddingTop="xxs" style={{ paddingBottom: bottom + spaces.xs }}>
-      {hasFailed ? (
+      {hasSubmitFailed ? (
         <BadgeText
           badgeType="error"
           size="s"
@@ -80,7 +73,7 @@ export function SeatMapFooter({
           label={`${t('seatMap.submit')} ${price}`}
           disabled={allocated !== total}
           loading={isSubmitting}
-          onPress={() => handleSubmit(submit)}
+          onPress={() => handleSubmit(map.submit)}
         />
       )}
     </Footer>

@@ -21,7 +21,7 @@ export function useSeatSubmission(
   onFailure?: () => void,
 ) {
   const dispatch = useDispatch();
-  const [isSubmitting, setIsSubmitting] = useState(false);
+  const [status, setStatus] = useState<'submitting' | 'failed'>();
 
   function resultActionOf(result?: SubmitResult) {
     if (!result) return undefined;
@@ -30,15 +30,19 @@ export function useSeatSubmission(
   }
 
   async function handleSubmit(submit: () => Promise<SubmitResult>) {
-    setIsSubmitting(true);
+    setStatus('submitting');
     dispatch(actions.updateBookingSeats());
     const success = resultActionOf(await submit().catch(() => undefined));
-    setIsSubmitting(false);
+    setStatus(success ? undefined : 'failed');
 
     dispatch(success ?? actions.updatedBookingSeats(undefined, 'unknown'));
     if (success) onSuccess();
     else onFailure?.();
   }
 
-  return { isSubmitting, handleSubmit };
+  return {
+    isSubmitting: status === 'submitting',
+    hasSubmitFailed: status === 'failed',
+    handleSubmit,
+  };
 }

@@ -31,6 +31,8 @@ export function Notification() {
   const openAppSettings = () =>
     fireAndForget(links.openAppSettings, "The app's settings could not open");
   const save = () => {
+    // A fresh install gets both kinds as soon as the phone allows them, which would undo this choice.
+    if (isAllowed) dispatch(actions.setIsFreshInstall(false));
     sendBatchNotificationTags({ commercial, travel, dispatch });
     navigation.goBack();
   };

@@ -8,7 +8,8 @@ type Options = Parameters<typeof startApp>[0];
 const openTrain = (train: string, options?: Options) =>
   startApp({ sale: { until: 'SeatMap', from: 'parisEst', to: 'dijon', train }, ...options });
 
-const loadPlan = () => fireEvent(screen.getByTestId('floor-plan', { includeHiddenElements: true }), 'loadEnd');
+const loadPlan = () =>
+  fireEvent(screen.getByTestId('floor-plan', { includeHiddenElements: true }), 'loadEnd');
 
 function chooseSeat(position: number) {
   loadPlan();
@@ -42,7 +43,8 @@ it('keeps the choice when its answer is lost, and charges the seat once', async 
 
 it('offers a retry and a skip when the map cannot be loaded, with a token that is still valid', async () => {
   const { standIn, sales } = await openTrain('7901', {
-    beforeStart: standIn => standIn.play({ match: { path: '*/getSeatMap' }, play: 'status', status: 500, times: 2 }),
+    beforeStart: standIn =>
+      standIn.play({ match: { path: '*/getSeatMap' }, play: 'status', status: 500, times: 2 }),
   });
   await pass(1000);
   expect(screen.getByRole('button', { name: 'Continuer sans choisir' })).toBeOnTheScreen();
@@ -53,7 +55,12 @@ it('offers a retry and a skip when the map cannot be loaded, with a token that i
   await act(async () => void app.dispatch(Store.APIAuth.actions.logout()));
   await act(async () => sales.navigate('SeatMap', { direction: 'outbound', segmentIndex: 0 }));
   await pass();
-  expect(standIn.log().filter(({ path }) => path.endsWith('getSeatMap')).at(-1)).toMatchObject({ status: 200, bearer: 'P' });
+  expect(
+    standIn
+      .log()
+      .filter(({ path }) => path.endsWith('getSeatMap'))
+      .at(-1),
+  ).toMatchObject({ status: 200, bearer: 'P' });
 });
 
 it.each([
