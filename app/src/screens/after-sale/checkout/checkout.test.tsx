@@ -1,0 +1,63 @@
+import { act, screen } from '@testing-library/react-native';
+import { Store } from '@zenta/core';
+import { pass, press } from '../../../testing/startApp';
+import { acceptTermsAnd, pressById, startChange } from '../testing/change';
+
+const CONFIRMED = 'Your booking is confirmed!';
+
+/** An infant travels for nothing, so the cart has nothing to pay. */
+async function startAtFreeCart() {
+  const started = await startChange('ONEWAY', { requiresAddingPassengers: true });
+  await pressById('nbBabiesPlusButton');
+  await press('Confirm my basket');
+  expect(started.step()).toBe('CartSummary');
+  return started;
+}
+
+it('confirms a change whose answer was lost, even when its details cannot be loaded', async () => {
+  const { standIn, booked } = await startAtFreeCart();
+  standIn.play({ match: { path: '*/confirm' }, play: 'cutAfter' });
+  standIn.play({ match: { path: '*/bookingWithoutRevert' }, play: 'cutBefore', skip: 1 });
+
+  await acceptTermsAnd('Continue');
+
+  expect(booked()?.cart.nbBabies).toBe(1);
+  expect(screen.getByText(CONFIRMED)).toBeOnTheScreen();
+  expect(screen.queryByTestId('addToCalendar')).toBeNull();
+  await press('Refresh');
+  expect(screen.getByTestId('addToCalendar')).toBeOnTheScreen();
+});
+
+it('asks for no card while it is unknown whether a free change went through', async () => {
+  const { standIn, booked, step } = await startAtFreeCart();
+  standIn.play({ match: { path: '*/confirm' }, play: 'cutAfter' });
+  standIn.play({ match: { path: '*/bookingWithoutRevert' }, play: 'cutBefore' });
+
+  await acceptTermsAnd('Continue');
+  await press('Refresh');
+  expect(step()).toBe('CartSummary');
+  await acceptTermsAnd('Continue');
+
+  expect(screen.getByText(CONFIRMED)).toBeOnTheScreen();
+  expect(booked()).toMatchObject({ cart: { nbBabies: 1 } });
+  expect(booked()?.change).toBeUndefined();
+});
+
+it('does not take a confirmation that never arrived for a success', async () => {
+  const { standIn, booked, step } = await startAtFreeCart();
+  standIn.play({ match: { path: '*/confirm' }, play: 'cutBefore' });
+
+  await acceptTermsAnd('Continue');
+
+  expect(step()).toBe('ErrorModal');
+  expect(booked()?.cart.nbBabies).toBe(0);
+});
+
+it('leaves the cart for the booking page once no change is pending', async () => {
+  const { request, step } = await startAtFreeCart();
+
+  await act(() => request(Store.AfterSale.actions.fetchBooking, 'ONEWAY'));
+  await pass();
+
+  expect(step()).toBe('Booking');
+});

@@ -1,0 +1,45 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Store } from '@zenta/core';
+import { pass, press } from '../../../testing/startApp';
+import { startChange } from '../testing/change';
+
+const BOTH = { requiresOutboundExchange: true, requiresInboundExchange: true };
+
+async function chooseLastTrain() {
+  fireEvent.press(screen.getAllByTestId(/^JourneyItem-/).at(-1)!);
+  await pass();
+  fireEvent.press(screen.getAllByRole('button', { name: /^Choose/ })[0]!);
+  await pass();
+}
+
+it('goes on to the return without a step for options, and gives all up when that train fails', async () => {
+  const { standIn, booked, step, select, dispatch, currentRoute } = await startChange(
+    'RETURN',
+    BOTH,
+  );
+  const before = structuredClone(booked()?.cart);
+  const path = select(Store.AfterSale.selectors.pathSelector);
+  const withoutOptions = path.filter(({ key }) => key !== 'options-outbound');
+  act(() => void dispatch(Store.AfterSale.actions.appliedPath(withoutOptions, 'exchange')));
+
+  await chooseLastTrain();
+  await press('Confirm my basket');
+  expect(currentRoute()).toMatchObject({ name: 'SearchResults', params: { direction: 'inbound' } });
+  expect(booked()?.change).toBeDefined();
+
+  standIn.play({ match: { path: '*/rebook' }, play: 'status', status: 409 });
+  await chooseLastTrain();
+  await press('Close');
+
+  expect(step()).toBe('Booking');
+  expect(booked()?.change).toBeUndefined();
+  expect(booked()?.cart).toEqual(before);
+});
+
+it('skips the options for an open-day booking', async () => {
+  const { step } = await startChange('OPNDAY', { requiresOutboundExchange: true });
+
+  await chooseLastTrain();
+
+  expect(step()).toBe('ContactForm');
+});

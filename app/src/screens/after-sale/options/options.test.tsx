@@ -1,0 +1,31 @@
+import { press } from '../../../testing/startApp';
+import { pressById, startChange } from '../testing/change';
+
+it('adds the options of each direction once, whichever request fails', async () => {
+  const { standIn, booked, step } = await startChange('RETURN', {
+    requiresOutboundModification: true,
+  });
+  const luggage = (direction: 'outbound' | 'inbound', { cart } = booked()?.change ?? booked()!) =>
+    cart[direction]?.options.luggage ?? 0;
+  const [outbound, inbound] = [luggage('outbound'), luggage('inbound')];
+  const added = () => [luggage('outbound') - outbound, luggage('inbound') - inbound];
+
+  await pressById('luggagePlusButton');
+  await press('Add inbound options');
+  await pressById('luggagePlusButton');
+  expect(added()).toEqual([0, 0]);
+
+  for (const [skip, expected] of [
+    [0, [0, 0]],
+    [1, [1, 0]],
+  ] as const) {
+    standIn.play({ match: { path: '*/addOptions' }, play: 'status', status: 409, skip });
+    await press('Confirm my basket');
+    expect(added()).toEqual(expected);
+    await press('Refresh');
+  }
+
+  await press('Confirm my basket');
+  expect(added()).toEqual([1, 1]);
+  expect(step()).toBe('CartSummary');
+});

@@ -1,0 +1,34 @@
+import { screen } from '@testing-library/react-native';
+import { press } from '../../../testing/startApp';
+import { pressById, startChange } from '../testing/change';
+
+const count = (kind: string) => screen.getByTestId(`${kind}Value`);
+
+it('counts those who are booked already against the limits, and removes none of them', async () => {
+  await startChange('PETKID', { requiresAddingPassengers: true });
+
+  await pressById('childrenMinusButton');
+  expect(count('children')).toHaveTextContent('0');
+
+  await pressById('petsPlusButton');
+  expect(count('pets')).toHaveTextContent('0');
+  expect(screen.getByText('Up to one pet per adult.')).toBeOnTheScreen();
+
+  await pressById('childrenPlusButton', 8);
+  expect(count('children')).toHaveTextContent('7');
+  expect(screen.getByText('the Group service.')).toBeOnTheScreen();
+});
+
+it('adds a child once when the first answer is lost, and asks for its name', async () => {
+  const { standIn, booked, step } = await startChange('ONEWAY', { requiresAddingPassengers: true });
+  standIn.play({ match: { path: '*/addPassengers' }, play: 'cutAfter' });
+  await pressById('childrenPlusButton');
+
+  await press('Confirm my basket');
+  expect(step()).toBe('FailedAddPassengerModal');
+  await press('OK');
+  await press('Confirm my basket');
+
+  expect(step()).toBe('ContactForm');
+  expect(booked()?.change?.cart.passengers).toMatchObject([{ type: 'A' }, { type: 'C' }]);
+});
