@@ -20,6 +20,7 @@ const FIELDS: Record<string, RegExp> = {
 
 function markOf(page: Page, route: string) {
   if (route === 'SearchEngine') return home(page);
+  if (route === 'PreRefundDetails') return page.getByText('12,50€');
   if (route === 'Booking') return page.getByRole('heading', { name: 'Réservation n° ONEWAY' });
   if (route === 'VedereviroProposal') return page.getByRole('button', { name: 'Je la prends' });
   const name = FIELDS[route];

@@ -22,14 +22,14 @@ const inParis = (inDays: number, locale: string, options: Intl.DateTimeFormatOpt
 /** "2026-05-04", as a link names a day. */
 export const isoDay = (inDays: number) => inParis(inDays, 'en-CA', {});
 
-async function pickStation(page: Page, field: RegExp, name: string) {
+export async function pickStation(page: Page, field: RegExp, name: string) {
   await button(page, field).click();
   await page.getByTestId('search-input').fill(name);
   await page.getByRole('dialog').getByRole('button', { name }).first().click();
   await expect(button(page, field)).toHaveAccessibleName(new RegExp(name));
 }
 
-async function pickDay(page: Page, field: RegExp, inDays: number) {
+export async function pickDay(page: Page, field: RegExp, inDays: number) {
   await button(page, field).click();
   await button(page, inParis(inDays, 'fr-FR', { dateStyle: 'full' })).click();
   await button(page, 'Valider').click();

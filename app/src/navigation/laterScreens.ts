@@ -1,11 +1,13 @@
 // Every screen that the start can do without. A browser fetches them as one file: of several, the
 // bundler would load at the start all that any two have in common.
 export { AddPassengersModal } from '../screens/after-sale/passengers/AddPassengersModal';
-export { ForgottenBookingNumber } from '../screens/after-sale/bookings/ForgottenBookingNumber';
+export { ForgottenBookingNumber } from '../screens/after-sale/bookings/forgotten-number/ForgottenBookingNumber';
 export { Vouchers as AfterSaleVouchers } from '../screens/after-sale/refunds/Vouchers';
-export { RefundSuccess } from '../screens/after-sale/refunds/RefundSuccess';
-export { RefundFailure } from '../screens/after-sale/refunds/RefundFailure';
-export { AdditionalFeesRefundSuccess } from '../screens/after-sale/refunds/AdditionalFeesRefundSuccess';
+export {
+  AdditionalFeesRefundSuccess,
+  RefundFailure,
+  RefundSuccess,
+} from '../screens/after-sale/refunds/by-link/results';
 export { SearchResults as AfterSaleSearchResults } from '../screens/after-sale/exchange/SearchResults';
 export { PackageSelection as AfterSalePackageSelection } from '../screens/after-sale/exchange/PackageSelection';
 export { OptionsSelection as AfterSaleOptionsSelection } from '../screens/after-sale/options/OptionsSelection';
@@ -21,13 +23,12 @@ export { ChangeStationsModal } from '../screens/after-sale/booking/modals/Change
 export { ConfirmStayOverrideModal } from '../screens/after-sale/booking/modals/ConfirmStayOverrideModal';
 export { FailedAddPassengerModal } from '../screens/after-sale/passengers/FailedAddPassengerModal';
 export { FullServicesModal } from '../screens/after-sale/booking/modals/FullServicesModal';
-export { MyBookings } from '../screens/after-sale/bookings/MyBookings';
 export { PendingPayment } from '../screens/after-sale/booking/modals/PendingPayment';
-export { PreRefundDetails } from '../screens/after-sale/refunds/PreRefundDetails';
+export { PreRefundDetails } from '../screens/after-sale/refunds/by-link/PreRefundDetails';
 export { Recredit } from '../screens/after-sale/refunds/Recredit';
-export { RefundByVoucherModal } from '../screens/after-sale/refunds/RefundByVoucherModal';
+export { RefundByVoucherModal } from '../screens/after-sale/refunds/by-voucher/RefundByVoucherModal';
 export { TicketExchange } from '../screens/after-sale/booking/modals/TicketExchange';
-export { TicketResent } from '../screens/after-sale/booking/TicketResent';
+export { TicketResent } from '../screens/after-sale/bookings/forgotten-number/TicketResent';
 
 export { Language } from '../screens/more/settings/Language';
 export { LegalInformation } from '../screens/more/settings/LegalInformation';
@@ -122,5 +123,5 @@ export { UpdatePassword } from '../screens/user/profile/UpdatePassword';
 export { VarnConnectCguApprovals } from '../screens/user/login/VarnConnectCguApprovals';
 export { VarnConnectMigration } from '../screens/user/login/VarnConnectMigration';
 
-export { BookingsTabs } from './stacks/BookingsTabs';
+export { BookingsTabs, SavedBookingsTabs } from './stacks/BookingsTabs';
 export { TicketsTabs } from './stacks/TicketsTabs';

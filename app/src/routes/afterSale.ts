@@ -47,7 +47,7 @@ export type AfterSalesRoutes = {
   Booking: { bookingNumber?: string; encryptedData?: string; action?: string } | undefined;
   ForgottenBookingNumber: undefined;
   Vouchers: undefined;
-  PreRefundDetails: { token?: string };
+  PreRefundDetails: { token?: string } | undefined;
   RefundSuccess: undefined;
   RefundFailure: undefined;
   AdditionalFeesRefundSuccess: undefined;
@@ -67,7 +67,7 @@ export type AfterSaleModals = {
   };
   PendingPaymentModal: { isExchangeTunnel?: boolean } | undefined;
   FailedAddPassengerModal: undefined;
-  TicketResent: undefined;
+  TicketResent: { email: string };
   AddPassengersModal: undefined;
   ChangeStationsModal: TrainParams;
   ConfirmStayOverrideModal: TrainParams;

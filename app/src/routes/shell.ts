@@ -12,7 +12,7 @@ export type WebViewModalParams = {
   onClosed?: () => void;
   onMessage?: (event: { nativeEvent: { data: string } }) => void;
   onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
-  onError?: (event: unknown) => void;
+  onError?: (event: { nativeEvent: { url: string } }) => void;
 };
 
 export type ShellModals = {

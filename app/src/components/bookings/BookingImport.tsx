@@ -4,6 +4,8 @@ import { Button } from '../../design-system/buttons/Button';
 import { BaseExpandableBox } from '../../design-system/folding/BaseExpandableBox';
 import type { FormConfig } from '../../design-system/form/createForm';
 import { Form, useForm } from '../../design-system/form/Form';
+import { useEffectOnChange } from '../../design-system/hooks/useEffectOnChange';
+import { useLatest } from '../../design-system/hooks/useLatest';
 import { InputText } from '../../design-system/inputs/InputText';
 import { Link } from '../../design-system/links/Link';
 import { useAfterSalesNavigation } from '../../design-system/navigation';
@@ -38,13 +40,15 @@ export function BookingImport({ initialValues = EMPTY, hasBookings, submitting, 
   const texts = useIntl().t('user.bookings.upcomingBooking');
   const afterSales = useAfterSalesNavigation();
   const [isExpanded, setExpanded] = useState(!hasBookings);
+  const latest = useLatest(initialValues);
   const form = useForm({
     initialValues,
-    followsInitialValues: true,
     validate: props.handleValidate,
     onSubmit: (values, { resetForm }) =>
-      submitting || props.handleSubmit(values, resetForm, setExpanded),
+      submitting || props.handleSubmit(values, () => resetForm(latest.current), setExpanded),
   });
+  // Only this field follows: each import stores its address, and a failed one must keep its number.
+  useEffectOnChange(initialValues.email, () => form.setFieldValue('email', initialValues.email));
   const hasError = !!props.errorMessage;
 
   const head = (

@@ -56,7 +56,7 @@ it.each<[string, string, boolean, string[]]>([
 
   expect(page.uri).toBe('/sales/secure/1');
   expect(page.onShouldStartLoadWithRequest({ url })).toBe(loads);
-  page.onError(new Error('Not loaded'));
+  page.onError({ nativeEvent: { url: 'https://bank.example' } });
   page.onClosed();
   expect(outcomes).toEqual(['WebViewModal', ...ends]);
 });

@@ -29,6 +29,9 @@ type Step = { route: { params?: StepParams } };
 
 const onePerDirection = ({ params }: Step['route']) => params?.direction;
 
+// The store holds the details of one refund link. A second page would show them under its own token.
+const onlyOne = () => 'refund';
+
 export function AfterSalesStack() {
   const { t } = useIntl();
   const titles = useStepTitles();
@@ -133,6 +136,7 @@ export function AfterSalesStack() {
         <Screen
           name="PreRefundDetails"
           component={PreRefundDetails}
+          getId={onlyOne}
           options={{ title: t('preRefundDetails.header') }}
         />
         <Screen name="RefundSuccess" component={RefundSuccess} />

@@ -1,10 +1,11 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { useEffect } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { useTheme } from '../../design-system/styling';
 import { fontFamiliesByWeight } from '../../design-system/theme/typeface';
 import { useIntl } from '../../intl';
 import { isBrowser } from '../../phone/platform';
-import type { BookingsTabsRoutes } from '../../routes';
+import type { BookingsTabScreenProps, BookingsTabsRoutes } from '../../routes';
+import { Bookings } from '../../screens/after-sale/bookings/SavedBookings';
 import {
   AccountPastBookings,
   AccountUpcomingBookings,
@@ -17,10 +18,22 @@ const { Navigator, Screen } = createMaterialTopTabNavigator<BookingsTabsRoutes>(
 
 /** The bookings of the customer's account. */
 export function BookingsTabs() {
-  const labels = useIntl().t('user.bookings.tabs');
-  const { size } = useTheme().font;
   useEffect(() => trackAdjustView('afterSaleMyBookings'), []);
   useAccountReload();
+
+  return <Tabs Upcoming={AccountUpcomingBookings} Past={AccountPastBookings} />;
+}
+
+/** The bookings that the device keeps. */
+export function SavedBookingsTabs() {
+  return <Tabs Upcoming={Bookings.UpcomingBookings} Past={Bookings.PastBookings} />;
+}
+
+type Lists = { [Name in keyof BookingsTabsRoutes]: ComponentType<BookingsTabScreenProps<Name>> };
+
+function Tabs({ Upcoming, Past }: Lists) {
+  const labels = useIntl().t('user.bookings.tabs');
+  const { size } = useTheme().font;
 
   return (
     <Navigator
@@ -32,12 +45,8 @@ export function BookingsTabs() {
         tabBarLabelStyle: { fontFamily: fontFamiliesByWeight.medium, fontSize: size.m },
       }}
     >
-      <Screen
-        name="Upcoming"
-        component={AccountUpcomingBookings}
-        options={{ tabBarLabel: labels.upcoming }}
-      />
-      <Screen name="Past" component={AccountPastBookings} options={{ tabBarLabel: labels.past }} />
+      <Screen name="Upcoming" component={Upcoming} options={{ tabBarLabel: labels.upcoming }} />
+      <Screen name="Past" component={Past} options={{ tabBarLabel: labels.past }} />
     </Navigator>
   );
 }

@@ -9,7 +9,7 @@ import { useStackOptions } from './header';
 const { Navigator, Screen } = createStackNavigator<MyBookingsRoutes>();
 
 const BookingsTabs = lazyScreen('BookingsTabs');
-const SavedBookingsTabs = lazyScreen('MyBookings');
+const SavedBookingsTabs = lazyScreen('SavedBookingsTabs');
 
 /** The account's bookings, which its first tab asks for; without an account, those on the device. */
 export function MyBookingsNavigator() {

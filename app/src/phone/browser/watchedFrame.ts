@@ -84,7 +84,7 @@ export function watchFrame(
     if (!frame.contentDocument) {
       clearInterval(looking);
       onState('failed');
-      return props().onError?.(new Error('The page could not be loaded'));
+      return props().onError?.({ nativeEvent: { url: address } });
     }
     if (frame.contentDocument.URL === 'about:blank') return;
 

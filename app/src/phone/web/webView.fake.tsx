@@ -28,7 +28,7 @@ export function WebView({ ref, ...props }: WebViewProps) {
       },
       fail() {
         setState('failed');
-        props.onError?.(new Error('The page could not be loaded'));
+        props.onError?.({ nativeEvent: { url: props.uri } });
       },
     });
     return () => void shownPages.pop();

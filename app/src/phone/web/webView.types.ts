@@ -11,7 +11,7 @@ export type WebViewProps = {
   scriptAfterLoad?: string;
   /** False refuses the load. */
   onShouldStartLoadWithRequest?(request: { url: string }): boolean;
-  onError?(event: unknown): void;
+  onError?(event: { nativeEvent: { url: string } }): void;
   onMessage?(event: { nativeEvent: { data: string } }): void;
   onAddressChange(url: string): void;
   /** Drawn over the page until it has first loaded, and again after a reload. */

@@ -1,1 +1,40 @@
-export { NotBuiltYetModal as Recredit } from '../../../components/NotBuiltYet';
+import { Store } from '@zenta/core';
+import { useDispatch, useSelector } from 'react-redux';
+import { ModalActions } from '../../../components/modals/ModalActions';
+import { Button, HTML, Modal } from '../../../DesignSystem';
+import { useIntl } from '../../../intl';
+import type { ModalProps } from '../../../routes';
+
+const { confirmRefundVoucher, fetchVouchers } = Store.AfterSale.actions;
+
+/** What the back end says about a refund. */
+export function Recredit({ navigation, route: { params } }: ModalProps<'RecreditModal'>) {
+  const { title, content, iconName, onClose } = params;
+  const { t } = useIntl();
+  const dispatch = useDispatch();
+  const accountStatus = useSelector(Store.User.selectors.userVouchersStatusSelector);
+
+  const endRecredit = () => {
+    dispatch(confirmRefundVoucher());
+    if (accountStatus !== 'loading') dispatch(fetchVouchers());
+  };
+
+  const close = () => {
+    if (onClose) return onClose();
+    endRecredit();
+    navigation.goBack();
+  };
+
+  // The escape gesture of a screen reader closes it too, and must not leave a stale list behind.
+  return (
+    <Modal noClose title={title} headIconNames={[iconName]} onClose={onClose ?? endRecredit}>
+      <HTML source={{ html: `<p style="text-align: center">${content}</p>` }} baseStyle={CENTRED} />
+      <ModalActions marginTop="xs">
+        <Button label={t('common.cta.ok')} onPress={close} />
+      </ModalActions>
+    </Modal>
+  );
+}
+
+// A paragraph inside the content ends ours.
+const CENTRED = { textAlign: 'center' } as const;

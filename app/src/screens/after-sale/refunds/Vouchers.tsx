@@ -1,1 +1,100 @@
-export { NotBuiltYet as Vouchers } from '../../../components/NotBuiltYet';
+import { type APITypes, Store } from '@zenta/core';
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { NetworkProblem } from '../../../components/failures/NetworkProblem';
+import { TileCard } from '../../../components/tiles/TileCard';
+import { useRecredit } from '../../../components/vouchers/useRecredit';
+import { VoucherCard } from '../../../components/vouchers/VoucherCard';
+import { useEffectOnChange } from '../../../design-system/hooks/useEffectOnChange';
+import { LargeLoader } from '../../../design-system/loaders/LargeLoader';
+import { Box, Image, RoundedBox, Text } from '../../../design-system/primitives';
+import styled from '../../../design-system/styling';
+import { Link, ScrollableContainer, SectionHeader } from '../../../DesignSystem';
+import { useIntl } from '../../../intl';
+import type { AfterSalesScreenProps } from '../../../routes';
+
+const { actions, selectors } = Store.AfterSale;
+
+export function Vouchers({ navigation }: AfterSalesScreenProps<'Vouchers'>) {
+  const texts = useIntl().t('afterSale.vouchers');
+  const { vouchers, status, load } = useBookingVouchers();
+
+  if (status === 'error') return <NetworkProblem onRefresh={load} />;
+
+  return (
+    <ScrollableContainer paddingHorizontal="xs" paddingVertical="s">
+      <SectionHeader title={texts.title} />
+      <Box marginBottom="s">
+        <Text centered>{texts.subtitle}</Text>
+      </Box>
+      {vouchers ? (
+        <VoucherList vouchers={vouchers} isStale={status === 'loading'} />
+      ) : (
+        <LargeLoader />
+      )}
+      <Box marginTop="s">
+        <Link centered onPress={() => navigation.goBack()}>
+          {texts.goBack}
+        </Link>
+      </Box>
+    </ScrollableContainer>
+  );
+}
+
+/** No list until it has been loaded here: the store's may be from before a cancellation. */
+function useBookingVouchers() {
+  const dispatch = useDispatch();
+  const bookingNumber = useSelector(selectors.bookingNumberSelector);
+  const vouchers = useSelector(selectors.vouchersDataSelector);
+  const status = useSelector(selectors.vouchersStatusSelector);
+  const [loadedFor, setLoadedFor] = useState<string>();
+
+  const load = () => {
+    if (!bookingNumber) return;
+    dispatch(actions.fetchVouchers(({ data }) => data && setLoadedFor(bookingNumber)));
+  };
+  useEffectOnChange(bookingNumber, load);
+
+  return {
+    vouchers: loadedFor && loadedFor === bookingNumber ? vouchers : undefined,
+    status,
+    load,
+  };
+}
+
+function VoucherList({ vouchers, isStale }: { vouchers: APITypes.Voucher[]; isStale: boolean }) {
+  const { runningCode, recredit } = useRecredit();
+  const isAllDisabled = runningCode !== undefined || isStale;
+  if (vouchers.length === 0) return <NoVoucher />;
+
+  return vouchers.map(voucher => (
+    <VoucherCard
+      key={voucher.code}
+      voucherInfos={voucher}
+      disabled={isAllDisabled || voucher.status !== 'Available'}
+      isLoading={voucher.code === runningCode}
+      handleRecredit={code => recredit(code)}
+    />
+  ));
+}
+
+function NoVoucher() {
+  const { label, description } = useIntl().t('afterSale.vouchers.noVoucher');
+
+  return (
+    <TileCard
+      contentLeft={
+        <Tile small disabled>
+          <Image name="illuChefdebord" size={100} />
+        </Tile>
+      }
+      contentRight={{ title: label, content: description, allowMultipleLineForTitle: true }}
+    />
+  );
+}
+
+const Tile = styled(RoundedBox)`
+  min-height: 120px;
+  justify-content: center;
+  border-radius: 24px 24px 0 24px;
+`;

@@ -1,25 +1,32 @@
 import { Store } from '@zenta/core';
-import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { NetworkProblem } from '../../../components/failures/NetworkProblem';
-import { useEffectOnChange } from '../../../design-system/hooks/useEffectOnChange';
+import { useRecredit } from '../../../components/vouchers/useRecredit';
 import { useModalNavigation } from '../../../Hooks';
 import { VouchersAccount } from '../../../ScreenContents';
 import { useAccountReload } from '../useAccountReload';
 
-const { AfterSale, User } = Store;
+const { User } = Store;
 
 export function AccountVouchers() {
   const dispatch = useDispatch();
+  const modals = useModalNavigation();
   const vouchers = useSelector(User.selectors.userVouchersSelector);
   const vouchersStatus = useSelector(User.selectors.userVouchersStatusSelector);
   const accountStatus = useSelector(User.selectors.userStatusSelector);
-  const { runningCode, recredit } = useRecredit();
+  const reload = () => dispatch(User.actions.fetchVouchers());
+  const { runningCode, recredit } = useRecredit(reload);
   useAccountReload();
+
+  const handleRecredit = (code: string, bookingNumber?: string) => {
+    // The request would go out under whichever booking was opened last.
+    if (bookingNumber) recredit(code, bookingNumber);
+    else modals.navigate('ErrorModal');
+  };
 
   // The empty list would say that the customer has none.
   if (vouchersStatus === 'error' && vouchers.length === 0)
-    return <NetworkProblem onRefresh={() => dispatch(User.actions.fetchVouchers())} />;
+    return <NetworkProblem onRefresh={reload} />;
 
   return (
     <VouchersAccount
@@ -27,39 +34,7 @@ export function AccountVouchers() {
       isLoading={vouchersStatus === 'loading' || accountStatus === 'loading'}
       disabled={runningCode !== undefined}
       loadingCode={runningCode}
-      handleRecredit={recredit}
+      handleRecredit={handleRecredit}
     />
   );
-}
-
-/** Pays a voucher back to the customer's bank account, and tells how that ended. */
-function useRecredit() {
-  const dispatch = useDispatch();
-  const modals = useModalNavigation();
-  const status = useSelector(AfterSale.selectors.refundVoucherStatusSelector);
-  const result = useSelector(AfterSale.selectors.refundVoucherDataSelector);
-  const [code, setCode] = useState('');
-
-  useEffectOnChange(status, () => {
-    // What the store holds at the opening is the end of another screen's request.
-    if (!code) return;
-    if (status === 'error') modals.navigate('ErrorModal');
-    if (status !== 'success') return;
-
-    dispatch(User.actions.fetchVouchers());
-    modals.navigate('RecreditModal', {
-      title: result.titreModal ?? '',
-      content: result.contenuModal ?? '',
-      iconName: result.iconNameModal,
-    });
-  });
-
-  const recredit = (voucherCode: string, bookingNumber?: string) => {
-    // The request would go out under whichever booking was opened last.
-    if (!bookingNumber) return modals.navigate('ErrorModal');
-    setCode(voucherCode);
-    dispatch(AfterSale.actions.refundVoucher(voucherCode, bookingNumber));
-  };
-
-  return { runningCode: status === 'loading' ? code : undefined, recredit };
 }

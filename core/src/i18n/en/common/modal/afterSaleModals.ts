@@ -68,6 +68,7 @@ export const afterSaleModals: Translated<typeof french> = {
     subtitle:
       'Choose the journeys to cancel. You will be refunded with a voucher, and the cancellation is final.',
     askForRefund: 'Cancel',
+    price: 'Price of the chosen journeys: {{price}}',
     confirm: 'Confirm cancellation',
   },
 };

@@ -63,6 +63,7 @@ export const afterSaleModals = {
     subtitle:
       "Choisissez les trajets à annuler. Le remboursement se fait en bon d'achat, et l'annulation est définitive.",
     askForRefund: 'Annuler le trajet',
+    price: 'Prix des trajets choisis : {{price}}',
     confirm: "Confirmer l'annulation",
   },
 } as const;

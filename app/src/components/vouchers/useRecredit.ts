@@ -1,0 +1,39 @@
+import { Store } from '@zenta/core';
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useRequestEnd } from '../../design-system/hooks/useRequestEnd';
+import { useModalNavigation } from '../../design-system/navigation';
+
+const { actions, selectors } = Store.AfterSale;
+
+/** Pays a voucher back to the traveller's bank account, and tells how that ended. */
+export function useRecredit(onAnswered?: () => void) {
+  const dispatch = useDispatch();
+  const modals = useModalNavigation();
+  const status = useSelector(selectors.refundVoucherStatusSelector);
+  const result = useSelector(selectors.refundVoucherDataSelector);
+  const [code, setCode] = useState('');
+
+  useRequestEnd(status, () => {
+    // The account's list may lie below that of a booking. Only the one that asked answers.
+    if (!code) return;
+    setCode('');
+    if (status === 'error') modals.navigate('ErrorModal');
+    if (status !== 'success') return;
+
+    onAnswered?.();
+    modals.navigate('RecreditModal', {
+      title: result.titreModal ?? '',
+      content: result.contenuModal ?? '',
+      iconName: result.iconNameModal,
+    });
+  });
+
+  /** Without a booking number, it is a voucher of the booking that is open. */
+  const recredit = (voucherCode: string, bookingNumber?: string) => {
+    setCode(voucherCode);
+    dispatch(actions.refundVoucher(voucherCode, bookingNumber));
+  };
+
+  return { runningCode: status === 'loading' ? code : undefined, recredit };
+}

@@ -1,0 +1,14 @@
+import { useEffectOnChange } from './useEffectOnChange';
+import { usePreviousValue } from './usePreviousValue';
+
+/**
+ * Runs `onEnd` when a request without a callback stops loading. An end that the store already
+ * holds at the first display belongs to an earlier screen, and is not reported.
+ */
+export function useRequestEnd(status: string | undefined, onEnd: () => void) {
+  const previous = usePreviousValue(status);
+
+  useEffectOnChange(status, () => {
+    if (previous === 'loading') onEnd();
+  });
+}

@@ -1,1 +1,0 @@
-export { NotBuiltYetModal as TicketResent } from '../../../components/NotBuiltYet';

@@ -1,1 +1,0 @@
-export { NotBuiltYet as ForgottenBookingNumber } from '../../../components/NotBuiltYet';

@@ -1,1 +1,0 @@
-export { NotBuiltYet as MyBookings } from '../../../components/NotBuiltYet';

@@ -1,0 +1,59 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { Store, Validators } from '@zenta/core';
+import { useCallback } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useBookingPressHandler } from '../../../components/bookings/useBookingPressHandler';
+import { ScrollView } from '../../../DesignSystem';
+import type { BookingsTabScreenProps } from '../../../routes';
+import { BookingImport, Bookings as BookingsView } from '../../../ScreenContents';
+import { useErrorHandler, useIsImporting, useSubmitHandler } from './bookingImport';
+import { useBookingAddedEffect } from './useBookingAddedEffect';
+
+const { actions, selectors } = Store.SavedBookings;
+
+function UpcomingBookings({ navigation, route }: BookingsTabScreenProps<'Upcoming'>) {
+  const dispatch = useDispatch();
+  const pastCount = useSelector(selectors.oldBookingsSelector).length;
+  useBookingAddedEffect(() => navigation.navigate('Past'), pastCount);
+  useFocusEffect(
+    useCallback(() => void dispatch(actions.refreshUpcomingBookingsNonCrm()), [dispatch]),
+  );
+
+  return <BookingsTab email={route.params?.email} />;
+}
+
+function PastBookings({ navigation }: BookingsTabScreenProps<'Past'>) {
+  const upcomingCount = useSelector(selectors.upcomingBookingsSelector).length;
+  useBookingAddedEffect(() => navigation.navigate('Upcoming'), upcomingCount);
+
+  return <BookingsTab isPast />;
+}
+
+/** The two lists of the bookings that the device keeps. */
+export const Bookings = { UpcomingBookings, PastBookings };
+
+function BookingsTab({ isPast = false, email }: { isPast?: boolean; email?: string }) {
+  const { oldBookingsSelector, upcomingBookingsSelector } = selectors;
+  const bookings = useSelector(isPast ? oldBookingsSelector : upcomingBookingsSelector);
+  const lastEmail = useSelector(Store.SavedInputs.selectors.afterSaleEmailSelector);
+  const openBooking = useBookingPressHandler();
+
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled">
+      <BookingImport
+        initialValues={{ booking: '', email: email || lastEmail || '' }}
+        hasBookings={bookings.length > 0}
+        handleValidate={Validators.user.importBooking}
+        handleSubmit={useSubmitHandler()}
+        submitting={useIsImporting()}
+        errorMessage={useErrorHandler()}
+      />
+      <BookingsView
+        bookings={bookings}
+        isPastBookings={isPast}
+        displayShowMore={isPast}
+        onBookingPress={booking => openBooking(booking)}
+      />
+    </ScrollView>
+  );
+}

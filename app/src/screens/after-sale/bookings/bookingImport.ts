@@ -1,0 +1,48 @@
+import { type CommonTypes, Store } from '@zenta/core';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import type { ImportHandler } from '../../../components/bookings/BookingImport';
+import { isResaleConfirmationFailure } from '../../../components/bookings/useVedereviroErrorHandler';
+import { hasFailed } from '../../../components/failures/requestResult';
+import { useModalNavigation } from '../../../Hooks';
+
+const { actions, selectors } = Store.AfterSale;
+
+const refusalSelector = (state: CommonTypes.RootState) =>
+  selectors.authStatusSelector(state) === 'error'
+    ? selectors.frontMessageErrorSelector(state)
+    : undefined;
+
+const isImportingSelector = (state: CommonTypes.RootState) =>
+  selectors.authStatusSelector(state) === 'loading' ||
+  selectors.bookingStatusSelector(state) === 'loading';
+
+/** Why the back end refused the last log-in to a booking, in its own words. */
+export const useErrorHandler = () => useSelector(refusalSelector);
+
+export const useIsImporting = () => useSelector(isImportingSelector);
+
+/** Logs in to a booking and loads it, which is what keeps it on the device. */
+export function useSubmitHandler(): ImportHandler {
+  const dispatch = useDispatch();
+  const store = useStore<CommonTypes.RootState>();
+  const modals = useModalNavigation();
+
+  return ({ booking: bookingNumber, email }, resetForm, setExpanded) => {
+    const load = actions.fetchBooking(bookingNumber, result => {
+      if (isResaleConfirmationFailure(result))
+        return modals.navigate('BuyerPaymentErrorModal', { onClose: () => setExpanded(true) });
+      if (hasFailed(result)) return modals.navigate('ErrorModal');
+
+      resetForm();
+      setExpanded(false);
+    });
+
+    dispatch(
+      actions.loginByBookingNumberAndEmail({ bookingNumber, email }, login => {
+        if (!hasFailed(login)) dispatch(load);
+        // The form shows a refusal. A failure without words would look like a dead button.
+        else if (login.error && !refusalSelector(store.getState())) modals.navigate('ErrorModal');
+      }),
+    );
+  };
+}

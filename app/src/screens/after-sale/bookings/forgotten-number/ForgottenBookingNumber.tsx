@@ -1,0 +1,83 @@
+import { Constants, Store, Validators } from '@zenta/core';
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { hasFailed, resultOf } from '../../../../components/failures/requestResult';
+import { useIsMounted } from '../../../../design-system/hooks/useIsMounted';
+import { openOutsideIfAble } from '../../../../design-system/links/openOutside';
+import { Box, Text } from '../../../../design-system/primitives';
+import { Touchable } from '../../../../design-system/primitives/Touchable';
+import styled, { activeTheme, useTheme } from '../../../../design-system/styling';
+import { BadgeText, Form, ScrollView, SectionHeader, useForm } from '../../../../DesignSystem';
+import { useModalNavigation, useWhiteNavigationBarColor } from '../../../../Hooks';
+import { useIntl } from '../../../../intl';
+import { ForgottenBookingNumberForm, type LostBooking } from './ForgottenBookingNumberForm';
+
+export function ForgottenBookingNumber() {
+  const texts = useIntl().t('afterSale.forgottenBookingNumber');
+  const { common, primary } = useTheme().colors;
+  const { form, isNotFound } = useResendForm();
+  useWhiteNavigationBarColor();
+
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" style={{ backgroundColor: common.white }}>
+      <Box padding="s">
+        <SectionHeader title={texts.sectionTitle} />
+        {isNotFound ? (
+          <Touchable role="link" onPress={() => openOutsideIfAble(Constants.URLS.FAQ_LINK)}>
+            <BadgeText
+              badgeType="error"
+              size="s"
+              label={`${texts.noUserFound.trimEnd()} ${texts.textLink}`}
+            />
+          </Touchable>
+        ) : (
+          <Hint padding="xs">
+            <Text size="s" color={primary.main}>
+              {texts.infos}
+            </Text>
+          </Hint>
+        )}
+        <Form form={form}>
+          <ForgottenBookingNumberForm paths={form.paths} />
+        </Form>
+      </Box>
+    </ScrollView>
+  );
+}
+
+function useResendForm() {
+  const dispatch = useDispatch();
+  const modals = useModalNavigation();
+  const isMounted = useIsMounted();
+  const [isNotFound, setIsNotFound] = useState(false);
+
+  const form = useForm<LostBooking>({
+    initialValues: {
+      origin: undefined,
+      destination: undefined,
+      departureDate: undefined,
+      email: '',
+    },
+    validate: Validators.afterSale.resendTicket,
+    async onSubmit({ origin, destination, departureDate, email }) {
+      if (!origin || !destination || !departureDate) return;
+      const stations = { origin: origin.UICStationCode, destination: destination.UICStationCode };
+
+      setIsNotFound(false);
+      const result = await resultOf(onComplete =>
+        dispatch(
+          Store.AfterSale.actions.resendTicket({ ...stations, email, departureDate }, onComplete),
+        ),
+      );
+      if (hasFailed(result)) setIsNotFound(true);
+      else if (isMounted()) modals.navigate('TicketResent', { email });
+    },
+  });
+
+  return { form, isNotFound };
+}
+
+const Hint = styled(Box)`
+  border-radius: 8px;
+  background-color: ${activeTheme.colors.primary.light};
+`;

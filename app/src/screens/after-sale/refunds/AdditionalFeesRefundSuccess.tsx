@@ -1,1 +1,0 @@
-export { NotBuiltYet as AdditionalFeesRefundSuccess } from '../../../components/NotBuiltYet';

@@ -1,1 +1,0 @@
-export { NotBuiltYet as PreRefundDetails } from '../../../components/NotBuiltYet';

@@ -1,1 +1,0 @@
-export { NotBuiltYetModal as RefundByVoucherModal } from '../../../components/NotBuiltYet';

@@ -1,1 +1,0 @@
-export { NotBuiltYet as RefundFailure } from '../../../components/NotBuiltYet';

@@ -1,1 +1,0 @@
-export { NotBuiltYet as RefundSuccess } from '../../../components/NotBuiltYet';

@@ -1,0 +1,99 @@
+import { Store } from '@zenta/core';
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { hasFailed, resultOf } from '../../../../components/failures/requestResult';
+import { useEffectOnChange } from '../../../../design-system/hooks/useEffectOnChange';
+import { useIsMounted } from '../../../../design-system/hooks/useIsMounted';
+import { useRequestEnd } from '../../../../design-system/hooks/useRequestEnd';
+import { PageLoader } from '../../../../design-system/loaders/PageLoader';
+import { useAfterSalesNavigation, useModalNavigation } from '../../../../Hooks';
+import { useIntl } from '../../../../intl';
+import type { AfterSalesRoutes, AfterSalesScreenProps } from '../../../../routes';
+import { PreRefundDetails as Details } from '../../../../ScreenContents';
+import { callbackBaseOf, callbackUrls, watchRefundForm } from './refundForm';
+import { useWayHome } from './useWayHome';
+
+const { actions, selectors } = Store.AfterSale;
+
+export function PreRefundDetails({ route: { params } }: AfterSalesScreenProps<'PreRefundDetails'>) {
+  const details = useRefundDetails(params);
+  if (!params?.token || !details) return <PageLoader />;
+
+  return (
+    <Refund
+      token={params.token}
+      amount={details.amount ?? 0}
+      voucherCode={details.voucherCode ?? ''}
+      isAdditionalFeesRefund={details.isAdditionalFeesRefund ?? false}
+    />
+  );
+}
+
+/** The details of this very link, never those that the store still holds of the one before. */
+function useRefundDetails(link: AfterSalesRoutes['PreRefundDetails']) {
+  const dispatch = useDispatch();
+  const modals = useModalNavigation();
+  const goHome = useWayHome();
+  const status = useSelector(selectors.refundDetailsStatusSelector);
+  const details = useSelector(selectors.refundDetailsDataSelector);
+  const message = useSelector(selectors.refundDetailsModalSelector);
+  const [answered, setAnswered] = useState<typeof link>();
+
+  // Also for the same token again: its refund may have been paid since.
+  useEffectOnChange(link, () => {
+    if (link?.token) dispatch(actions.fetchPreRefundDetails(link.token));
+  });
+
+  useRequestEnd(status, () => {
+    setAnswered(link);
+    if (status === 'error') modals.navigate('ErrorModal', { onClose: goHome });
+    if (status !== 'success' || !message) return;
+
+    modals.navigate('RecreditModal', {
+      title: message.titreModal ?? '',
+      content: message.contenuModal ?? '',
+      iconName: message.iconNameModal,
+      onClose: goHome,
+    });
+  });
+
+  return status === 'success' && answered === link ? details : undefined;
+}
+
+type Props = {
+  token: string;
+  amount: number;
+  voucherCode: string;
+  isAdditionalFeesRefund: boolean;
+};
+
+function Refund({ token, ...details }: Props) {
+  const { getCurrentLocale } = useIntl();
+  const dispatch = useDispatch();
+  const modals = useModalNavigation();
+  const afterSales = useAfterSalesNavigation();
+  const isMounted = useIsMounted();
+  const [isOpening, setIsOpening] = useState(false);
+
+  const openForm = async () => {
+    const base = callbackBaseOf(getCurrentLocale());
+    const form = { token, ...callbackUrls(base, details.isAdditionalFeesRefund) };
+
+    setIsOpening(true);
+    const result = await resultOf<{ url?: string } | undefined>(onComplete =>
+      dispatch(actions.getRefundFormLink(form, onComplete)),
+    );
+    // The traveller has left, or opened another link.
+    if (!isMounted()) return;
+    setIsOpening(false);
+
+    if (hasFailed(result)) modals.navigate('ErrorModal');
+    else if (result.data?.url)
+      modals.navigate('WebViewModal', {
+        uri: result.data.url,
+        ...watchRefundForm(base, route => afterSales.navigate(route)),
+      });
+  };
+
+  return <Details {...details} isOpening={isOpening} onContinue={openForm} />;
+}

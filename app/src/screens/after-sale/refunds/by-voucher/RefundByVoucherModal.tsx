@@ -1,0 +1,138 @@
+import { type APITypes, Store } from '@zenta/core';
+import { useDispatch, useSelector } from 'react-redux';
+import { hasFailed } from '../../../../components/failures/requestResult';
+import { ModalActions } from '../../../../components/modals/ModalActions';
+import { LargeLoader } from '../../../../design-system/loaders/LargeLoader';
+import { Box, Text } from '../../../../design-system/primitives';
+import styled, { activeTheme, useTheme } from '../../../../design-system/styling';
+import { Button, HTML, InputCheckbox, Link, Modal } from '../../../../DesignSystem';
+import { useAfterSalesNavigation, useModalNavigation } from '../../../../Hooks';
+import { useIntl } from '../../../../intl';
+import { priceOfTicked } from './segmentsSelection';
+import { useRefundSegmentsSelection } from './useRefundSegmentsSelection';
+
+const { actions, selectors } = Store.AfterSale;
+
+export function RefundByVoucherModal() {
+  const { t, l } = useIntl();
+  const modals = useModalNavigation();
+  const isLoading = useSelector(selectors.bookingStatusSelector) === 'loading';
+  const { boxes, price, tickedIds } = useTrainBoxes();
+  const cancel = useCancellation();
+
+  return (
+    <Modal noClose title={t('common.modal.refundByVoucher.title')} headIconNames={['go48']}>
+      <Explanation />
+      {isLoading ? (
+        <LargeLoader />
+      ) : (
+        <>
+          <Boxes marginVertical="s">
+            {boxes.map(box => (
+              <TrainBox key={box.segment.serviceIdentifier} {...box} />
+            ))}
+            {price === undefined ? null : (
+              <Text centered weight={500} aria-live="polite">
+                {t('common.modal.refundByVoucher.price', { price: l('currency', price) })}
+              </Text>
+            )}
+          </Boxes>
+          <ModalActions>
+            <Button
+              label={t('common.continue')}
+              disabled={tickedIds.length === 0}
+              onPress={() => cancel(tickedIds)}
+            />
+            <Link onPress={() => modals.goBack()}>{t('common.cancelChange')}</Link>
+          </ModalActions>
+        </>
+      )}
+    </Modal>
+  );
+}
+
+/** A box for each train of the booking, those of the outbound journey first. */
+function useTrainBoxes() {
+  const booking = useSelector(selectors.bookingSelector);
+  const selection = useRefundSegmentsSelection(booking);
+
+  const journeyOf = (direction: APITypes.Direction, ticks?: boolean[], disabled?: boolean[]) => ({
+    ticks,
+    price: booking?.[direction]?.price ?? 0,
+    boxes: (booking?.[direction]?.segments ?? []).map((segment, index) => ({
+      segment,
+      checked: ticks?.[index],
+      disabled: disabled?.[index],
+      onCheck: (value: boolean) => selection.setCheckedSegment(direction, index, value),
+    })),
+  });
+  const journeys = [
+    journeyOf(
+      'outbound',
+      selection.isOutboundSegmentsChecked,
+      selection.isOutboundSegmentsDisabled,
+    ),
+    journeyOf('inbound', selection.isInboundSegmentsChecked, selection.isInboundSegmentsDisabled),
+  ];
+  const boxes = journeys.flatMap(journey => journey.boxes);
+
+  return {
+    boxes,
+    price: priceOfTicked(journeys),
+    tickedIds: boxes.filter(box => box.checked).map(box => box.segment.serviceIdentifier),
+  };
+}
+
+function useCancellation() {
+  const dispatch = useDispatch();
+  const modals = useModalNavigation();
+  const afterSales = useAfterSalesNavigation();
+
+  return (segments: string[]) =>
+    dispatch(
+      actions.cancelJourneysBooking({ segments }, result => {
+        if (hasFailed(result)) modals.navigate('ErrorModal');
+        else afterSales.navigate('Vouchers');
+      }),
+    );
+}
+
+function Explanation() {
+  const { t } = useIntl();
+  const { primary } = useTheme().colors;
+  const html = useSelector(selectors.cancelOverridesSelector).booking?.messageCancelModalContent;
+  if (!html) return <Text centered>{t('common.modal.refundByVoucher.subtitle')}</Text>;
+
+  const bold = { fontWeight: 'normal', color: primary.main } as const;
+  return (
+    <HTML
+      source={{ html }}
+      baseStyle={{ textAlign: 'center' }}
+      tagsStyles={{ p: { margin: 0 }, b: bold, strong: bold }}
+    />
+  );
+}
+
+type TrainBoxProps = ReturnType<typeof useTrainBoxes>['boxes'][number];
+
+function TrainBox({ segment, ...box }: TrainBoxProps) {
+  const { askForRefund } = useIntl().t('common.modal.refundByVoucher');
+  const { primary } = useTheme().colors;
+  const message = segment.cancelOverrides?.[0]?.messageCancelModal;
+
+  return (
+    <InputCheckbox
+      {...box}
+      testID={segment.serviceIdentifier}
+      label={`${askForRefund} ${segment.departureStation.name} - ${segment.arrivalStation.name}`}
+      highlight={message ? `\n${message}` : undefined}
+      highlightColor={primary.main}
+      isAlwaysHighlighted
+      accessibilityHint={message}
+    />
+  );
+}
+
+const Boxes = styled(Box)`
+  gap: ${activeTheme.spaces.xs}px;
+`;
