@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { customer, expect, openApp, openScene, tab, test } from './fixtures';
+import { pickStation } from './steps/search';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const field = (page: Page, label: string) =>
@@ -148,4 +149,22 @@ test('an imported booking joins the list that it belongs to', async ({ page }) =
   await add('passed');
   await expect(tab(page, 'Passés')).toHaveAttribute('aria-selected', 'true');
   await expect(button(page, /PASSED/)).toBeInViewport();
+});
+
+test('a favourite trip is added, and then fills the search form', async ({ page }) => {
+  await openScene(page, { customer: customer('bruno') });
+  await tab(page, 'Mon compte').click();
+  await button(page, /^Mes favoris/).click();
+  await tab(page, 'Trajets').click();
+  await pickStation(page, /^Départ ,/, 'Lyon Centre');
+  await pickStation(page, /^Arrivée ,/, 'Paris Sud');
+  await field(page, 'Nom du trajet').fill('Chez Mamie');
+  await button(page, 'Ajouter aux favoris').click();
+  await expect(page.getByText('2/3 trajets enregistrés')).toBeVisible();
+
+  await button(page, 'Rechercher Chez Mamie').click();
+  await expect(button(page, /^Départ ,/)).toHaveAccessibleName(/Lyon Centre/);
+  await expect(button(page, /^Arrivée ,/)).toHaveAccessibleName(/Paris Sud/);
+  await button(page, /^Rechercher$/).click();
+  await expect(page.getByRole('heading', { name: /aller/i }).first()).toBeVisible();
 });

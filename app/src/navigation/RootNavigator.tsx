@@ -12,7 +12,8 @@ import { RootTabs } from './RootTabs';
 import type { ModalProps, ModalRoutes, RootRoutes } from '../routes';
 import { screenLayout } from './screenLayout';
 import { AfterSalesStack } from './stacks/AfterSalesStack';
-import { FavouritesStack, MyFavouritesNavigator, UserNavigator } from './stacks/accountStacks';
+import { UserNavigator } from './stacks/accountStacks';
+import { FavouritesNavigator, MyFavouritesNavigator } from './stacks/favouritesStacks';
 import { MoresStack, TrafficInfoNavigator } from './stacks/moreStacks';
 import { SalesStack } from './stacks/SalesStack';
 import { useStartLoads } from './start/useStartLoads';
@@ -65,7 +66,7 @@ export function RootNavigator() {
         <Screen name="Sales" component={SalesStack} />
         <Screen name="AfterSales" component={AfterSalesStack} />
         <Screen name="User" component={UserNavigator} />
-        <Screen name="Favourites" component={FavouritesStack} />
+        <Screen name="Favourites" component={FavouritesNavigator} />
         <Screen name="MyFavourites" component={MyFavouritesNavigator} />
         <Screen name="Mores" component={MoresStack} />
         <Screen name="TrafficInfo" component={TrafficInfoNavigator} />

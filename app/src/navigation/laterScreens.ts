@@ -107,21 +107,23 @@ export { DeletePassengerModal } from '../screens/user/favourites/DeletePassenger
 export { DeleteStationModal } from '../screens/user/favourites/DeleteStationModal';
 export { DeleteTripModal } from '../screens/user/favourites/DeleteTripModal';
 export { FailedModal } from '../screens/user/FailedModal';
-export { Favourites } from '../screens/user/favourites/Favourites';
 export { Features } from '../screens/user/home/Features';
 export { ForgottenPassword } from '../screens/user/recovery/ForgottenPassword';
 export { Loader } from '../screens/user/login/Loader';
 export { Login } from '../screens/user/login/Login';
 export { MaintainSessionModal } from '../screens/user/session/MaintainSessionModal';
-export { MyFavourites } from '../screens/user/favourites/MyFavourites';
 export { PasswordResetModal } from '../screens/user/recovery/PasswordResetModal';
 export { PravoxCompatibleModal } from '../screens/user/login/PravoxCompatibleModal';
 export { ResetPassword } from '../screens/user/recovery/ResetPassword';
 export { SessionExpiryModal } from '../screens/user/session/SessionExpiryModal';
 export { UpdateAccount } from '../screens/user/profile/UpdateAccount';
+export { UpdatePassenger } from '../screens/user/favourites/UpdatePassenger';
+export { UpdateStation } from '../screens/user/favourites/UpdateStation';
+export { UpdateTrip } from '../screens/user/favourites/UpdateTrip';
 export { UpdatePassword } from '../screens/user/profile/UpdatePassword';
 export { VarnConnectCguApprovals } from '../screens/user/login/VarnConnectCguApprovals';
 export { VarnConnectMigration } from '../screens/user/login/VarnConnectMigration';
 
 export { BookingsTabs, SavedBookingsTabs } from './stacks/BookingsTabs';
+export { FavouriteTabs } from './stacks/FavouriteTabs';
 export { TicketsTabs } from './stacks/TicketsTabs';

@@ -9,7 +9,14 @@ import type { ResaleModals } from './resale';
 import type { SaleModals, SalesRoutes } from './sale';
 import type { SearchEngineParams, SearchModals } from './search';
 import type { ShellModals } from './shell';
-import type { BookingsTabsRoutes, MyBookingsRoutes, UserModals, UserRoutes } from './user';
+import type {
+  BookingsTabsRoutes,
+  FavouritesRoutes,
+  MyBookingsRoutes,
+  MyFavouritesRoutes,
+  UserModals,
+  UserRoutes,
+} from './user';
 
 export type * from './afterSale';
 export type * from './more';
@@ -41,8 +48,8 @@ export type RootRoutes = ModalRoutes & {
   Sales: NavigatorScreenParams<SalesRoutes>;
   AfterSales: NavigatorScreenParams<AfterSalesRoutes>;
   User: NavigatorScreenParams<UserRoutes>;
-  Favourites: NavigatorScreenParams<Record<string, object | undefined>>;
-  MyFavourites: NavigatorScreenParams<Record<string, object | undefined>>;
+  Favourites: NavigatorScreenParams<FavouritesRoutes>;
+  MyFavourites: NavigatorScreenParams<MyFavouritesRoutes>;
   Mores: NavigatorScreenParams<MoresRoutes>;
   TrafficInfo: undefined;
 };
@@ -54,6 +61,10 @@ export type AfterSalesScreenProps<Name extends keyof AfterSalesRoutes> = StackSc
   Name
 >;
 export type UserScreenProps<Name extends keyof UserRoutes> = StackScreenProps<UserRoutes, Name>;
+export type FavouritesScreenProps<Name extends keyof FavouritesRoutes> = StackScreenProps<
+  FavouritesRoutes,
+  Name
+>;
 export type BookingsTabScreenProps<Name extends keyof BookingsTabsRoutes> =
   MaterialTopTabScreenProps<BookingsTabsRoutes, Name>;
 export type RootTabsScreenProps<Name extends keyof RootTabsRoutes> = BottomTabScreenProps<

@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { APITypes, Store } from '@zenta/core';
 import type { TrackingParams } from './tracking';
 
 /** `fromInviteToConnect`: the log-in interrupts a purchase, and returns to it. A link gives a text. */
@@ -44,6 +45,27 @@ export type MyBookingsRoutes = {
   LoginByEmail: NavigatorScreenParams<BookingsTabsRoutes> | undefined;
 };
 
+export type FavouriteTabsRoutes = { Station: undefined; Trips: undefined; Travelers: undefined };
+
+export type MyFavouritesRoutes = Pick<MyAccountRoutes, 'Features'> & {
+  FavouriteTabs: NavigatorScreenParams<FavouriteTabsRoutes> | undefined;
+};
+
+export type ShownPassenger = ReturnType<
+  typeof Store.User.selectors.userFavouritePassengersSelector
+>[number];
+
+export type FavouritesRoutes = Pick<MyAccountRoutes, 'Features'> & {
+  UpdateFavouriteStation: { station: string } | undefined;
+  UpdateFavouriteTrip: {
+    name: string;
+    origin: APITypes.StationRecord;
+    destination: APITypes.StationRecord;
+    index: number;
+  };
+  UpdatePassenger: { favouritePassenger: ShownPassenger; index: number };
+};
+
 export type UserModals = {
   VarnConnectMigration: { migrateConnectUrl: string };
   VarnConnectCguApprovals: { onSubmit(optinChoices: OptinChoices): void };
@@ -54,8 +76,8 @@ export type UserModals = {
   FailedModal: undefined;
   PasswordResetModal: undefined;
   DeleteStationModal: undefined;
-  DeletePassengerModal: undefined;
-  DeleteTripModal: undefined;
+  DeletePassengerModal: { index: number };
+  DeleteTripModal: { index: number };
   DeleteCreditCardModal: { index: number };
   SessionExpiryModal: undefined;
   MaintainSessionModal: undefined;

@@ -8,7 +8,11 @@ import styled, { activeTheme, zIndex } from '../../design-system/styling';
 import { useIntl } from '../../intl';
 import type { Customer } from './contactValues';
 
-type CivilityProps = { fieldPath: Path<Customer['gender']>; isChild?: boolean; disabled: boolean };
+type CivilityProps = {
+  fieldPath: Path<Customer['gender'] | undefined>;
+  isChild?: boolean;
+  disabled?: boolean;
+};
 
 export function CivilityField({ isChild, ...props }: CivilityProps) {
   const { t } = useIntl();

@@ -1,1 +1,52 @@
-export { NotBuiltYet as Station } from '../NotBuiltYet';
+import { Box } from '../../design-system/primitives';
+import { useIntl } from '../../intl';
+import { Fields } from '../contact/personFields';
+import { ColouredTile } from '../tiles/ColouredTile';
+import { TileCard } from '../tiles/TileCard';
+import {
+  AddButton,
+  AddPanel,
+  type FavouriteFormProps,
+  FavouritesPage,
+  useAddForm,
+} from './AddPanel';
+import { FavouriteOriginField, type StationValues } from './StationField';
+
+type Props = FavouriteFormProps<StationValues> & {
+  /** Its name. */
+  station?: string;
+  submitting: boolean;
+  handleUpdate(station: string): void;
+};
+
+export function Station({ station, submitting, handleUpdate, ...props }: Props) {
+  const { t } = useIntl();
+  const texts = t('favourites.stationTab');
+  const form = useAddForm({ favouriteOrigin: '' }, props);
+  const info = t('favourites.stationTab.info', { station: station ? '1' : '0' });
+
+  return (
+    <FavouritesPage>
+      <AddPanel form={form} title={texts.title} info={info}>
+        {station ? null : (
+          <Box marginTop="xs">
+            <Fields>
+              <FavouriteOriginField />
+            </Fields>
+            <AddButton label={texts.add} loading={submitting} />
+          </Box>
+        )}
+      </AddPanel>
+      {station ? (
+        <TileCard
+          contentLeft={<ColouredTile isSecondary icon="station48" minHeight={96} />}
+          contentRight={{
+            title: station,
+            allowMultipleLineForTitle: true,
+            link: { name: texts.edit, onPress: () => handleUpdate(station) },
+          }}
+        />
+      ) : null}
+    </FavouritesPage>
+  );
+}

@@ -1,9 +1,9 @@
-import { CircleButton } from '../../design-system/buttons/CircleButton';
 import { useModalNavigation } from '../../design-system/navigation/useModalNavigation';
-import styled, { activeTheme, zIndex } from '../../design-system/styling';
+import styled, { zIndex } from '../../design-system/styling';
 import { useIntl } from '../../intl';
 import { PickerField } from './PickerField';
 import { originChange } from './searchFormModel';
+import { SwapButton } from './SwapButton';
 import type { SearchForm } from './useSearchForm';
 
 type Props = { form: SearchForm; shouldShowSearchHistory?: boolean };
@@ -59,19 +59,7 @@ export function StationFields({ form, shouldShowSearchHistory }: Props) {
         errorMessage={form.errorTextOf('origin')}
         onPress={pickOrigin}
       />
-      <Gap>
-        <CircleButton
-          accessible
-          focusable
-          animated
-          secondary
-          outlined
-          icon="arrowDouble16"
-          accessibilityLabel={t('journeySearch.swapButtonAccessibility')}
-          disabled={!form.swapEnabled}
-          onPress={swap}
-        />
-      </Gap>
+      <SwapButton disabled={!form.swapEnabled} onPress={swap} />
       <PickerField
         accessibleRef={refs.destination}
         accessibilityLabel={t('form.destination.label')}
@@ -90,11 +78,4 @@ export function StationFields({ form, shouldShowSearchHistory }: Props) {
 // An error hangs over the date fields.
 const Pair = styled.View`
   z-index: ${zIndex.stratospheric};
-`;
-
-// As high as the button, so that all of it takes presses on Android, and pulled over both fields.
-const Gap = styled.View`
-  z-index: ${zIndex.stratospheric};
-  align-self: flex-end;
-  margin: -16px ${activeTheme.spaces.l}px -16px 0;
 `;

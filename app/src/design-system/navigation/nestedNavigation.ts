@@ -3,7 +3,9 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { useMemo } from 'react';
 import type {
   AfterSalesRoutes,
+  FavouritesRoutes,
   MoresRoutes,
+  MyFavouritesRoutes,
   RootRoutes,
   RootTabsRoutes,
   SalesRoutes,
@@ -44,7 +46,8 @@ function useNestedNavigation<Routes extends ParamListBase>(root: keyof RootRoute
 export const useSalesNavigation = () => useNestedNavigation<SalesRoutes>('Sales');
 export const useAfterSalesNavigation = () => useNestedNavigation<AfterSalesRoutes>('AfterSales');
 export const useUserNavigation = () => useNestedNavigation<UserRoutes>('User');
-export const useFavouritesNavigation = () => useNestedNavigation<ParamListBase>('Favourites');
-export const useMyFavouritesNavigation = () => useNestedNavigation<ParamListBase>('MyFavourites');
+export const useFavouritesNavigation = () => useNestedNavigation<FavouritesRoutes>('Favourites');
+export const useMyFavouritesNavigation = () =>
+  useNestedNavigation<MyFavouritesRoutes>('MyFavourites');
 export const useRootTabNavigation = () => useNestedNavigation<RootTabsRoutes>('RootTabs');
 export const useMoreNavigation = () => useNestedNavigation<MoresRoutes>('Mores');

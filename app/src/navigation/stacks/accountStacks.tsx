@@ -1,23 +1,18 @@
-import {
-  CardStyleInterpolators,
-  createStackNavigator,
-  type StackNavigationOptions,
-} from '@react-navigation/stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
 import { preventBackNavigation, useRootTabNavigation } from '../../design-system/navigation';
 import { useIntl } from '../../intl';
-import { isANDROID } from '../../phone/platform';
 import type { MyAccountRoutes, UserRoutes } from '../../routes';
 import { lazyScreen } from '../lazyScreen';
-import { useStackOptions } from './header';
-import { CheckVarnConnect, Login } from './sharedScreens';
+import { MyFavouritesNavigator } from './favouritesStacks';
+import { useAccountStackOptions } from './header';
+import { CheckVarnConnect, Features, Login } from './sharedScreens';
 
 const MyAccount = createStackNavigator<MyAccountRoutes>();
 const { Navigator, Screen } = createStackNavigator<UserRoutes>();
 
 const Account = lazyScreen('Account');
-const Features = lazyScreen('Features');
 const UpdateAccount = lazyScreen('UpdateAccount');
 const CreditCards = lazyScreen('CreditCards');
 const UpdatePassword = lazyScreen('UpdatePassword');
@@ -26,15 +21,7 @@ const ForgottenPassword = lazyScreen('ForgottenPassword');
 const ResetPassword = lazyScreen('ResetPassword');
 const Loader = lazyScreen('Loader');
 
-export const FavouritesStack = lazyScreen('Favourites');
-export const MyFavouritesNavigator = lazyScreen('MyFavourites');
-
 const useIsLoggedIn = () => useSelector(Store.User.selectors.isLoggedInSelector);
-
-const useAccountStackOptions = (): StackNavigationOptions => ({
-  ...useStackOptions(),
-  ...(isANDROID && { cardStyleInterpolator: CardStyleInterpolators.forRevealFromBottomAndroid }),
-});
 
 export function MyAccountNavigator() {
   const isLoggedIn = useIsLoggedIn();
@@ -82,7 +69,11 @@ export function UserNavigator() {
             component={AccountVouchers}
             options={{ title: menu.myVouchers }}
           />
-          <Screen name="Favourites" component={MyFavouritesNavigator} />
+          <Screen
+            name="Favourites"
+            component={MyFavouritesNavigator}
+            options={{ headerShown: false }}
+          />
         </>
       ) : (
         <>

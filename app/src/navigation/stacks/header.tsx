@@ -1,8 +1,8 @@
-import type { StackNavigationOptions } from '@react-navigation/stack';
+import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
 import { HeaderBackButton } from '../../design-system/headers/HeaderBackButton';
 import { HeaderTitle } from '../../design-system/headers/HeaderTitle';
 import { elevation, useTheme } from '../../design-system/styling';
-import { isIOS } from '../../phone/platform';
+import { isANDROID, isIOS } from '../../phone/platform';
 
 export const HEADER_MODE = isIOS ? 'float' : 'screen';
 
@@ -23,3 +23,8 @@ export function useStackOptions(): StackNavigationOptions {
     cardStyle: { flex: 1 },
   };
 }
+
+export const useAccountStackOptions = (): StackNavigationOptions => ({
+  ...useStackOptions(),
+  ...(isANDROID && { cardStyleInterpolator: CardStyleInterpolators.forRevealFromBottomAndroid }),
+});

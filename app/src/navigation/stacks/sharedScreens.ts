@@ -3,5 +3,6 @@ import { lazyScreen } from '../lazyScreen';
 
 export const InternalError = lazyScreen('InternalError');
 export const CheckVarnConnect = lazyScreen('CheckVarnConnect');
+export const Features = lazyScreen('Features');
 export const Login = lazyScreen('Login');
 export const TicketsTabs = lazyScreen('TicketsTabs');

@@ -1,0 +1,62 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { Store } from '@zenta/core';
+import { useSelector } from 'react-redux';
+import { NetworkProblem } from '../../components/failures/NetworkProblem';
+import { PageLoader } from '../../design-system/loaders/PageLoader';
+import { useTheme } from '../../design-system/styling';
+import { useIsLargeType } from '../../design-system/theme/textScale';
+import { fontFamiliesByWeight } from '../../design-system/theme/typeface';
+import { width } from '../../design-system/windowMetrics';
+import { useIntl } from '../../intl';
+import { isBrowser } from '../../phone/platform';
+import type { FavouriteTabsRoutes } from '../../routes';
+import { FavouritePassengers } from '../../screens/user/favourites/FavouritePassengers';
+import { FavouriteStation } from '../../screens/user/favourites/FavouriteStation';
+import { Trips } from '../../screens/user/favourites/Trips';
+import { useAccountReload } from '../../screens/user/useAccountReload';
+import { TopTabBar } from './TopTabBar';
+
+const { Navigator, Screen } = createMaterialTopTabNavigator<FavouriteTabsRoutes>();
+const { selectors } = Store.User;
+
+export function FavouriteTabs() {
+  const { station, trips, travelers } = useIntl().t('favourites.tabs');
+  const { size } = useTheme().font;
+  const isLargeType = useIsLargeType();
+  const isLoading = useSelector(selectors.userStatusSelector) === 'loading';
+  const isMissing = useSelector(selectors.userAccountIsNotLoadedSelector);
+  const reload = useAccountReload();
+
+  // Empty tabs would say that the favourites are gone.
+  if (isMissing) return isLoading ? <PageLoader /> : <NetworkProblem onRefresh={reload} />;
+
+  return (
+    <Navigator
+      backBehavior="none"
+      tabBar={bar => <TopTabBar {...bar} />}
+      screenOptions={{
+        // In a browser a swipe ends all scrolling.
+        swipeEnabled: !isBrowser,
+        // Three large labels are wider than the window.
+        ...(isLargeType && { tabBarScrollEnabled: true, tabBarItemStyle: { width: 'auto' } }),
+        tabBarStyle: { minHeight: 40, elevation: 2, shadowOpacity: 0.3 },
+        tabBarLabelStyle: {
+          fontFamily: fontFamiliesByWeight.medium,
+          fontSize: width <= 360 ? size.s : size.m,
+        },
+      }}
+    >
+      <Screen
+        name="Station"
+        component={FavouriteStation}
+        options={{ tabBarLabel: station.title }}
+      />
+      <Screen name="Trips" component={Trips} options={{ tabBarLabel: trips.title }} />
+      <Screen
+        name="Travelers"
+        component={FavouritePassengers}
+        options={{ tabBarLabel: travelers.title }}
+      />
+    </Navigator>
+  );
+}

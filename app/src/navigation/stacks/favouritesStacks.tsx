@@ -1,0 +1,55 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { Store } from '@zenta/core';
+import { useSelector } from 'react-redux';
+import { useAndroidBackHandler } from '../../design-system/hooks/useAndroidBackHandler';
+import { useIntl } from '../../intl';
+import type { FavouritesRoutes, MyFavouritesRoutes } from '../../routes';
+import { lazyScreen } from '../lazyScreen';
+import { useAccountStackOptions, useStackOptions } from './header';
+import { Features } from './sharedScreens';
+
+const Mine = createStackNavigator<MyFavouritesRoutes>();
+const { Navigator, Screen } = createStackNavigator<FavouritesRoutes>();
+
+const FavouriteTabs = lazyScreen('FavouriteTabs');
+const UpdateStation = lazyScreen('UpdateStation');
+const UpdateTrip = lazyScreen('UpdateTrip');
+const UpdatePassenger = lazyScreen('UpdatePassenger');
+
+export function MyFavouritesNavigator() {
+  const { t } = useIntl();
+  const isLoggedIn = useSelector(Store.User.selectors.isLoggedInSelector);
+
+  return (
+    <Mine.Navigator screenOptions={{ ...useAccountStackOptions(), title: t('favourites.title') }}>
+      {isLoggedIn ? (
+        <Mine.Screen name="FavouriteTabs" component={FavouriteTabs} />
+      ) : (
+        <Mine.Screen name="Features" component={Features} options={{ headerShown: false }} />
+      )}
+    </Mine.Navigator>
+  );
+}
+
+const ignorePress = () => true;
+
+/** The pages that change one favourite. Android's back key does not leave them. */
+export function FavouritesNavigator() {
+  const { t } = useIntl();
+  const isAuthenticated = useSelector(Store.User.selectors.isAuthenticatedSelector);
+  useAndroidBackHandler(ignorePress);
+
+  return (
+    <Navigator screenOptions={{ ...useStackOptions(), title: t('favourites.title') }}>
+      {isAuthenticated ? (
+        <>
+          <Screen name="UpdateFavouriteStation" component={UpdateStation} />
+          <Screen name="UpdateFavouriteTrip" component={UpdateTrip} />
+          <Screen name="UpdatePassenger" component={UpdatePassenger} />
+        </>
+      ) : (
+        <Screen name="Features" component={Features} />
+      )}
+    </Navigator>
+  );
+}

@@ -1,1 +1,0 @@
-export { NotBuiltYet as Favourites } from '../../../components/NotBuiltYet';

@@ -1,1 +1,0 @@
-export { NotBuiltYet as MyFavourites } from '../../../components/NotBuiltYet';

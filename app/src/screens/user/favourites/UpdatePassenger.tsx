@@ -1,0 +1,25 @@
+import { Store, Validators } from '@zenta/core';
+import { FavouritePassengerForm } from '../../../components/favourites/FavouritePassengerForm';
+import { passengerToSave, passengerValuesOf } from '../../../components/favourites/passengerValues';
+import { useModalNavigation } from '../../../Hooks';
+import type { FavouritesScreenProps } from '../../../routes';
+import { useFavouriteChange } from './useFavouriteChange';
+
+const { actions } = Store.User;
+
+export function UpdatePassenger({ navigation, route }: FavouritesScreenProps<'UpdatePassenger'>) {
+  const { favouritePassenger, index } = route.params;
+  const modals = useModalNavigation();
+  const save = useFavouriteChange('FailedModal', () => navigation.goBack());
+
+  return (
+    <FavouritePassengerForm
+      initialValues={passengerValuesOf(favouritePassenger)}
+      handleValidate={Validators.user.userFavouritePassengers}
+      handleSubmit={values =>
+        save(done => actions.updateFavouritePassenger({ ...passengerToSave(values), index }, done))
+      }
+      handleDelete={() => modals.navigate('DeletePassengerModal', { index })}
+    />
+  );
+}

@@ -1,0 +1,23 @@
+import { Store, Validators } from '@zenta/core';
+import { useModalNavigation } from '../../../Hooks';
+import type { FavouritesScreenProps } from '../../../routes';
+import * as ScreenContents from '../../../ScreenContents';
+import { useFavouriteChange } from './useFavouriteChange';
+
+const { actions } = Store.User;
+
+type Props = FavouritesScreenProps<'UpdateFavouriteStation'>;
+
+export function UpdateStation({ navigation, route: { params } }: Props) {
+  const modals = useModalNavigation();
+  const save = useFavouriteChange('ErrorModal', () => navigation.goBack());
+
+  return (
+    <ScreenContents.UpdateStation
+      initialValues={{ favouriteOrigin: params?.station ?? '' }}
+      handleValidate={Validators.user.userFavouriteOrigin}
+      handleSubmit={values => save(done => actions.updateFavouriteOrigin(values, done))}
+      handleDelete={() => modals.navigate('DeleteStationModal')}
+    />
+  );
+}

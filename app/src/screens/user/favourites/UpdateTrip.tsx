@@ -1,0 +1,26 @@
+import { Store, Validators } from '@zenta/core';
+import { useModalNavigation, useMyFavouritesNavigation } from '../../../Hooks';
+import type { FavouritesScreenProps } from '../../../routes';
+import * as ScreenContents from '../../../ScreenContents';
+import { useTripChange } from './useTripChange';
+
+const { actions } = Store.User;
+
+export function UpdateTrip({ route: { params } }: FavouritesScreenProps<'UpdateFavouriteTrip'>) {
+  const { name, origin, destination, index } = params;
+  const modals = useModalNavigation();
+  const myFavourites = useMyFavouritesNavigation();
+  const save = useTripChange(
+    journey => done => actions.updateFavouriteJourney({ ...journey, index }, done),
+    () => myFavourites.navigate('FavouriteTabs', { screen: 'Trips' }),
+  );
+
+  return (
+    <ScreenContents.UpdateTrip
+      initialValues={{ name, origin: origin.name, destination: destination.name }}
+      handleValidate={Validators.user.userFavouriteJourneys}
+      handleSubmit={save}
+      handleDelete={() => modals.navigate('DeleteTripModal', { index })}
+    />
+  );
+}

@@ -1,0 +1,26 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import type { CommonTypes } from '@zenta/core';
+import { useDispatch } from 'react-redux';
+import { hasFailed, resultOf } from '../../../components/failures/requestResult';
+import { useIsMounted } from '../../../design-system/hooks/useIsMounted';
+import { useModalNavigation } from '../../../Hooks';
+
+export type Change = (onComplete: CommonTypes.OnComplete<unknown>) => UnknownAction;
+export type FailureModal = 'ErrorModal' | 'FailedModal';
+
+/**
+ * Sends a change of the account and says whether it was saved. A failure is always told.
+ * `onSaved` is left out when the customer has gone elsewhere in the meantime.
+ */
+export function useFavouriteChange(failureModal: FailureModal, onSaved?: () => void) {
+  const dispatch = useDispatch();
+  const modals = useModalNavigation();
+  const isMounted = useIsMounted();
+
+  return async (change: Change) => {
+    const isSaved = !hasFailed(await resultOf(onComplete => dispatch(change(onComplete))));
+    if (!isSaved) modals.navigate(failureModal);
+    else if (isMounted()) onSaved?.();
+    return isSaved;
+  };
+}
