@@ -10,6 +10,9 @@ const tick = (page: Page, name: RegExp) =>
 const openSellersBooking = (page: Page) =>
   openScene(page, { booking: booking('SELLME'), open: ['AfterSales', { screen: 'Booking' }] });
 
+const vouchersOf = (page: Page) =>
+  page.evaluate(() => app.select(app.Store.AfterSale.selectors.vouchersDataSelector));
+
 async function payByCard(page: Page) {
   await tick(page, /^J'ai lu/);
   await button(page, 'Payer par carte').click();
@@ -71,10 +74,7 @@ test('a seat goes from its seller to the first on the waiting list, for a vouche
   await openSellersBooking(seller);
   await expect(heading(seller, 'Votre billet a été revendu')).toBeVisible();
   await button(seller, /^Mes bons d'achat/).click();
-  await expect(
-    seller
-      .getByText(/\d\s?€/)
-      .filter({ visible: true })
-      .first(),
-  ).toBeVisible();
+  await expect.poll(() => vouchersOf(seller)).toMatchObject([{ status: 'Available' }]);
+  const [voucher] = (await vouchersOf(seller)) ?? [];
+  await expect(seller.getByText(voucher!.code)).toBeVisible();
 });

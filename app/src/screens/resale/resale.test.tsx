@@ -228,6 +228,24 @@ describe('a seller', () => {
     expect(screen.queryByText(/Votre place est en vente/)).toBeNull();
   });
 
+  it('is warned before an exchange, and may give it up or go on', async () => {
+    await openBooking('ONSALE');
+    const askForExchange = async () => {
+      await press(/^Changer de date/);
+      fireEvent.press(screen.getByRole('checkbox'));
+      await press('Continuer');
+      expect(route()).toBe('ConfirmSellerExchangeModal');
+    };
+
+    await askForExchange();
+    await press('Pas maintenant');
+    expect(route()).toBe('Booking');
+
+    await askForExchange();
+    await press('Continuer');
+    expect(route()).toBe('SearchResults');
+  });
+
   it('offers both journeys in one request, the outbound first', async () => {
     const { select, dispatch, standIn } = await openBooking('RETURN');
     const offers = bodiesSentTo('vedereviro/sell');

@@ -114,7 +114,7 @@ export const afterSale: Translated<typeof french> = {
     sectionTitle: 'This seat is no longer available',
     description: [
       'The offer has expired, or another traveller took it first.',
-      'There may still be room on other trains.',
+      'You stay on the waiting list: we will write if another seat comes free.',
     ],
     backToHome: 'Back to home',
   },

@@ -112,7 +112,7 @@ export const afterSale = {
     sectionTitle: "Cette place n'est plus disponible",
     description: [
       "La proposition a expiré, ou un autre voyageur l'a acceptée avant vous.",
-      "D'autres trains ont peut-être encore de la place.",
+      "Vous restez en liste d'attente : nous vous écrirons si une autre place se libère.",
     ],
     backToHome: "Retour à l'accueil",
   },

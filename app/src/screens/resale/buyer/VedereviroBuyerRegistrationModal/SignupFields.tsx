@@ -1,9 +1,8 @@
 import { Constants } from '@zenta/core';
-import { View } from 'react-native';
 import { EmailInput } from '../../../../components/account/EmailInput';
 import { InputCheckbox, Link, useFormContext } from '../../../../DesignSystem';
 import { RepeatedLink } from '../../../../design-system/accessibility/RepeatedLink';
-import { Text } from '../../../../design-system/primitives';
+import { Box, Text } from '../../../../design-system/primitives';
 import { useIntl } from '../../../../intl';
 import type { WaitingListSignupValues } from './useWaitingListForm';
 
@@ -27,7 +26,7 @@ export function SignupFields() {
         autoComplete="email"
         onChangeText={text => setFieldValue('email', text.toLowerCase())}
       />
-      <View>
+      <Box marginTop="xs">
         <InputCheckbox
           fieldPath={paths.consent}
           accessibilityLabel={`${consent.acknowledgement.trim()} ${consent.conditions}`}
@@ -41,7 +40,7 @@ export function SignupFields() {
         <RepeatedLink>
           <Link {...conditions} />
         </RepeatedLink>
-      </View>
+      </Box>
     </>
   );
 }

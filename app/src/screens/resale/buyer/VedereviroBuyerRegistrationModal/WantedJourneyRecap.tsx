@@ -5,7 +5,7 @@ import {
   detailsForJourneySearchPassengers,
   detailsForPets,
 } from '../../../../components/resale/price-details/travelerRows';
-import { Text } from '../../../../design-system/primitives';
+import { Box, Text } from '../../../../design-system/primitives';
 import { useIntl } from '../../../../intl';
 import type { WantedJourney } from '../../../../routes';
 
@@ -21,7 +21,7 @@ export function WantedJourneyRecap({ service, passengers, direction }: WantedJou
   ];
 
   return (
-    <>
+    <Box marginVertical="xxs">
       <TravelRecap
         direction={direction}
         date={service.departureStation.departureTimestamp ?? service.serviceDate}
@@ -32,7 +32,11 @@ export function WantedJourneyRecap({ service, passengers, direction }: WantedJou
         ]}
         hideCo2Message
       />
-      {nbAnimal ? <Text size="s">{t('common.animalNotIncludedInfo')}</Text> : null}
-    </>
+      {nbAnimal ? (
+        <Box marginTop="xs">
+          <Text size="s">{t('common.animalNotIncludedInfo')}</Text>
+        </Box>
+      ) : null}
+    </Box>
   );
 }
