@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { booking, expect, openApp, openScene, presetPhone, test } from './fixtures';
+import { acceptTermsAndGoOn, declineLuggage, payByCard } from './steps/checkout';
 import { buyerTravels, confirmContacts, confirmOptions, fillInBuyer } from './steps/funnel';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -12,17 +13,6 @@ const openSellersBooking = (page: Page) =>
 
 const vouchersOf = (page: Page) =>
   page.evaluate(() => app.select(app.Store.AfterSale.selectors.vouchersDataSelector));
-
-async function payByCard(page: Page) {
-  await tick(page, /^J'ai lu/);
-  await button(page, 'Payer par carte').click();
-  await page.getByRole('textbox', { name: 'Numéro de carte' }).click();
-  for (const text of ['4999990000001112', '1239', '737']) {
-    await page.keyboard.press('ControlOrMeta+A');
-    await page.keyboard.type(text);
-    await page.keyboard.press('Enter');
-  }
-}
 
 test('a seat goes from its seller to the first on the waiting list, for a voucher', async ({
   page: seller,
@@ -57,6 +47,7 @@ test('a seat goes from its seller to the first on the waiting list, for a vouche
     const [mail] = (await standIn('mails')) as [{ to: string; link: string }];
     expect(mail.to).toBe('ada@example.org');
     const { pathname, search } = new URL(mail.link);
+    // Nothing is kept from the search, so the link has to wait for the stations.
     await buyer.evaluate(() => localStorage.clear());
     await openApp(buyer, pathname + search);
 
@@ -65,7 +56,8 @@ test('a seat goes from its seller to the first on the waiting list, for a vouche
     await fillInBuyer(buyer);
     await buyerTravels(buyer);
     await confirmContacts(buyer);
-    await buyer.getByRole('dialog').getByRole('button').last().click();
+    await declineLuggage(buyer);
+    await acceptTermsAndGoOn(buyer);
     await payByCard(buyer);
     await expect(heading(buyer, 'Votre réservation est confirmée !')).toBeVisible();
     await buyer.close();
