@@ -1,6 +1,7 @@
 import { Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
 import { ModalActions } from '../../../components/modals/ModalActions';
+import { useTheme } from '../../../design-system/styling';
 import { Button, HTML, Modal } from '../../../DesignSystem';
 import { useIntl } from '../../../intl';
 import type { ModalProps } from '../../../routes';
@@ -11,6 +12,8 @@ const { confirmRefundVoucher, fetchVouchers } = Store.AfterSale.actions;
 export function Recredit({ navigation, route: { params } }: ModalProps<'RecreditModal'>) {
   const { title, content, iconName, onClose } = params;
   const { t } = useIntl();
+  // Centred here as well: a paragraph inside the content would end the one around it.
+  const look = { fontSize: useTheme().font.size.m, textAlign: 'center' } as const;
   const dispatch = useDispatch();
   const accountStatus = useSelector(Store.User.selectors.userVouchersStatusSelector);
 
@@ -28,13 +31,10 @@ export function Recredit({ navigation, route: { params } }: ModalProps<'Recredit
   // The escape gesture of a screen reader closes it too, and must not leave a stale list behind.
   return (
     <Modal noClose title={title} headIconNames={[iconName]} onClose={onClose ?? endRecredit}>
-      <HTML source={{ html: `<p style="text-align: center">${content}</p>` }} baseStyle={CENTRED} />
+      <HTML source={{ html: `<p style="text-align: center">${content}</p>` }} baseStyle={look} />
       <ModalActions marginTop="xs">
         <Button label={t('common.cta.ok')} onPress={close} />
       </ModalActions>
     </Modal>
   );
 }
-
-// A paragraph inside the content ends ours.
-const CENTRED = { textAlign: 'center' } as const;

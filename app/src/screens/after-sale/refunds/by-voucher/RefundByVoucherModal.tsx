@@ -99,15 +99,15 @@ function useCancellation() {
 
 function Explanation() {
   const { t } = useIntl();
-  const { primary } = useTheme().colors;
+  const { colors, font } = useTheme();
   const html = useSelector(selectors.cancelOverridesSelector).booking?.messageCancelModalContent;
   if (!html) return <Text centered>{t('common.modal.refundByVoucher.subtitle')}</Text>;
 
-  const bold = { fontWeight: 'normal', color: primary.main } as const;
+  const bold = { fontWeight: 'normal', color: colors.primary.main } as const;
   return (
     <HTML
       source={{ html }}
-      baseStyle={{ textAlign: 'center' }}
+      baseStyle={{ fontSize: font.size.m, textAlign: 'center' }}
       tagsStyles={{ p: { margin: 0 }, b: bold, strong: bold }}
     />
   );
