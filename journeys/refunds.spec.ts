@@ -133,6 +133,8 @@ test('a forgotten booking number comes by mail', async ({ page, standIn }) => {
   const emailField = page.getByRole('textbox', { name: /^Adresse e-mail/ });
   await openScene(page, { open: ['RootTabs', { screen: 'MyBookings' }] });
   await button(page, /oublié/).click();
+  await button(page, /^Arrivée/).click();
+  await expect(page.getByText('Champ obligatoire')).toBeVisible();
   await pickStation(page, /^Départ/, 'Paris Sud');
   await pickStation(page, /^Arrivée/, 'Marseille');
   await pickDay(page, /^Date de l'aller/, 10);

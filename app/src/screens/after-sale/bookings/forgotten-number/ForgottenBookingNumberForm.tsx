@@ -42,19 +42,23 @@ export function ForgottenBookingNumberForm({ paths }: Props) {
 function StationField({ paths, type }: Props & Pick<StationSelectParams, 'type'>) {
   const texts = useIntl().t('afterSale.forgottenBookingNumber.form');
   const modals = useModalNavigation();
-  const origin = useField(paths.origin).value;
+  const origin = useField(paths.origin);
   const { value: station, setValue, errorMessage, accessibleRef } = useFieldManager(paths[type]);
 
-  const pick = () =>
+  const pick = () => {
+    // The picker lists the stations that the origin leads to, so it would be empty.
+    if (type === 'destination' && !origin.value) return origin.setTouched();
+
     modals.navigate('StationSelectModal', {
       type,
-      originStation: type === 'destination' ? origin : undefined,
+      originStation: type === 'destination' ? origin.value : undefined,
       selectedStation: station,
       hideAgglomeration: true,
       hideTopStations: true,
       hideGeolocation: true,
       handleStationChange: setValue,
     });
+  };
 
   return (
     <PickerField
