@@ -38,6 +38,7 @@ const THINGS: Record<string, Record<string, string>> = {
     FEES12: 'an exchange costs 12 €',
     NOSTOP: 'the train skips the station',
     REFUND: 'disrupted, with a refund',
+    REFOUT: 'a return trip, with a refund of the outbound',
     SELLME: 'a full train: resell the seat',
     GROUPS: 'cannot be opened in the app',
   },
