@@ -83,7 +83,3 @@ export const customer = (name = 'alice') => ({
 });
 
 export const booking = (bookingNumber: string) => ({ bookingNumber, email: 'guest@example.test' });
-
-/** A screen that is not built yet shows the name of its route. */
-export const placeholder = (page: Page, route: string) =>
-  page.getByRole('heading', { name: route, exact: true });

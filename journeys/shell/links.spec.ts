@@ -1,5 +1,5 @@
-import type { Page } from '@playwright/test';
-import { expect, home, openApp, placeholder, tab, test } from '../fixtures';
+import type { Locator, Page } from '@playwright/test';
+import { expect, home, openApp, tab, test } from '../fixtures';
 
 const ORIGIN = 'https://next.zenta.example';
 
@@ -13,19 +13,17 @@ const LINKS = {
   Notification: '/fr-FR/more/deep-link/notification',
 };
 
-const FIELDS: Record<string, RegExp> = {
-  ResetPassword: /^Mot de passe provisoire/,
-  CheckMailVarnConnect: /^Adresse e-mail/,
+const MARKS: Record<string, (page: Page) => Locator> = {
+  SearchEngine: home,
+  ResetPassword: page => page.getByRole('textbox', { name: /^Mot de passe provisoire/ }),
+  CheckMailVarnConnect: page => page.getByRole('textbox', { name: /^Adresse e-mail/ }),
+  VedereviroProposal: page => page.getByRole('button', { name: 'Je la prends' }),
+  Booking: page => page.getByRole('heading', { name: 'Réservation n° ONEWAY' }),
+  PreRefundDetails: page => page.getByText('12,50€'),
+  Notification: page => page.getByRole('checkbox', { name: /^Bons plans/ }),
 };
 
-function markOf(page: Page, route: string) {
-  if (route === 'SearchEngine') return home(page);
-  if (route === 'PreRefundDetails') return page.getByText('12,50€');
-  if (route === 'Booking') return page.getByRole('heading', { name: 'Réservation n° ONEWAY' });
-  if (route === 'VedereviroProposal') return page.getByRole('button', { name: 'Je la prends' });
-  const name = FIELDS[route];
-  return name ? page.getByRole('textbox', { name }) : placeholder(page, route);
-}
+const markOf = (page: Page, route: string) => MARKS[route]!(page);
 
 const receive = (page: Page, link: string) =>
   page.evaluate(url => window.phone.fire('link', url), link);
@@ -75,5 +73,5 @@ test('a foreign or broken link opens nothing and breaks nothing', async ({ page 
     await receive(page, link);
 
   await tab(page, 'Plus').click();
-  await expect(placeholder(page, 'MoreView')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Paramètres' })).toBeVisible();
 });

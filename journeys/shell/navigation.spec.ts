@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { home, openScene, presetPhone, tab } from '../fixtures';
 import { expect, test } from '../gallery/gallery';
-import { BACK, openSteeredApp } from './steeredApp';
+import { BACK } from './back';
 
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
@@ -22,39 +22,39 @@ test('a modal takes the focus from the screen below, and gives it back', async (
 for (const [way, back] of Object.entries(BACK)) {
   test.describe(`by ${way}`, () => {
     test('back passes each open screen once, one for each direction', async ({ page }) => {
-      const steer = await openSteeredApp(page);
+      await openScene(page, {});
       await tab(page, 'Plus').click();
       for (const step of [
-        `sales.navigate('SearchResults', { direction: 'outbound' })`,
-        `sales.navigate('SearchResults', { direction: 'inbound' })`,
-        `sales.navigate('Notifications')`,
-        `modals.navigate('ErrorModal')`,
-        `sales.navigate('SearchResults', { direction: 'inbound' })`,
-        `modals.navigate('ErrorModal')`,
-        `modals.navigate('ErrorModal')`,
+        () => app.sales.navigate('SearchResults', { direction: 'outbound' }),
+        () => app.sales.navigate('SearchResults', { direction: 'inbound' }),
+        () => app.sales.navigate('Notifications'),
+        () => app.modals.navigate('ErrorModal'),
+        () => app.sales.navigate('SearchResults', { direction: 'inbound' }),
+        () => app.modals.navigate('ErrorModal'),
+        () => app.modals.navigate('ErrorModal'),
       ])
-        await steer(step);
+        await page.evaluate(step);
 
-      for (const shown of [
-        'Une erreur est survenue...',
-        'Trajet retour',
-        'Trajet aller',
-        'MoreView',
-      ]) {
+      for (const shown of ['Une erreur est survenue...', 'Trajet retour', 'Trajet aller']) {
         await expect(title(page, shown)).toBeVisible();
         await back(page);
       }
+      await expect(tab(page, 'Plus')).toHaveAttribute('aria-selected', 'true');
+      await back(page);
       await expect(home(page)).toBeVisible();
       await expect(page).toHaveURL('/');
     });
 
     test('back leaves neither a confirmation nor a modal without a cross', async ({ page }) => {
-      const steer = await openSteeredApp(page);
-      await steer(`await app.setScene({ sale: { until: 'BookingConfirmation' } })`);
+      await openScene(page, { sale: { until: 'BookingConfirmation' } });
       await expect(title(page, 'Confirmation')).toBeVisible();
       await back(page);
 
-      await steer(`modals.navigate('ErrorModal', { onClose: () => (window.hasClosed = true) })`);
+      await page.evaluate(() =>
+        app.modals.navigate('ErrorModal', {
+          onClose: () => Object.assign(window, { hasClosed: true }),
+        }),
+      );
       await expect(page.getByRole('dialog')).toBeVisible();
       await back(page);
       await page.getByTestId('close-button').click();
@@ -64,13 +64,12 @@ for (const [way, back] of Object.entries(BACK)) {
     });
 
     for (const [params, next] of [
-      ['{ fromInviteToConnect: true }', 'Coordonnées'],
-      ['{}', 'Confirmation'],
+      [{ fromInviteToConnect: true }, 'Coordonnées'],
+      [{}, 'Confirmation'],
     ] as const)
       test(`back from the log-in goes on to ${next}`, async ({ page }) => {
-        const steer = await openSteeredApp(page);
-        await steer(`await app.setScene({ sale: { until: 'ContactForm' } })`);
-        await steer(`sales.navigate('Login', ${params})`);
+        await openScene(page, { sale: { until: 'ContactForm' } });
+        await page.evaluate(given => app.sales.navigate('Login', given), params);
         await expect(page.getByRole('textbox', { name: /^Mot de passe/ })).toBeVisible();
 
         await back(page);
@@ -82,10 +81,10 @@ for (const [way, back] of Object.entries(BACK)) {
 
 test('neither back nor forward leads into a funnel that was left', async ({ page }) => {
   await page.goto('/standin/');
-  const steer = await openSteeredApp(page);
-  await steer(`sales.navigate('SearchResults', { direction: 'outbound' })`);
-  await steer(`sales.navigate('Payment')`);
-  await steer(`modals.navigate('CancelSaleModal')`);
+  await openScene(page, {});
+  await page.evaluate(() => app.sales.navigate('SearchResults', { direction: 'outbound' }));
+  await page.evaluate(() => app.sales.navigate('Payment'));
+  await page.evaluate(() => app.modals.navigate('CancelSaleModal'));
   await expect(home(page)).toBeVisible();
 
   await page.evaluate(() => {
@@ -99,13 +98,13 @@ test('neither back nor forward leads into a funnel that was left', async ({ page
 });
 
 test('the page of a server error leads home, with a new token', async ({ page, standIn }) => {
-  const steer = await openSteeredApp(page);
-  await steer(`sales.navigate('InternalError', { isAfterSale: false })`);
+  await openScene(page, {});
+  await page.evaluate(() => app.sales.navigate('InternalError', { isAfterSale: false }));
   await page.getByRole('button', { name: "Retour à l'accueil" }).click();
 
   await expect(home(page)).toBeVisible();
   await expect
-    .poll(() => steer(`return select(Store.Stations.selectors.statusSelector)`))
+    .poll(() => page.evaluate(() => app.select(app.Store.Stations.selectors.statusSelector)))
     .toBe('success');
   const paths = ((await standIn('log')) as { path: string }[]).map(({ path }) => path);
   expect(paths.filter(path => path === '/Token/login')).toHaveLength(2);

@@ -1,17 +1,19 @@
-import { home, presetPhone } from '../fixtures';
+import { booking, home, openScene, presetPhone } from '../fixtures';
 import { expect, openedOutside, test } from '../gallery/gallery';
-import { BACK, openSteeredApp } from './steeredApp';
+import { BACK } from './back';
 
 test('a web page gets the consent, lends its title, and closes by the back key', async ({
   page,
 }) => {
-  const steer = await openSteeredApp(page);
+  await openScene(page, {});
   await page.evaluate(() => window.phone.set({ consentGiven: ['C0002'] }));
   await page.route('**/sales/site/news', route =>
     route.fulfill({ contentType: 'text/html', body: '<title>conditions</title><p>Hello</p>' }),
   );
 
-  await steer(`modals.navigate('WebViewModal', { uri: '/sales/site/news', withGoBackIcon: true })`);
+  await page.evaluate(() =>
+    app.modals.navigate('WebViewModal', { uri: '/sales/site/news', withGoBackIcon: true }),
+  );
   const heading = page.getByRole('dialog').getByRole('heading');
   await expect(heading).toHaveText('Conditions');
 
@@ -27,8 +29,8 @@ test('a web page gets the consent, lends its title, and closes by the back key',
 test('the legal notice opens its page in the app, and that page its links outside', async ({
   page,
 }) => {
-  const steer = await openSteeredApp(page);
-  await steer(`modals.navigate('LegalMentionsModal')`);
+  await openScene(page, {});
+  await page.evaluate(() => app.modals.navigate('LegalMentionsModal'));
   await page.getByRole('dialog').getByRole('link').last().click();
 
   await page.frameLocator('iframe').getByRole('link').first().click();
@@ -37,22 +39,20 @@ test('the legal notice opens its page in the app, and that page its links outsid
   expect(await openedOutside(page)).toHaveLength(1);
 });
 
-for (const [booking, tabs] of [
+for (const [number, tabs] of [
   ['RETURN', 2],
   ['ONEWAY', 0],
 ] as const)
-  test(`the tickets of ${booking} stand in ${tabs} tabs, and keep the wallet away`, async ({
+  test(`the tickets of ${number} stand in ${tabs} tabs, and keep the wallet away`, async ({
     page,
   }) => {
     await presetPhone(page, { platform: 'ios' });
-    const steer = await openSteeredApp(page);
-    await steer(`
-      const { actions } = Store.AfterSale;
-      await request(actions.loginByBookingNumberAndEmail, { bookingNumber: '${booking}', email: 'guest@example.test' });
-      await request(actions.fetchBooking, '${booking}');
-      afterSales.navigate('Tickets', { isAfterSale: true });`);
+    await openScene(page, {
+      booking: booking(number),
+      open: ['AfterSales', { screen: 'Tickets', params: { isAfterSale: true } }],
+    });
 
-    await expect(page.getByText(`N°${booking}`).first()).toBeVisible();
+    await expect(page.getByText(`N°${number}`).first()).toBeVisible();
     await expect(page.getByRole('tab')).toHaveCount(tabs);
     await BACK["the phone's key"](page);
 

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { home, openScene, test as testWithRefusals } from '../fixtures';
+import { customer, home, openScene, test as testWithRefusals } from '../fixtures';
 import { expect, test } from '../gallery/gallery';
-import { openSteeredApp } from './steeredApp';
 
 const CHECK_INTERVAL_MS = 10_000;
 
@@ -33,14 +32,13 @@ test('a sale that is cancelled leads home, and one that is not stays', async ({
   page,
   standIn,
 }) => {
-  const steer = await openSteeredApp(page);
-  await steer(`await app.setScene({ sale: { until: 'ContactForm' } })`);
+  await openScene(page, { sale: { until: 'ContactForm' } });
 
-  await steer(`modals.navigate('CancelSaleModal')`);
+  await page.evaluate(() => app.modals.navigate('CancelSaleModal'));
   await page.getByRole('button', { name: /rester/ }).click();
   await expect(page.getByRole('heading', { name: 'Qui voyage ?' })).toBeVisible();
 
-  await steer(`modals.navigate('CancelSaleModal')`);
+  await page.evaluate(() => app.modals.navigate('CancelSaleModal'));
   await page.getByRole('button', { name: /quitter/ }).click();
   await expect(home(page)).toBeVisible();
   expect(await standIn('log')).toContainEqual(
@@ -48,13 +46,9 @@ test('a sale that is cancelled leads home, and one that is not stays', async ({
   );
 });
 
-const logIn = (rememberMe: boolean) =>
-  `await request(Store.User.actions.login, { email: 'alice@example.test', password: 'Voyage-2026', rememberMe: ${rememberMe} })`;
-
 test('a short session warns before it ends', async ({ page }) => {
   await page.clock.install();
-  const steer = await openSteeredApp(page);
-  await steer(logIn(false));
+  await openScene(page, { customer: customer() });
 
   await leaveTheAppFor(page, 16);
   await expect(page.getByRole('dialog', { name: 'Vous êtes toujours là ?' })).toBeVisible();
@@ -68,14 +62,14 @@ for (const rememberMe of [true, false])
   testWithRefusals(
     `a restart ${rememberMe ? 'keeps a remembered' : 'ends any other'} customer`,
     async ({ page }) => {
-      await (
-        await openSteeredApp(page)
-      )(logIn(rememberMe));
+      await openScene(page, { customer: { ...customer(), rememberMe } });
 
-      const steer = await openSteeredApp(page);
+      await openScene(page, {});
 
       await expect
-        .poll(() => steer(`return !!select(Store.User.selectors.isAuthenticatedSelector)`))
+        .poll(() =>
+          page.evaluate(() => !!app.select(app.Store.User.selectors.isAuthenticatedSelector)),
+        )
         .toBe(rememberMe);
     },
   );

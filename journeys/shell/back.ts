@@ -1,14 +1,4 @@
 import type { Page } from '@playwright/test';
-import { openApp } from '../fixtures';
-
-/** The real app, with the handles that a screen has. Gives the function that runs a line on them. */
-export async function openSteeredApp(page: Page) {
-  await openApp(page);
-  return (script: string) =>
-    page.evaluate(`(async ({ Store, select, request, modals, sales, afterSales, resetToSales }) => {
-      ${script}
-    })(app)`);
-}
 
 /** The two ways to go back, which must behave alike. */
 export const BACK = {
