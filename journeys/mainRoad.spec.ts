@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, home, openApp, tab, test } from './fixtures';
+import { expect, home, openApp, openScene, tab, test } from './fixtures';
 import { scan } from './scan';
+import { chooseCheapestTrain, onBackEnd, settleChange, startExchange } from './steps/change';
 import {
   acceptTermsAndGoOn,
   cartTotal,
@@ -85,7 +86,7 @@ test('a guest buys a ticket, and still has it after a restart without a network'
   await openApp(page);
   await expect(home(page)).toBeVisible();
   await tab(page, 'Mes billets').click();
-  await button(page, /Paris Sud.*Marseille/).click();
+  await button(page, number).click();
   await button(page, /billets/i)
     .first()
     .click();
@@ -149,4 +150,38 @@ test('a family buys a return with options, seats and a voucher, through 3-D Secu
     await expect(
       page.getByText(`Voiture 5 - En bas - Place ${seat}`, { exact: true }),
     ).toBeAttached();
+});
+
+test('a ticket is bought, found in the tickets tab, exchanged and cancelled', async ({
+  page,
+  standIn,
+}) => {
+  test.slow();
+  await openScene(page, { sale: { until: 'Payment' } });
+  await payByCard(page);
+  const bookingNumber = await confirmedNumber(page);
+  await button(page, 'Réserver un autre voyage').click();
+  await tab(page, 'Mes billets').click();
+  await button(page, bookingNumber).click();
+
+  await startExchange(page, 'outbound');
+  const departure = await chooseCheapestTrain(page);
+  await choosePackage(page, 'Basique');
+  await confirmOptions(page);
+  await confirmContacts(page);
+  await skipSeats(page);
+  await settleChange(page);
+  const exchanged = await onBackEnd(page);
+  expect(exchanged.outbound.departureStation.departureTimestamp).toContain(`T${departure}`);
+
+  await standIn('cancel-train', { bookingNumber });
+  await openApp(page);
+  await tab(page, 'Mes billets').click();
+  await button(page, bookingNumber).click();
+  await button(page, /^Annuler et me faire rembourser/).click();
+  await page.getByRole('checkbox').check();
+  await button(page, 'Continuer').click();
+
+  await expect(page.getByText(`Crédit Initial : ${exchanged.outbound.price}€`)).toBeVisible();
+  expect((await onBackEnd(page)).outbound.segments).toMatchObject([{ state: 'Cancelled' }]);
 });

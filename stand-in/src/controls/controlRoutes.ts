@@ -28,6 +28,7 @@ interface ControlRoute {
 }
 
 const readExpiry = record({ what: keyOf(ENDS), inSeconds: withDefault(integer(-1e9, 1e9), 0) });
+const readBooking = record({ bookingNumber: filledText });
 const readBlock = record({
   name: filledText,
   language: matching(/^(fr|en)(-\w\w)?$/, 'French or English, "fr-FR" or "en-GB"'),
@@ -57,6 +58,10 @@ const routesOf = (backEnd: BackEnd, controls: Controls): ControlRoute[] => [
       const { what, inSeconds } = readExpiry(body, 'body');
       controls.expire(what, inSeconds);
     },
+  },
+  {
+    route: 'POST /cancel-train',
+    answer: body => controls.cancelTrain(readBooking(body, 'body').bookingNumber),
   },
   {
     route: 'POST /content',

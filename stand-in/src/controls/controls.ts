@@ -2,6 +2,7 @@ import type { APITypes } from '@zenta/core';
 import type { BackEnd } from '../frame/backEnd';
 import { ruleOf, type Fault } from '../frame/faults';
 import type { Language } from '../frame/operation';
+import { refuse } from '../frame/refusal';
 import { inSeconds, type World } from '../frame/world';
 import { withChanges, type Settings } from '../settings';
 
@@ -50,6 +51,13 @@ export const createControls = (backEnd: BackEnd) => ({
 
   expire(what: keyof typeof ENDS, seconds = 0) {
     backEnd.change(world => ENDS[what](world, inSeconds(world, seconds)));
+  },
+  /** Cancels the booking's first train. The app offers a refund only after such a disruption. */
+  cancelTrain(bookingNumber: string) {
+    backEnd.change(({ state }) => {
+      const booking = state.bookings.get(bookingNumber) ?? refuse(404, 'Unknown booking');
+      booking.disruption = 'refund';
+    });
   },
   setContent(language: Language, block: APITypes.CmsBlock) {
     backEnd.change(({ state }) => state.content.set(`${language} ${block.name}`, block));

@@ -4,7 +4,7 @@ import { htmlResponse } from '../../pages/layout';
 import { bookingsTable, mailsTable, requestsTable } from './happenings';
 import { button, live, section } from './parts';
 import { script } from './script';
-import { connectionSwitch, content, expiry, faults, settingsForm } from './steering';
+import { connectionSwitch, content, disruption, expiry, faults, settingsForm } from './steering';
 import { style } from './style';
 import { thingsToTry } from './thingsToTry';
 
@@ -28,6 +28,7 @@ export function controlPage(backEnd: BackEnd) {
       <div>
         ${section('try', 'What to try', thingsToTry())}
         ${section('faults', 'Faults', faults(backEnd.faults))}
+        ${section('disruption', 'Disruption', disruption())}
         ${section('expiry', 'Sessions and holds', expiry())}
         ${section('content', 'Content', content())}
       </div>

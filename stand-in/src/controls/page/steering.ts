@@ -43,6 +43,13 @@ export const expiry = () => [
   button('POST forget-session', "Forget this browser's customer", { all: true }),
 ];
 
+export const disruption = () =>
+  control(
+    'POST cancel-train',
+    'Cancel its first train',
+    input('bookingNumber', 'Booking', 'ONEWAY'),
+  );
+
 export const content = () =>
   control(
     'POST content',
