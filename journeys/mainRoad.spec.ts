@@ -87,9 +87,7 @@ test('a guest buys a ticket, and still has it after a restart without a network'
   await expect(home(page)).toBeVisible();
   await tab(page, 'Mes billets').click();
   await button(page, number).click();
-  await button(page, /billets/i)
-    .first()
-    .click();
+  await button(page, 'Accéder à vos billets').click();
   expect(await scan(ticketCode(page))).toBe(code);
 });
 
