@@ -4,7 +4,12 @@ import { ensureToken } from '../APIAuth/ensureToken';
 import { ensureLocale } from '../locale/ensureLocale';
 import { call, select } from '../saga';
 import { upcomingBookingsSelector as accountBookingsSelector } from '../user/bookings/selectors';
-import { deleteVeryOldBookings, fetchTicketsStatus, refreshedBookingsAndTickets } from './actions';
+import {
+  deleteVeryOldBookings,
+  fetchTicketsStatus,
+  refreshedBookingsAndTickets,
+  type saveSaleBooking,
+} from './actions';
 import { bookingHasNoSegment, isReadable } from './copies';
 import { customerToken } from './customerToken';
 import type { SavedBookingsState } from './reducer';
@@ -35,6 +40,21 @@ export function* refreshUpcomingBookings() {
 
   yield put(fetchTicketsStatus('success'));
   yield put(refreshedBookingsAndTickets(answer.data));
+}
+
+/**
+ * The copy that a sale leaves cannot be opened without a network. The traveller may close the app
+ * on the confirmation, so the one that can is fetched at once.
+ */
+export function* fetchBoughtBooking({ payload }: ReturnType<typeof saveSaleBooking>) {
+  const bookings = [{ bookingNumber: payload.bookingNumber, email: payload.customer?.email }];
+  const request = { bearerToken: yield* ensureToken(), bookings };
+  const answer = yield* call(
+    getApi().afterSaleGetBookingsAndTickets,
+    yield* ensureLocale(),
+    request,
+  );
+  if (answer.ok && answer.data) yield put(refreshedBookingsAndTickets(answer.data));
 }
 
 /** Those of the customer's account. A guest has those on the device, each opened by its e-mail. */

@@ -49,7 +49,7 @@ describe('without a network', () => {
     const booking = await openBooking(core, 'TODAY1');
     await core.request(AfterSale.actions.fetchTickets);
     core.dispatch(actions.saveSaleBooking({ ...booking, isAftersale: false }));
-    await refresh(core);
+    await core.settle();
   };
 
   it.each([

@@ -11,7 +11,7 @@ import { logout } from '../user/auth/actions';
 import * as actions from './actions';
 import { bookingHasNoSegment, isReadable, ticketHasNoSegment } from './copies';
 import { checkResaleEligibility, loadServiceInfo } from './nextTripNews';
-import { refreshUpcomingBookings } from './refresh';
+import { fetchBoughtBooking, refreshUpcomingBookings } from './refresh';
 import { savedBookingsByNumberSelector, savedTicketsByNumberSelector } from './selectors';
 
 const REFRESH_PAUSE_MS = 60_000;
@@ -24,6 +24,7 @@ export function* watchSavedBookings() {
   const refresh = droppedAtLogout(refreshUpcomingBookings);
   yield throttle(REFRESH_PAUSE_MS, actions.refreshUpcomingBookingsNonCrm.type, refresh);
   yield throttle(REFRESH_PAUSE_MS, actions.refreshUpcomingBookingsCrm.type, refresh);
+  yield takeLatest(actions.saveSaleBooking.type, droppedAtLogout(fetchBoughtBooking));
   yield throttle(PURGE_PAUSE_MS, actions.deleteVeryOldBookings.type, guarded(purge));
   yield takeLatest(actions.loadSavedBookingInAfterSale.type, sagaWithCallback(showSavedBooking));
   yield takeLatest(actions.loadSavedTicketsInAfterSale.type, sagaWithCallback(showSavedTickets));
@@ -35,8 +36,9 @@ export function* watchSavedBookings() {
 }
 
 /** A late answer would bring back to the device what the log-out has just removed. */
-const droppedAtLogout = (worker: () => Generator<unknown, void>) =>
-  guarded(() => unless([logout, actions.reset], worker()));
+const droppedAtLogout = <Args extends unknown[]>(
+  worker: (...args: Args) => Generator<unknown, void>,
+) => guarded((...args: Args) => unless([logout, actions.reset], worker(...args)));
 
 function* purge() {
   yield put(actions.deletedVeryOldBookings());
