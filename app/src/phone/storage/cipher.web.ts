@@ -1,4 +1,3 @@
-import { bytesOf } from './bytesOf';
 import type { Cipher } from './cipher.types';
 
 const name = 'AES-GCM';
@@ -27,6 +26,13 @@ export const cipher: Cipher = async keyBase64 => {
     },
   };
 };
+
+function bytesOf(base64: string) {
+  const binary = atob(base64);
+  const bytes = new Uint8Array(binary.length);
+  for (let index = 0; index < bytes.length; index++) bytes[index] = binary.charCodeAt(index);
+  return bytes;
+}
 
 function binaryOf(bytes: Uint8Array) {
   let binary = '';
