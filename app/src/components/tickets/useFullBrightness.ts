@@ -1,21 +1,18 @@
 import { useEffect } from 'react';
 import { brightness } from '../../phone/device/brightness';
 
-const FULL = 1;
-
-// Shared by all who show a ticket: the first reads the level, the last sets it back.
+// Shared by all who show a ticket: the first raises the level, the last sets it back.
 let holders = 0;
-let levelFound: number | undefined;
+let restoreLevel: (() => Promise<void>) | undefined;
 let queue = Promise.resolve();
 
 async function adjust() {
-  if (holders > 0 && levelFound === undefined) {
-    levelFound = await brightness.get();
-    await brightness.set(FULL);
-  } else if (holders === 0 && levelFound !== undefined) {
-    const level = levelFound;
-    levelFound = undefined;
-    await brightness.set(level);
+  if (holders > 0 && !restoreLevel) {
+    restoreLevel = await brightness.maximise();
+  } else if (holders === 0 && restoreLevel) {
+    const restore = restoreLevel;
+    restoreLevel = undefined;
+    await restore();
   }
 }
 

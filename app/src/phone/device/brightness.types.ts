@@ -1,2 +1,4 @@
-/** Of the screen, from 0 to 1. */
-export type Brightness = { get(): Promise<number>; set(level: number): Promise<void> };
+export type Brightness = {
+  /** Makes the screen as bright as it can be. Gives the function that undoes it. */
+  maximise(): Promise<() => Promise<void>>;
+};

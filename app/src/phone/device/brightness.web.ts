@@ -2,6 +2,9 @@ import { phone } from '../browser/phone';
 import type { Brightness } from './brightness.types';
 
 export const brightness: Brightness = {
-  get: async () => phone.settings.brightness,
-  set: async level => phone.set({ brightness: level }),
+  async maximise() {
+    const level = phone.settings.brightness;
+    phone.set({ brightness: 1 });
+    return async () => phone.set({ brightness: level });
+  },
 };
