@@ -4,7 +4,6 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider, useDispatch } from 'react-redux';
 import { _private, ThemeProvider } from '../design-system/styling';
 import { withTextScale } from '../design-system/theme/textScale';
-import { useTypeface } from '../design-system/theme/useTypeface';
 import { Provider as IntlProvider } from '../intl';
 import { APIConfig } from '../navigation/store/APIConfig';
 import { GalleryNavigation } from './GalleryNavigation';
@@ -13,7 +12,6 @@ import { OptionsProvider, useOptions } from './options';
 /** Every component in all its states, for developers. `npm run gallery` opens it. */
 export function Gallery() {
   const [{ store }] = useState(() => Store.initStore({ APIConfig }));
-  if (!useTypeface()) return null;
 
   return (
     <OptionsProvider>

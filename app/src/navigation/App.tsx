@@ -3,7 +3,6 @@ import { type PropsWithChildren, useEffect } from 'react';
 import { KeyboardAvoidingView, StatusBar } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import styled, { _private, activeTheme } from '../design-system/styling';
-import { useTypeface } from '../design-system/theme/useTypeface';
 import { isIOS } from '../phone/platform';
 import { AppCrash } from '../screens/shell/Crash';
 import { PushIdentity } from '../tracking/push/PushIdentity';
@@ -21,9 +20,7 @@ import { ThemeWrapper } from './ThemeWrapper';
 /** `children` stand beside the root navigator, with all that a screen has around it. */
 export function App({ children }: PropsWithChildren) {
   const { pushIdentity, startServices } = useServiceStart();
-  const canDrawTexts = useTypeface();
   useEffect(checkEnvConfig, []);
-  if (!canDrawTexts) return null;
 
   const afterSplash = () => {
     startServices();

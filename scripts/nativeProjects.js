@@ -1,0 +1,113 @@
+// Generates the Android and iOS projects in a temporary folder, and checks what they hold.
+const assert = require('node:assert/strict');
+const { execFileSync } = require('node:child_process');
+const fs = require('node:fs');
+const { tmpdir } = require('node:os');
+const { join, resolve } = require('node:path');
+const { after, before, describe, it } = require('node:test');
+
+const ANDROID_PERMISSIONS = [
+  'ACCESS_COARSE_LOCATION',
+  'ACCESS_FINE_LOCATION',
+  'ACCESS_NETWORK_STATE',
+  'AD_ID',
+  'INTERNET',
+  'POST_NOTIFICATIONS',
+  'VIBRATE',
+  'WAKE_LOCK',
+];
+const IOS_PERMISSIONS = [
+  'NSCalendarsUsageDescription',
+  'NSLocationWhenInUseUsageDescription',
+  'NSUserTrackingUsageDescription',
+];
+// With a key of another shape, Firebase stops the app at launch.
+const FIREBASE_KEY = /^A[\w-]{38}$/;
+
+const root = resolve(__dirname, '..');
+const folder = fs.mkdtempSync(join(tmpdir(), 'zenta-native-'));
+const app = join(folder, 'app');
+const fonts = fs.readdirSync(join(root, 'app/assets/fonts')).filter(name => name.endsWith('.ttf'));
+
+const read = path => fs.readFileSync(resolve(app, path), 'utf8');
+const pairsIn = (text, pattern) =>
+  Object.fromEntries(Array.from(text.matchAll(pattern), ([, key, value]) => [key, value]));
+
+before(() => {
+  for (const name of ['app.json', 'package.json', 'assets', 'native', 'src/navigation/links'])
+    fs.cpSync(join(root, 'app', name), join(app, name), { recursive: true });
+  for (const name of ['core', 'node_modules'])
+    fs.symlinkSync(join(root, name), join(folder, name), 'junction');
+
+  execFileSync(process.execPath, [require.resolve('expo/bin/cli'), 'prebuild', '--no-install'], {
+    cwd: app,
+    env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' },
+  });
+});
+
+after(() => fs.rmSync(folder, { recursive: true }));
+
+describe('Android', () => {
+  /** Gradle merges their manifests into the app's. */
+  const manifestsOfPackages = () =>
+    Object.keys(require('../package-lock.json').packages)
+      .map(path => join(root, path, 'android/src/main/AndroidManifest.xml'))
+      .filter(path => fs.existsSync(path));
+
+  it('asks for the permissions that the app uses, and for no other', () => {
+    const tags = ['android/app/src/main/AndroidManifest.xml', ...manifestsOfPackages()].flatMap(
+      path => read(path).match(/<uses-permission[^>]*>/g) ?? [],
+    );
+    const nameOf = tag => /permission\.(\w+)"/.exec(tag)[1];
+    const removed = tags.filter(tag => tag.includes('tools:node="remove"')).map(nameOf);
+    const asked = new Set(tags.map(nameOf).filter(name => !removed.includes(name)));
+
+    assert.deepEqual([...asked].sort(), ANDROID_PERMISSIONS);
+  });
+
+  it('has the fixes without which Gradle and Kotlin stop', () => {
+    const activity = read('android/app/src/main/java/com/zenta/next/MainActivity.kt');
+
+    assert.match(read('android/build.gradle'), /ext\.destinationDir/);
+    assert.match(activity, /onNewIntent\(intent: Intent\)/);
+  });
+
+  it('has its fonts, its links, room to store and a key that Firebase takes', () => {
+    const [client] = JSON.parse(read('android/app/google-services.json')).client;
+
+    assert.deepEqual(fs.readdirSync(join(app, 'android/app/src/main/assets/fonts')), fonts);
+    assert.match(read('android/app/src/main/AndroidManifest.xml'), /android:autoVerify="true"/);
+    assert.match(read('android/gradle.properties'), /^AsyncStorage_db_size_in_MB=/m);
+    assert.match(client.api_key[0].current_key, FIREBASE_KEY);
+  });
+});
+
+describe('iOS', () => {
+  const readIOS = path => read(`ios/ZENTANext/${path}`);
+  const plistOf = path => pairsIn(readIOS(path), /<key>(.+?)<\/key>\s*<string>(.*?)<\/string>/g);
+  const textsIn = language =>
+    pairsIn(readIOS(`Supporting/${language}.lproj/InfoPlist.strings`), /^(\w+) = "(.+)";$/gm);
+
+  it('explains the permissions that the app uses in both languages, and has no other', () => {
+    const info = plistOf('Info.plist');
+    const asked = Object.keys(info).filter(key => key.endsWith('UsageDescription'));
+    const [english, french] = [textsIn('en'), textsIn('fr')];
+
+    assert.deepEqual(asked.sort(), IOS_PERMISSIONS);
+    for (const key of asked) {
+      assert.equal(english[key], info[key]);
+      assert.ok(french[key] && french[key] !== english[key], `${key} has no French text`);
+    }
+  });
+
+  it('may ask for notifications and be opened by links', () => {
+    assert.match(read('ios/Podfile'), /setup_permissions\(\[\s*'Notifications'/);
+    assert.match(readIOS('ZENTANext.entitlements'), /aps-environment/);
+    assert.match(readIOS('ZENTANext.entitlements'), /applinks:/);
+  });
+
+  it('has its fonts and a key that Firebase takes', () => {
+    assert.deepEqual(readIOS('Info.plist').match(/[\w-]+\.ttf/g), fonts);
+    assert.match(plistOf('GoogleService-Info.plist').API_KEY, FIREBASE_KEY);
+  });
+});
