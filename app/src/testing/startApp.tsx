@@ -59,6 +59,16 @@ export async function press(name: string | RegExp) {
   await pass();
 }
 
+/** Mounts the app on whatever is stored, and waits for the splash. A second call is a restart. */
+export async function mountApp() {
+  render(
+    <App>
+      <Steering />
+    </App>,
+  );
+  await pass(SPLASH_MS);
+}
+
 /** The whole app against the stand-in, in one process, under a clock that stands still until told. */
 export async function startApp({
   now = '2026-05-04T08:00:00+02:00',
@@ -77,12 +87,7 @@ export async function startApp({
   globalThis.fetch = inProcess(standIn);
   beforeStart?.(standIn);
 
-  render(
-    <App>
-      <Steering />
-    </App>,
-  );
-  await pass(SPLASH_MS);
+  await mountApp();
   await act(() => app.setScene(scene));
   await pass();
 

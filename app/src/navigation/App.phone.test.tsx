@@ -1,0 +1,172 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Store } from '@zenta/core';
+import { format } from 'node:util';
+import { DeviceEventEmitter, Linking, Platform } from 'react-native';
+import { device, nativeCalls, resetDevice } from '../testing/native/device';
+import { mountApp, pass, press, startApp } from '../testing/startApp';
+import { categories } from '../tracking/consent';
+import { initSentry } from './start/initSentry';
+
+// The first start compiles all that a phone loads.
+jest.setTimeout(180_000);
+
+const SITE = 'https://next.zenta.example/fr-FR';
+const BANK = 'https://bank.example';
+const isAndroid = Platform.OS === 'android';
+
+const routeName = () => app.currentRoute()?.name;
+const brightness = () => device.windowBrightness ?? device.systemBrightness;
+const firebaseEvents = () =>
+  nativeCalls('NativeRNFBTurboAnalytics', 'logEvent').map(([name]) => name);
+const isCollecting = () =>
+  !!nativeCalls('NativeRNFBTurboAnalytics', 'setAnalyticsCollectionEnabled').at(-1)?.[0];
+
+function type(label: RegExp, text: string) {
+  const field = screen.getAllByLabelText(label).find(({ props }) => props.onChangeText);
+  fireEvent.changeText(field!, text);
+}
+
+async function choose(role: 'checkbox' | 'radio', name: RegExp) {
+  fireEvent.press(screen.getAllByRole(role, { name })[0]!);
+  await pass(0);
+}
+
+async function openLink(path: string) {
+  const [, listener] = jest.mocked(Linking.addEventListener).mock.lastCall!;
+  act(() => void listener({ url: SITE + path }));
+  await pass();
+}
+
+/** By Android's key. An iPhone has only the button. */
+async function goBack() {
+  if (!isAndroid) return press(/^retour à la page/);
+  act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  await pass();
+}
+
+async function restart() {
+  screen.unmount();
+  await mountApp();
+  await pass();
+}
+
+const warnings: unknown[][] = [];
+jest.spyOn(console, 'warn').mockImplementation((...args) => {
+  // Routes take functions on purpose.
+  if (!`${args[0]}`.startsWith('Non-serializable values')) warnings.push(args);
+});
+
+beforeAll(initSentry);
+
+beforeEach(() => {
+  resetDevice();
+  device.consent = 1;
+});
+
+// The app survives a failed call to an SDK, with no more than a warning or a crash report.
+afterEach(() => {
+  const complaints = [...warnings.splice(0), ...nativeCalls('RNSentry', 'captureEnvelope')];
+  if (complaints.length) throw new Error(complaints.map(args => format(...args)).join('\n\n'));
+});
+
+it('asks for consent at the first start only, and measures nothing before it', async () => {
+  device.consent = undefined;
+  await startApp();
+
+  expect(screen.getByRole('button', { name: 'Rechercher' })).toBeOnTheScreen();
+  expect(nativeCalls('OneTrust', 'showConsentUI')).toHaveLength(isAndroid ? 0 : 1);
+  expect(isCollecting()).toBe(false);
+  expect(nativeCalls('Adjust', 'initSdk')).toEqual([]);
+
+  device.consent = 1;
+  act(() => categories.forEach(category => DeviceEventEmitter.emit(category, 1)));
+  await pass(2000);
+  expect(isCollecting()).toBe(true);
+  expect(nativeCalls('Adjust', 'initSdk')).toHaveLength(1);
+
+  await restart();
+  expect(nativeCalls('OneTrust', 'showBannerUI')).toHaveLength(1);
+});
+
+it('starts on the booking that a link names, and goes back to the tabs', async () => {
+  jest
+    .mocked(Linking.getInitialURL)
+    .mockResolvedValueOnce(`${SITE}/after-sale/deep-link/booking?encryptedData=enc+ONEWAY`);
+  await startApp();
+  expect(screen.getAllByText(/ONEWAY/)).not.toHaveLength(0);
+
+  await goBack();
+  expect(routeName()).toBe('SearchEngine');
+});
+
+it('stops a web page from loading an address that the app answers itself', async () => {
+  const { modals } = await startApp();
+  const onShouldStartLoadWithRequest = ({ url }: { url: string }) => !url.startsWith(SITE);
+  act(() => modals.navigate('WebViewModal', { uri: BANK, onShouldStartLoadWithRequest }));
+  await pass();
+
+  const page = screen.UNSAFE_root.find(({ type }) => String(type) === 'RNCWebView');
+  const ask = (url: string, lockIdentifier: number) =>
+    act(() => page.props.onShouldStartLoadWithRequest({ nativeEvent: { url, lockIdentifier } }));
+  ask(`${BANK}/code`, 1);
+  ask(`${SITE}/paymentSuccess`, 2);
+
+  expect(nativeCalls('RNCWebViewModule', 'shouldStartLoadWithLockIdentifier')).toEqual([
+    [true, 1],
+    [false, 2],
+  ]);
+});
+
+it('sells a ticket, and still has it after a restart without a network', async () => {
+  const { standIn, select } = await startApp();
+
+  await openLink(
+    '/orientation/deep-link/?target=home&origin=87990102&destination=87990201&outboundDate=2026-05-05',
+  );
+  await press('Rechercher');
+  fireEvent.press(screen.getAllByTestId(/^JourneyItem-/)[0]!);
+  await pass();
+  await press(/^Choisir , ZENTA PLUS/);
+  await press('Valider mon panier');
+
+  await choose('radio', /Madame/);
+  type(/^Prénom/, 'Ada');
+  type(/^Nom/, 'Morel');
+  type(/^Date de naissance/, '12/03/1990');
+  type(/^Code postal/, '69001');
+  type(/mail/i, 'ada@example.org');
+  type(/phone/i, '+33639980892');
+  await choose('checkbox', /^Je suis ce passager/);
+  await press('Valider');
+  await press('Continuer sans choisir');
+
+  await choose('checkbox', /^J.ai (lu|pris)/);
+  await press(/^Payer par carte/);
+  fireEvent.changeText(screen.getByTestId('cardNumber'), '4999990000001112');
+  fireEvent.changeText(screen.getByTestId('expirationDate'), '0731');
+  fireEvent.changeText(screen.getByTestId('cryptogram'), '737');
+  await pass(2500);
+  await press('Payer');
+
+  const bookingNumber = select(Store.Sale.selectors.bookingNumberSelector) ?? '';
+  expect(standIn.state().bookings.get(bookingNumber)?.isFirm).toBe(true);
+  expect(firebaseEvents()).toContain('purchase');
+
+  await press(/calendrier/);
+  // Android reads no other form of a date.
+  expect(nativeCalls('ExpoCalendar', 'createEventInCalendarAsync')).toMatchObject([
+    [{ startDate: expect.stringMatching(/^2026-05-05T\d\d:\d\d:00\.000Z$/) }],
+  ]);
+
+  await press('Accéder à vos billets');
+  expect(screen.getByLabelText(/Code du billet/)).toBeOnTheScreen();
+  expect(brightness()).toBe(1);
+  await goBack();
+  expect(device).toMatchObject({ systemBrightness: 0.4, windowBrightness: undefined });
+
+  standIn.setOffline(true);
+  await restart();
+  expect([...device.disk.values()].join()).not.toContain('Morel');
+  await press(/Voir le détail/);
+  expect(screen.getByLabelText(/Code du billet/)).toBeOnTheScreen();
+});

@@ -1,0 +1,54 @@
+import { device, resetDevice } from '../../testing/native/device';
+import { cipher } from './cipher';
+import { cipher as plainAES } from './cipher.fake';
+import { storage } from './storage';
+
+/** No stretch of it is like the next, so that a piece in the wrong place shows. */
+const textOf = (length: number, from = 0) =>
+  Array.from({ length: Math.ceil(length / 10) }, (_, index) => `${from + index}`.padEnd(10))
+    .join('')
+    .slice(0, length);
+
+const lengthOnDisk = () => [...device.disk.values()].join('').length;
+
+beforeEach(resetDevice);
+
+it('reads what any AES-GCM has sealed, to the byte, and refuses another key', async () => {
+  const keyOf = (byte: number) => Buffer.alloc(32, byte).toString('base64');
+  const [ours, theirs, stranger] = await Promise.all([
+    cipher(keyOf(1)),
+    plainAES(keyOf(1)),
+    cipher(keyOf(2)),
+  ]);
+
+  for (const text of ['', '1', '{}', 'Élodie paie 49,90 € 🚆']) {
+    expect(await ours.decrypt(await theirs.encrypt(text))).toBe(text);
+    expect(await theirs.decrypt(await ours.encrypt(text))).toBe(text);
+  }
+  await expect(ours.decrypt(await stranger.encrypt('a ticket'))).rejects.toBeDefined();
+});
+
+it('keeps an entry of any size, and leaves nothing of it behind', async () => {
+  await storage.setItem('bookings', 'of the neighbour');
+
+  for (const length of [5_000_001, 1_000_000, 3, 2_500_000]) {
+    const value = textOf(length);
+    await storage.setItem('booking', value);
+    expect((await storage.getItem('booking')) === value).toBe(true);
+    expect(lengthOnDisk()).toBe(length + 'of the neighbour'.length);
+  }
+
+  await storage.removeItem('booking');
+  expect(await storage.getItem('booking')).toBeNull();
+  expect([...device.disk.values()]).toEqual(['of the neighbour']);
+});
+
+it.each([0, 1, 2])('has a whole entry when the app is killed after %i writes', async writes => {
+  const [before, after] = [textOf(3_000_000), textOf(1_000_000, 7)];
+  await storage.setItem('booking', before);
+
+  device.writesLeft = writes;
+  await storage.setItem('booking', after).catch(() => {});
+
+  expect((await storage.getItem('booking')) === (writes ? after : before)).toBe(true);
+});

@@ -1,0 +1,26 @@
+type Call = { module: string; method: string; args: unknown[] };
+
+const outOfTheBox = () => ({
+  /** What the scripts have asked of the native side, oldest first. */
+  calls: [] as Call[],
+  disk: new Map<string, string>(),
+  /** How many more writes reach the disk. The app is killed in the one after them. */
+  writesLeft: Infinity,
+  keychain: new Map<string, string>(),
+  /** The answer to the consent banner, for all categories. */
+  consent: undefined as 0 | 1 | undefined,
+  systemBrightness: 0.4,
+  /** Android: the level of the app's window, which overrides the system's. */
+  windowBrightness: undefined as number | undefined,
+});
+
+/** All that outlives the app on the phone of a test. */
+export const device = outOfTheBox();
+
+export const resetDevice = () => void Object.assign(device, outOfTheBox());
+
+/** The arguments of each such call, oldest first. */
+export const nativeCalls = (module: string, method: string) =>
+  device.calls
+    .filter(call => call.module === module && call.method === method)
+    .map(({ args }) => args);

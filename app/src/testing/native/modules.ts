@@ -1,0 +1,90 @@
+import { randomFillSync, randomUUID } from 'node:crypto';
+import { Platform } from 'react-native';
+import { aes } from './aes';
+import { device } from './device';
+import { disk } from './disk';
+
+type Answers = Record<string, (...args: never[]) => unknown>;
+
+const methodOf =
+  (module: string, method: string, answer: (...args: never[]) => unknown = async () => {}) =>
+  (...args: never[]) => {
+    device.calls.push({ module, method, args });
+    return answer(...args);
+  };
+
+/** Modules that record every call. A method without an answer resolves with nothing. */
+const recording = (modules: Record<string, Answers>) =>
+  Object.fromEntries(
+    Object.entries(modules).map(([module, answers]) => [
+      module,
+      new Proxy(answers, {
+        get: (_, method) =>
+          typeof method === 'string' ? methodOf(module, method, answers[method]) : undefined,
+      }),
+    ]),
+  );
+
+/** Firebase copies the methods that it finds, so they must be listed. */
+const listing = (...methods: string[]) =>
+  Object.fromEntries(methods.map(method => [method, async () => {}]));
+
+const granted = async () => ({ status: 'granted', settings: {} });
+
+export const reactNativeModules = {
+  RNCAsyncStorage: disk,
+  ...recording({
+    Adjust: {},
+    AdjustEventEmitter: {},
+    CookieManager: { get: async () => ({}) },
+    NativeRNFBTurboAnalytics: listing(
+      'logEvent',
+      'setAnalyticsCollectionEnabled',
+      'setUserId',
+      'setUserProperty',
+    ),
+    NativeRNFBTurboApp: {
+      ...listing('addListener', 'removeListeners', 'eventsAddListener', 'eventsNotifyReady'),
+      getConstants: () => ({
+        NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: {} }],
+        FIREBASE_RAW_JSON: '{}',
+      }),
+    },
+    OneTrust: {
+      shouldShowBanner: async () => device.consent === undefined,
+      getATTStatus: async () => 'authorized',
+      getConsentStatusForCategory: async () => device.consent ?? -1,
+    },
+    OneTrustConsentBroadcast: {},
+    RNBatch: { getConstants: () => ({ NOTIFICATION_TYPES: {} }) },
+    RNCWebViewModule: {},
+    RNPermissions: {
+      getConstants: () => ({}),
+      checkNotifications: granted,
+      requestNotifications: granted,
+    },
+    RNSentry: {
+      initNativeSdk: async () => true,
+      fetchNativeRelease: async () => ({ id: 'com.zenta.next', version: '1.0.0', build: '1' }),
+    },
+  }),
+};
+
+/** For all others, the defaults of jest-expo serve. */
+export const expoModules: Record<string, object> = {
+  ExpoCryptoAES: aes,
+  ExpoCrypto: { getRandomValues: randomFillSync, randomUUID },
+  ExpoLocalization: { getLocales: () => [{ languageTag: 'fr-FR' }] },
+  ExpoSecureStore: {
+    getValueWithKeyAsync: async (key: string) => device.keychain.get(key) ?? null,
+    setValueWithKeyAsync: async (value: string, key: string) => device.keychain.set(key, value),
+  },
+  ExpoBrightness: {
+    getBrightnessAsync: async () => device.windowBrightness ?? device.systemBrightness,
+    async setBrightnessAsync(level: number) {
+      device[Platform.OS === 'android' ? 'windowBrightness' : 'systemBrightness'] = level;
+    },
+    restoreSystemBrightnessAsync: async () => (device.windowBrightness = undefined),
+  },
+  ...recording({ ExpoCalendar: {} }),
+};
