@@ -5,6 +5,7 @@ import { Link } from '../../design-system/links/Link';
 import { BadgeText } from '../../design-system/notices/BadgeText';
 import { Box, Row, Text } from '../../design-system/primitives';
 import styled, { activeTheme, useTheme } from '../../design-system/styling';
+import { useIsLargeType } from '../../design-system/theme/textScale';
 import { useIntl } from '../../intl';
 import { useUxTracker } from '../../tracking/useUxTracker';
 
@@ -34,6 +35,8 @@ export function SeatMapFooter({
   const { spaces } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const trackUx = useUxTracker();
+  // In large type a big button would take the plan's room.
+  const big = !useIsLargeType();
   const { allocated, total } = map.numberOfSeats;
   const price = displayPrices ? `(+${l('currency', map.totalPrice)})` : '';
 
@@ -64,11 +67,11 @@ export function SeatMapFooter({
           {t('seatMap.reset')}
         </Link>
       </Status>
-      {handleSkip && allocated === 0 ? (
-        <Button big block outlined label={t('seatMap.skip')} onPress={skip} />
+      {handleSkip && allocated === 0 && !isSubmitting ? (
+        <Button big={big} block outlined label={t('seatMap.skip')} onPress={skip} />
       ) : (
         <Button
-          big
+          big={big}
           block
           label={`${t('seatMap.submit')} ${price}`}
           disabled={allocated !== total}

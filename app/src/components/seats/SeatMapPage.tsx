@@ -4,6 +4,7 @@ import { type PropsWithChildren, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { Box, Text } from '../../design-system/primitives';
 import styled, { activeTheme } from '../../design-system/styling';
+import { useIsLargeType } from '../../design-system/theme/textScale';
 import { JourneyReminder } from '../../design-system/travel/JourneyReminder';
 import { useIntl } from '../../intl';
 import { AfterSaleCountdown } from '../after-sale/AfterSaleCountdown';
@@ -39,18 +40,32 @@ export function SeatMapPage(props: Props) {
     for (const { current } of [page, carriages]) current?.scrollTo({ y: 0, animated: true });
   };
 
+  // In large type these scroll with the plan, or they would leave it no room.
+  const isLargeType = useIsLargeType();
+  const earlierTrains = props.previousSegmentsSeatRecap.map(recap => (
+    <SeatRecapLine
+      key={recap.segmentIndex}
+      seatRecap={recap}
+      colorsBySeatCode={map.colorsBySeatCode}
+      onEdit={() => props.handleEditSegment(recap.segmentIndex)}
+    />
+  ));
+  const thisTrain =
+    segment && segments.length > 1 ? <SeatMapSegmentHeader segment={segment} /> : null;
+  const laterTrains = props.nextSegmentsSeatRecap.map(recap => (
+    <SeatRecapLine
+      key={recap.segmentIndex}
+      hideAvailableSeat
+      seatRecap={recap}
+      colorsBySeatCode={map.colorsBySeatCode}
+    />
+  ));
+
   return (
     <Fill>
-      {props.previousSegmentsSeatRecap.map(recap => (
-        <SeatRecapLine
-          key={recap.segmentIndex}
-          seatRecap={recap}
-          colorsBySeatCode={map.colorsBySeatCode}
-          onEdit={() => props.handleEditSegment(recap.segmentIndex)}
-        />
-      ))}
+      {isLargeType ? null : earlierTrains}
       <Band paddingHorizontal="xs" paddingVertical="xxs">
-        {segment && segments.length > 1 ? <SeatMapSegmentHeader segment={segment} /> : null}
+        {isLargeType ? null : thisTrain}
         <Passengers
           accessibilityLabel={t('seatMap.passengerBlock')}
           wordings={{ carriage: t('seatMap.carriage'), carriageShort: t('seatMap.carriageShort') }}
@@ -60,6 +75,14 @@ export function SeatMapPage(props: Props) {
       <AfterSaleCountdown expiryTimestamp={expiryTimestamp} />
       <Fill>
         <ScrollView ref={page}>
+          {isLargeType && thisTrain ? (
+            <>
+              {earlierTrains}
+              <Band paddingHorizontal="xs" paddingTop="xxs">
+                {thisTrain}
+              </Band>
+            </>
+          ) : null}
           <SeatMapLegend
             {...map}
             seatInfos={map.seatsForSelectedPassenger}
@@ -67,17 +90,11 @@ export function SeatMapPage(props: Props) {
             isOneFloorCarriage={isOneFloorCarriage}
           />
           <TrainPlan {...map} carriagesRef={carriages} />
+          {isLargeType ? laterTrains : null}
         </ScrollView>
         {props.children}
       </Fill>
-      {props.nextSegmentsSeatRecap.map(recap => (
-        <SeatRecapLine
-          key={recap.segmentIndex}
-          hideAvailableSeat
-          seatRecap={recap}
-          colorsBySeatCode={map.colorsBySeatCode}
-        />
-      ))}
+      {isLargeType ? null : laterTrains}
       <SeatMapFooter {...props} displayPrices={displayPrices} onReset={reset} />
     </Fill>
   );

@@ -1,41 +1,49 @@
-import type { Action } from '@reduxjs/toolkit';
-import type { APITypes } from '@zenta/core';
+import { useNavigation } from '@react-navigation/native';
+import type { APITypes, CommonTypes, Store } from '@zenta/core';
 import type { SubmitResult } from '@zenta/seat-map';
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useStore } from 'react-redux';
 
-/** The sale and the after-sale name these alike. */
-type SeatActions = {
-  updateBookingSeats(): Action;
-  updatedBookingSeats(...result: [APITypes.BookingRecord] | [undefined, string]): Action;
-  bypassedUpdateBookingSeats(): Action;
-};
+type Area = typeof Store.Sale | typeof Store.AfterSale;
 
 const isBooking = (data: unknown): data is APITypes.BookingRecord =>
   typeof data === 'object' && data !== null && 'bookingNumber' in data;
 
 /** The seat map sends the chosen seats itself. This tells the store how that goes. */
 export function useSeatSubmission(
-  actions: SeatActions,
+  { actions, selectors }: Area,
   onSuccess: () => void,
   onFailure?: () => void,
 ) {
   const dispatch = useDispatch();
+  const store = useStore<CommonTypes.RootState>();
+  const navigation = useNavigation();
   const [status, setStatus] = useState<'submitting' | 'failed'>();
+  const heldBooking = () => selectors.bookingSelector(store.getState());
 
-  function resultActionOf(result?: SubmitResult) {
+  function successOf(result?: SubmitResult) {
     if (!result) return undefined;
     if ('bypassed' in result) return actions.bypassedUpdateBookingSeats();
     return isBooking(result.data) ? actions.updatedBookingSeats(result.data) : undefined;
   }
 
   async function handleSubmit(submit: () => Promise<SubmitResult>) {
+    const asked = heldBooking();
     setStatus('submitting');
     dispatch(actions.updateBookingSeats());
-    const success = resultActionOf(await submit().catch(() => undefined));
-    setStatus(success ? undefined : 'failed');
+    const result = await submit().catch(() => undefined);
 
+    // A late answer never brings back a booking that has been given up.
+    const held = heldBooking();
+    if (held?.bookingNumber !== asked?.bookingNumber) return setStatus(undefined);
+
+    // Nor does it undo a newer change. It counts as lost, and the store reads the booking again.
+    const success = held === asked ? successOf(result) : undefined;
+    setStatus(success ? undefined : 'failed');
     dispatch(success ?? actions.updatedBookingSeats(undefined, 'unknown'));
+
+    // The traveller has gone back, and must not be pulled forward.
+    if (!navigation.isFocused()) return;
     if (success) onSuccess();
     else onFailure?.();
   }

@@ -11,7 +11,7 @@ import { useAfterSalesNavigation, useModalNavigation } from '../../../Hooks';
 import type { AfterSalesScreenProps } from '../../../routes';
 import * as ScreenContents from '../../../ScreenContents';
 
-const { actions, selectors } = Store.AfterSale;
+const { selectors } = Store.AfterSale;
 
 export function SeatMap({ route: { params } }: AfterSalesScreenProps<'SeatMap'>) {
   const { direction, segmentIndex, isExchangeTunnel } = params;
@@ -35,7 +35,7 @@ export function SeatMap({ route: { params } }: AfterSalesScreenProps<'SeatMap'>)
     isAfterSale: true,
     isExchangeTunnel,
   });
-  const submission = useSeatSubmission(actions, goOn, giveUp);
+  const submission = useSeatSubmission(Store.AfterSale, goOn, giveUp);
   useSeatMapScreenView(direction, 'afterSales');
 
   if (isLoading) return <CentredBallsLoader />;

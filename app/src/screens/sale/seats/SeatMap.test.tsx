@@ -8,6 +8,8 @@ type Options = Parameters<typeof startApp>[0];
 const openTrain = (train: string, options?: Options) =>
   startApp({ sale: { until: 'SeatMap', from: 'parisEst', to: 'dijon', train }, ...options });
 
+const BAG = [{ id: 'luggage', quantity: 1 }];
+
 const loadPlan = () =>
   fireEvent(screen.getByTestId('floor-plan', { includeHiddenElements: true }), 'loadEnd');
 
@@ -39,6 +41,27 @@ it('keeps the choice when its answer is lost, and charges the seat once', async 
 
   expect(total()).toBe(before + 5);
   expect(screen.queryByText(/sièges réservés/)).toBeNull();
+});
+
+it.each([
+  ['the options, and added a bag', 'OptionsSelection', 5],
+  ['the packages, which gives the booking up', 'PackageSelection', undefined],
+] as const)('ignores a late answer when the traveller went back to %s', async (_, step, added) => {
+  const { standIn, select, sales, request } = await openTrain('7931');
+  const total = () => select(Store.Sale.selectors.bookingSelector)?.totalPriceToBePaid;
+  const withSeat = total()! + 5;
+  standIn.play({ match: { path: '*/chooseSeats' }, play: 'delay', ms: 10_000 });
+  chooseSeat(-1);
+  await press('Valider (+5€)');
+
+  await act(async () => sales.navigate(step, { direction: 'outbound' }));
+  await act(async () => {
+    if (added) await request(Store.Sale.actions.submitOptions, 'outbound', BAG);
+    else app.dispatch(Store.Sale.actions.cancelBooking());
+  });
+  await pass(11_000);
+
+  expect(total()).toBe(added && withSeat + added);
 });
 
 it('offers a retry and a skip when the map cannot be loaded, with a token that is still valid', async () => {

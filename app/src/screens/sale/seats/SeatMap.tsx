@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { settings, Store } from '@zenta/core';
 import { useCallback, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
@@ -7,11 +7,12 @@ import { useSeatMapScreenView } from '../../../components/seats/useSeatMapScreen
 import { useSeatMapSegment } from '../../../components/seats/useSeatMapSegment';
 import { useSeatNotices } from '../../../components/seats/useSeatNotices';
 import { useSeatSubmission } from '../../../components/seats/useSeatSubmission';
+import { CentredBallsLoader } from '../../../design-system/loaders/BallsLoader';
 import { useSalesNavigation } from '../../../Hooks';
 import type { SalesScreenProps } from '../../../routes';
 import * as ScreenContents from '../../../ScreenContents';
 
-export function SeatMap({ navigation, route: { params } }: SalesScreenProps<'SeatMap'>) {
+export function SeatMap({ route: { params } }: SalesScreenProps<'SeatMap'>) {
   const { direction, segmentIndex } = params;
   const sales = useSalesNavigation();
   const seatMaps = useSelector(Store.Sale.selectors.isSeatMapEnabledSelector);
@@ -19,13 +20,14 @@ export function SeatMap({ navigation, route: { params } }: SalesScreenProps<'Sea
 
   const segment = useSeatMapSegment(Store.Sale, direction, segmentIndex);
   const notices = useSeatNotices(Store.Sale, { direction, isAfterSale: false });
-  // An answer that comes after the traveller has gone back must not pull them forward.
-  const submission = useSeatSubmission(Store.Sale.actions, () => navigation.isFocused() && goOn());
+  const submission = useSeatSubmission(Store.Sale, goOn);
+  const isFocused = useIsFocused();
   const token = useTokenWhileFocused();
   useSeatMapScreenView(direction, 'sales');
 
   // Under another screen the map is gone, and so are its refreshes.
-  if (!token) return null;
+  if (!isFocused) return null;
+  if (!token) return <CentredBallsLoader />;
 
   return (
     <ScreenContents.SeatMap
