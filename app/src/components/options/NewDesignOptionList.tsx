@@ -63,7 +63,7 @@ export function NewDesignOptionList(props: Props) {
         alreadyIncludedDescription={
           isIncluded ? t('optionsSelection.luggageAlreadyIncludedDescription') : undefined
         }
-        inputStepProps={stepper}
+        inputStepProps={{ ...stepper, showInputStep: true }}
         onPressIconInfo={topic ? () => explain(topic) : undefined}
       />
     );
@@ -80,7 +80,7 @@ export function NewDesignOptionList(props: Props) {
           {...iconOf(props.upgradeOptionMeta)}
           iconBackgroundColor={secondary.main}
           price={upgradeOption.price}
-          inputSwitchProps={{ checked: isUpgrade, onCheck: toggleUpgrade }}
+          inputSwitchProps={{ showInputSwitch: true, checked: isUpgrade, onCheck: toggleUpgrade }}
           onPressIconInfo={() => explain('upgrade')}
         />
       ) : null}
@@ -97,6 +97,7 @@ export function NewDesignOptionList(props: Props) {
               : undefined
           }
           inputSwitchProps={{
+            showInputSwitch: true,
             checked: isChangeSeat,
             onCheck: () => form.setFieldValue('isChangeSeat', !isChangeSeat),
           }}

@@ -32,10 +32,8 @@ type Props = {
   alreadyIncludedDescription?: string;
   isUpgrade?: boolean;
   isZentaSlow?: boolean;
-  /** The row is counted by a stepper. */
-  inputStepProps?: Stepper;
-  /** The row is turned on and off by a switch. */
-  inputSwitchProps?: { checked: boolean; onCheck(): void };
+  inputStepProps?: Stepper & { showInputStep: boolean };
+  inputSwitchProps?: { showInputSwitch: boolean; checked: boolean; onCheck(): void };
 };
 
 export function OptionRow(props: Props) {
@@ -82,8 +80,8 @@ export function OptionRow(props: Props) {
           ) : null}
           <PriceAndControl>
             <OptionPrice {...props} color={isUpgrade ? secondary.main : primary.main} />
-            {stepper ? <OptionStepper {...stepper} /> : null}
-            {toggle ? (
+            {stepper?.showInputStep ? <OptionStepper {...stepper} /> : null}
+            {toggle?.showInputSwitch ? (
               <InputSwitch
                 accessibilityLabel={name}
                 checked={toggle.checked}

@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { SectionHeader } from '../../design-system/headers/SectionHeader';
 import { useGreyNavigationBarColor } from '../../design-system/hooks/navigationBarColor';
 import { Link } from '../../design-system/links/Link';
-import { BallsLoader } from '../../design-system/loaders/BallsLoader';
+import { CentredBallsLoader } from '../../design-system/loaders/BallsLoader';
 import { useModalNavigation } from '../../design-system/navigation';
 import { BadgeText } from '../../design-system/notices/BadgeText';
 import { Dividers } from '../../design-system/primitives/Dividers';
@@ -44,12 +44,7 @@ export function NextPackageSelection(props: Props) {
   const { navigate } = useModalNavigation();
   useGreyNavigationBarColor();
 
-  if (props.isLoading)
-    return (
-      <Centre>
-        <BallsLoader />
-      </Centre>
-    );
+  if (props.isLoading) return <CentredBallsLoader />;
 
   const model = packagesModel(packagesInfos, props);
   const explainBench = () => navigate('AisleSeatInfoModal');
@@ -113,13 +108,6 @@ export function NextPackageSelection(props: Props) {
 }
 
 const NO_MARGIN = { marginBottom: 0 };
-
-const Centre = styled.View`
-  flex: 1;
-  align-items: center;
-  justify-content: center;
-  background-color: ${activeTheme.colors.grey.background};
-`;
 
 const Page = styled.View`
   gap: ${activeTheme.spaces.xs}px;

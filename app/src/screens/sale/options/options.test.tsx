@@ -7,6 +7,7 @@ import { heldLines } from './heldOptions';
 const { selectors } = Store.Sale;
 
 const CONFIRM = 'Valider mon panier';
+const BAG_PRICE = 5;
 const family = [{ type: 'A' }, { type: 'A' }, { type: 'C' }] satisfies { type: 'A' | 'C' }[];
 
 const held = (direction: APITypes.Direction = 'outbound') =>
@@ -48,18 +49,28 @@ it('books flexibility for everybody, and reports the step once', async () => {
   ]);
 });
 
-it('neither counts nor books an option twice when it could not be taken out', async () => {
+it.each([
+  ['fewer bags', 'cutBefore', undefined, 'luggageMinusButton', 1],
+  ['the same bags, which the back end did take out', 'cutAfter', undefined, undefined, 2],
+  ['more bags than a lost answer had booked', 'cutBefore', 'cutAfter', 'luggagePlusButton', 3],
+] as const)('after a failed revert, shows and books %s', async (_, revert, add, button, bags) => {
   const { standIn } = await startApp({ sale: { until: 'OptionsSelection', passengers: family } });
+  const total = () => app.select(selectors.cartRecapSelector).totalPrices.total!;
+  const expected = total() + bags * BAG_PRICE;
+  standIn.play({ match: { path: '*/backOption' }, play: revert });
+  if (add) standIn.play({ match: { path: '*/addOptions' }, play: add });
+  step('luggagePlusButton');
   step('luggagePlusButton');
   await press(CONFIRM);
-  const total = app.select(selectors.cartRecapSelector).totalPrices.total;
-  standIn.play({ match: { path: '*/backOption' }, play: 'cutBefore' });
+  if (add) step('refresh-button');
+  else await press(/^retour à la page/);
+  await pass();
 
-  await press(/^retour à la page/);
-  expect(screen.getByText(`${total}€`)).toBeOnTheScreen();
+  if (button) step(button);
+  expect(screen.getByText(`${expected}€`)).toBeOnTheScreen();
   await press(CONFIRM);
 
-  expect(held()).toEqual({ luggage: 1 });
+  expect([held(), total()]).toEqual([{ luggage: bags }, expected]);
 });
 
 it('goes on without options when the offer cannot be had', async () => {

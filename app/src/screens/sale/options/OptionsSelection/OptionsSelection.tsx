@@ -1,15 +1,10 @@
-import { type APITypes, Store, Validators } from '@zenta/core';
+import { type APITypes, type CommonTypes, Store, Validators } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import {
-  changesFrom,
-  type OfferedOption,
-  type OptionsFormValues,
-} from '../../../../components/options/optionsForm';
+import type { OfferedOption, OptionsFormValues } from '../../../../components/options/optionsForm';
 import { OptionsSelection as Body } from '../../../../components/options/OptionsSelection';
 import { useForm, useFormState } from '../../../../DesignSystem';
 import type { SalesScreenProps } from '../../../../routes';
-import { heldLines } from '../heldOptions';
 import { useOfferTracking, useSubmitTracking } from './tracking';
 import { useOptionsSubmit } from './useOptionsSubmit';
 
@@ -22,25 +17,24 @@ export function OptionsSelection({ route: { params } }: SalesScreenProps<'Option
   const { direction } = params;
   const bookedCart = useSelector(selectors.cartInfosSelector(direction));
   const { options, isLoading } = useOffer(direction, bookedCart?.passengersSummary.children?.count);
-  const submit = useOptionsSubmit(params);
+  const { submit, stateWithoutOptions } = useOptionsSubmit(params);
   const trackSubmit = useSubmitTracking(direction);
   useOfferTracking(direction, options, isLoading);
-
-  // The booking holds the chosen options from a submit until they have been taken out again, which
-  // may fail. They must be neither counted nor sent twice.
-  const changesTo = (values: OptionsFormValues) =>
-    changesFrom(heldLines(bookedCart), values.options);
 
   const form = useForm<OptionsFormValues>({
     initialValues: NOTHING_CHOSEN,
     validate: Validators.options(options),
     onSubmit(values) {
-      submit(changesTo(values));
+      submit(values.options);
       trackSubmit(values.options);
     },
   });
-  const changes = changesTo(useFormState(form, state => state.values));
-  const cart = useSelector(selectors.cartInfosSelector(direction, { options: changes }));
+  const chosen = useFormState(form, state => state.values.options);
+  const cartSelector = selectors.cartInfosSelector(direction, { options: chosen });
+  // A booking that still holds the submitted options would count them twice.
+  const cart = useSelector((state: CommonTypes.RootState) =>
+    cartSelector(stateWithoutOptions ?? state),
+  );
 
   return (
     <Body

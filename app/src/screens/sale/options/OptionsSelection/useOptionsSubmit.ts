@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Store } from '@zenta/core';
-import { useDispatch, useSelector } from 'react-redux';
+import { type CommonTypes, Store } from '@zenta/core';
+import { useRef, useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { hasFailed } from '../../../../components/failures/requestResult';
 import type { SelectedOption } from '../../../../components/options/optionsForm';
 import { useIsMounted } from '../../../../design-system/hooks/useIsMounted';
@@ -20,10 +21,21 @@ export function useOptionsSubmit({ direction, funnelType }: SalesRoutes['Options
   const modals = useModalNavigation();
   const isMounted = useIsMounted();
   const isReturnTrip = useSelector(selectors.journeySearchHasInboundSelectedSelector);
+  const store = useStore<CommonTypes.RootState>();
+  const mayHoldOptions = useRef(false);
+  // What the cart counts from after a submit, whatever becomes of the revert.
+  const [stateWithoutOptions, setStateWithoutOptions] = useState<CommonTypes.RootState>();
 
   const [armRevert, revertOnce] = useCallbackOnceWithEnabler(
-    () => void dispatch(actions.revertOptions(direction)),
-    [dispatch, direction],
+    () =>
+      void dispatch(
+        actions.revertOptions(direction, result => {
+          if (hasFailed(result)) return;
+          mayHoldOptions.current = false;
+          setStateWithoutOptions(store.getState());
+        }),
+      ),
+    [dispatch, store, direction],
   );
   useFocusEffect(revertOnce);
 
@@ -32,16 +44,25 @@ export function useOptionsSubmit({ direction, funnelType }: SalesRoutes['Options
       ? sales.navigate('SearchResults', { direction: 'inbound', trackingSubKey: 'inbound' })
       : sales.navigate('ContactForm', { funnelType });
 
-  return (options: SelectedOption[]) =>
-    dispatch(
-      actions.submitOptions(direction, options, result => {
-        // The traveller went back without waiting, and the step before gives the journey up.
-        if (!isMounted()) return;
+  const after = (onSuccess: () => void) => (result: CommonTypes.CompletionResult) => {
+    // The traveller went back without waiting, and the step before gives the journey up.
+    if (!isMounted()) return;
 
-        // Armed only now: a modal that closes during the request must not undo it.
-        armRevert();
-        if (hasFailed(result)) modals.navigate('ErrorModal');
-        else goOn();
-      }),
-    );
+    // Armed only now: a modal that closes during the request must not undo it.
+    armRevert();
+    if (hasFailed(result)) modals.navigate('ErrorModal');
+    else onSuccess();
+  };
+
+  const submit = (options: SelectedOption[]) => {
+    const add = () => dispatch(actions.submitOptions(direction, options, after(goOn)));
+
+    // The back end adds to what it holds, so a revert that has failed is tried again first.
+    if (mayHoldOptions.current) return dispatch(actions.revertOptions(direction, after(add)));
+    mayHoldOptions.current = true;
+    setStateWithoutOptions(stateWithoutOptions ?? store.getState());
+    return add();
+  };
+
+  return { submit, stateWithoutOptions };
 }
