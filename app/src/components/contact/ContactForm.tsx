@@ -58,7 +58,7 @@ export function ContactForm(props: Props) {
             {loginInviteCallbacks && !isAfterSale && !userIsAuthenticated ? (
               <LoginInvite loginInviteCallbacks={loginInviteCallbacks} />
             ) : null}
-            <SectionHeader title={t('contactForm.whoBooks')} containerStyle={CLOSER} />
+            <SectionHeader title={t('contactForm.clientInfo')} containerStyle={CLOSER} />
             <Column>
               <CustomerBlock
                 editableInputs={editableCustomerInputs(startingCustomer, {

@@ -9,8 +9,9 @@ import { useFieldChain } from '../../design-system/form/useFieldChain';
 import { useFieldManager } from '../../design-system/form/useFieldManager';
 import { InputText } from '../../design-system/inputs/InputText';
 import styled, { activeTheme, zIndex } from '../../design-system/styling';
-import { useIsLargeType } from '../../design-system/theme/textScale';
+import { useTextScale } from '../../design-system/theme/textScale';
 import { useIntl } from '../../intl';
+import { useWindowSize } from '../../phone/window/appWindow';
 import { EmailInput } from '../account/EmailInput';
 import { type ContactFormValues, type Customer, fullName } from './contactValues';
 import { BirthdateField, CivilityField, Fields, NameField, PhoneField } from './personFields';
@@ -114,10 +115,13 @@ const CustomerFields = memo(function CustomerFields(props: FieldsProps) {
   );
 });
 
+const SIDE_BY_SIDE_WIDTH = 350;
+
 function BirthdateAndPostCode({ children }: PropsWithChildren) {
   const { shownError } = useField(useFieldPaths<ContactFormValues>().customer.birthdate);
-  // In large type half the width would cut the date.
-  if (useIsLargeType()) return <Stacked>{children}</Stacked>;
+  const widthInType = useWindowSize().width / useTextScale();
+  // On a narrow screen or in large type, half the width would cut the date.
+  if (widthInType < SIDE_BY_SIDE_WIDTH) return <Stacked>{children}</Stacked>;
 
   return (
     <SideBySide $hasLongError={!!shownError && shownError !== 'fieldRequired'}>

@@ -12,14 +12,15 @@ function createDraft() {
 
 /** The booking may be another one by now: what it says of its passengers holds. */
 export function withTyped(
-  { passengers }: ContactFormValues,
+  { customer, passengers }: ContactFormValues,
   typed: ContactFormValues,
 ): ContactFormValues {
   const fillIn = (rows: PassengerRow[], typedRows: PassengerRow[]) =>
     rows.map((row, index) => ({ ...row, ...typedPartOf(typedRows[index] ?? row) }));
 
   return {
-    customer: typed.customer,
+    // A form that was left blank must not hide the account of somebody who has logged in since.
+    customer: Object.values(typed.customer).some(Boolean) ? typed.customer : customer,
     passengers: {
       adults: fillIn(passengers.adults, typed.passengers.adults),
       children: fillIn(passengers.children, typed.passengers.children),

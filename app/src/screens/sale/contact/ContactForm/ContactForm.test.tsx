@@ -112,6 +112,17 @@ it('keeps a passenger who was typed before a log-in in sight', async () => {
   expect(field(/^Prénom/).props.value).toBe('Basile');
 });
 
+it("starts from the account when a guest's blank form is opened again after a log-in", async () => {
+  await startApp({ sale: { until: 'ContactForm' } });
+  await act(() => app.setScene({ customer: customer() }));
+  await press(/^retour à la page/);
+  await press('Valider mon panier');
+
+  await press('Valider');
+
+  expect(passengers()).toMatchObject([{ firstName: 'Alice' }]);
+});
+
 it('loads the communities of a large-family card when they are asked for', async () => {
   const handleCodeChange = jest.fn();
   await startApp({ open: ['CcaaSelectModal', { handleCodeChange }] });
