@@ -5,6 +5,7 @@ import type { Account } from './customers/accounts';
 import { seedAccounts } from './customers/seedAccounts';
 import { endSessions, type Session } from './customers/sessions';
 import type { SignOn } from './customers/signOnPages';
+import { copy } from './frame/copy';
 import type { Mail } from './frame/mails';
 import { forgetEndedTokens, type Grant } from './frame/tokens';
 import type { World } from './frame/world';
@@ -56,12 +57,19 @@ const emptyState = (seededAt: number, invented: number) => ({
 
 export type State = ReturnType<typeof emptyState>;
 
+let lastSeeding: { key: string; state: State } | undefined;
+
+/** Tests start from the same moment hundreds of times, and a copy costs far less than a seeding. */
 export function seededState(settings: Settings, now: number, invented = 0): State {
-  const world = { state: emptyState(now, invented), settings, now };
-  seedAccounts(world);
-  seedVouchers(world);
-  seedBookings(world);
-  return world.state;
+  const key = JSON.stringify([settings, now, invented]);
+  if (lastSeeding?.key !== key) {
+    const world = { state: emptyState(now, invented), settings, now };
+    seedAccounts(world);
+    seedVouchers(world);
+    seedBookings(world);
+    lastSeeding = { key, state: world.state };
+  }
+  return copy(lastSeeding.state);
 }
 
 /** What happens by itself. Runs before each request, so that the server needs no timer. */
