@@ -3,6 +3,7 @@ import type { Direction } from '../../../api/records';
 import type { TicketPathRules } from '../../../booking/afterSale/path/steps';
 import { startCore } from '../../../testing/startCore';
 import { failureIn } from '../../sale/testing/startBuyer';
+import { fetchedBooking } from '../booking/actions';
 import { openBooking } from '../testing/openBooking';
 import { startTraveller } from '../testing/startTraveller';
 
@@ -136,4 +137,20 @@ it('adds up the prices of several months', async () => {
   expect(
     select(selectors.calendarPricesDataByParamsSelector({ ...june, direction: 'inbound' })),
   ).toEqual({});
+});
+
+it.each<[string, TicketPathRules, boolean]>([
+  ['with the outbound', both, true],
+  ['alone', { requiresInboundExchange: true }, false],
+])('prices an inbound with an inherited override, exchanged %s', async (_, rules, herited) => {
+  const { begin, dispatch, exchange, opened, sent } = await startTraveller('RETURN');
+  const days = { circulationStartDate: '2026-05-04', circulationEndDate: '2026-06-30' };
+  const rebookOverrides = [{ herited: true, maintainPrice: true, ...days }];
+  dispatch(fetchedBooking({ ...opened, inbound: { ...opened.inbound!, rebookOverrides } }));
+  await begin(rules);
+
+  await exchange('inbound');
+
+  const lastRequests = ['/journeysearch', '/prices', '/rebook'].map(path => sent(path).at(-1));
+  expect(lastRequests.map(last => last?.body.herited)).toEqual([herited, herited, herited]);
 });

@@ -1,11 +1,12 @@
 import { put, takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../../api';
+import type { Direction } from '../../../api/records';
 import { getSearchBounds } from '../../../booking/afterSale/exchangeSearch';
 import { isHerited } from '../../../booking/afterSale/overrides';
 import { bodyOf } from '../../answers';
 import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
-import { settle } from '../../settle';
+import { onFailure, settle } from '../../settle';
 import { getJourneyBestPrices } from '../../common/journeySearch/bestPrices';
 import { dateOf } from '../../common/journeySearch/params';
 import { loadVireloMessage } from '../../common/journeySearch/virelo';
@@ -39,15 +40,20 @@ export function* watchAfterSaleJourneySearch() {
 /** Searches from a booked journey's own stations, days and travellers. */
 export function* getBookingJourneysSaga({ payload }: { payload: BookedJourneySearch }) {
   const { direction, extraParams } = payload;
-  const booked = (yield* select(bookingParamsSelector))(direction);
-  if (!booked) {
-    yield put(fetchedJourneys(undefined, undefined, 'CLIENT_ERROR'));
-    throw new RequestFailure('CLIENT_ERROR');
-  }
+  const booked = yield* settle(
+    onFailure(failure => fetchedJourneys(undefined, undefined, failure)),
+    bookedParams(direction),
+  );
 
   const search = fetchJourneys({ ...booked, ...extraParams }, direction);
   yield* fetchAfterSaleJourneysSaga(search);
   yield* fetchVireloMessagesSaga(search);
+}
+
+function* bookedParams(direction: Direction) {
+  const params = (yield* select(bookingParamsSelector))(direction);
+  if (!params) throw new RequestFailure('CLIENT_ERROR');
+  return params;
 }
 
 const fetchAfterSaleJourneysSaga = ({ payload }: Request) =>

@@ -1,6 +1,6 @@
 import { put } from 'redux-saga/effects';
 import { getApi } from '../../../api';
-import type { BookingRecord, Direction, Travel } from '../../../api/records';
+import type { Direction } from '../../../api/records';
 import { isCancelled } from '../../../booking/afterSale/rules';
 import { DIRECTIONS } from '../../../booking/directions';
 import { toAfterSaleProductSearchRequestParams } from '../../../booking/productSearch';
@@ -13,21 +13,24 @@ import { bookingSelector } from '../booking/selectors/record';
 import { isExchangeTunnelSelector } from '../navigation/ruleSelectors';
 import { fetchedOptions, fetchOptions } from './actions';
 
-export function* fetchOptionsSaga({ payload: { direction } }: ReturnType<typeof fetchOptions>) {
-  const booking = yield* select(bookingSelector);
-  const travel = booking?.[direction];
-  if (!booking || !travel?.segments.every(({ productFamilyId }) => productFamilyId)) {
-    yield put(fetchedOptions(direction, undefined, 'CLIENT_ERROR'));
-    throw new RequestFailure(`Missing productFamilyId for direction: ${direction}`);
-  }
+/** The slice keeps it as a client error. Only the caller is told which journey it was. */
+class UnknownPackage extends RequestFailure {}
 
-  yield* settle(
-    (...outcome) => fetchedOptions(direction, ...outcome),
-    searchProducts(direction, booking, travel),
-  );
+const clientErrorOf = (failure: unknown) =>
+  failure instanceof UnknownPackage ? 'CLIENT_ERROR' : undefined;
+
+export function* fetchOptionsSaga({ payload: { direction } }: ReturnType<typeof fetchOptions>) {
+  yield* settle((...outcome) => fetchedOptions(direction, ...outcome), searchProducts(direction), {
+    detailOf: clientErrorOf,
+  });
 }
 
-function* searchProducts(direction: Direction, booking: BookingRecord, travel: Travel) {
+function* searchProducts(direction: Direction) {
+  const booking = yield* select(bookingSelector);
+  const travel = booking?.[direction];
+  if (!booking || !travel?.segments.every(({ productFamilyId }) => productFamilyId))
+    throw new UnknownPackage(`Missing productFamilyId for direction: ${direction}`);
+
   const isExchange = yield* select(isExchangeTunnelSelector);
   const body = toAfterSaleProductSearchRequestParams(direction, booking, travel, isExchange);
   const answer = yield* askForBooking((token, language) =>

@@ -73,3 +73,13 @@ it('fails for a journey that the booking does not have', async () => {
     'error',
   ]);
 });
+
+it('forgets the choices that a change has left waiting', async () => {
+  const { dispatch, select } = await startTraveller('RETURN');
+  const selectedOptions = [{ id: 'luggage', quantity: 1 }];
+  dispatch(actions.setSelectedOptions({ direction: 'outbound', selectedOptions }));
+
+  dispatch(actions.resetNavigation());
+
+  expect(select(selectors.selectedOptionsSelector).outbound).toEqual([]);
+});
