@@ -5,8 +5,13 @@ import { resaleFailureOf } from './afterSale/resaleFailure';
 import { RequestFailure } from './failure';
 
 /** A booking that does not say `error: null` is no success. */
+export const isBooking = (
+  answer: ApiResponse<BookingRecord>,
+): answer is ApiResponse<BookingRecord> & { ok: true; data: BookingRecord } =>
+  answer.ok && answer.data?.error === null;
+
 export function bookingOf(answer: ApiResponse<BookingRecord>, failure = failureOf(answer)) {
-  if (!answer.ok || answer.data?.error !== null) throw new RequestFailure(failure);
+  if (!isBooking(answer)) throw new RequestFailure(failure);
   return answer.data;
 }
 

@@ -2,7 +2,7 @@ import { soldBooking } from '../bookings/access';
 import type { Booking } from '../bookings/booking';
 import { updateContacts, updateOptins } from '../bookings/contacts';
 import { journeyIn } from '../bookings/journeys';
-import { confirm, isSettled } from '../bookings/life';
+import { confirm } from '../bookings/life';
 import { ticketsOf } from '../bookings/tickets';
 import { ownerOf } from '../frame/bearers';
 import { day, direction } from '../frame/input';
@@ -69,13 +69,9 @@ export const afterSaleOperations = {
     return firmRecord(call, booking);
   }),
 
-  afterSaleConfirmBooking: afterSaleChange(
-    'GET /AfterSale/{bookingNumber}/confirm',
-    (call, booking) => {
-      if (!isSettled(booking)) confirm(call, booking);
-    },
-    { refusals: 'booking' },
-  ),
+  afterSaleConfirmBooking: afterSaleChange('GET /AfterSale/{bookingNumber}/confirm', confirm, {
+    refusals: 'booking',
+  }),
 
   afterSaleJourneySearch: afterSale(
     'POST /AfterSale/{bookingNumber}/journeysearch',

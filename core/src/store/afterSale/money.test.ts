@@ -1,8 +1,7 @@
 import { Store } from '../..';
-import { fromWire, toWire } from '../../api/keys';
-import type { BookingRecord, Direction, SeatMapAnswer } from '../../api/records';
+import type { Direction } from '../../api/records';
 import type { CartSelection } from '../../booking/afterSale/cartRecap';
-import { API_CONFIG } from '../../testing/startCore';
+import { pickSeats } from '../common/booking/testing/seatMap';
 import { failureIn, newCard } from '../sale/testing/startBuyer';
 import { startTraveller, type Traveller } from './testing/startTraveller';
 
@@ -89,37 +88,10 @@ const rename =
     return fee;
   };
 
-/** Past the store, as the seat map does. */
-const seat: Step = async ({ device, dispatch, select }) => {
-  const { bookingNumber, direction, service, passengers } = select(
-    selectors.seatMapParametersSelector('outbound', 0),
-  )!;
-  async function ask<Data>(operation: string, travellers: object[]) {
-    const body = {
-      ...service,
-      serviceName: service.name,
-      serviceDate: service.date,
-      direction,
-      passengers: travellers,
-    };
-    const response = await device(
-      `${API_CONFIG.baseURLs.sales}/AfterSale/${bookingNumber}/${operation}`,
-      {
-        method: 'POST',
-        headers: { Authorization: `Bearer ${select(selectors.tokenSelector)?.token}` },
-        body: JSON.stringify(toWire(body)),
-      },
-    );
-    return fromWire(await response.json()) as Data;
-  }
-
-  const { carriages, seatPassengers } = await ask<SeatMapAnswer>('getSeatMap', passengers);
-  const { carriageNumber: carriage, floors } = carriages.at(-1)!;
-  const { seatNumber: number, seatType } = floors[0]!.seats.find(({ available }) => available)!;
-  const choice = { ...passengers[0], seat: { carriage, number } };
-  dispatch(actions.updatedBookingSeats(await ask<BookingRecord>('chooseSeats', [choice])));
-  return seatPassengers[0]!.legends.find(({ seatTypeCode }) => seatTypeCode === seatType.code)!
-    .price;
+const seat: Step = async traveller => {
+  const { price, submit } = await pickSeats(traveller, 'AfterSale');
+  await submit();
+  return price;
 };
 
 const voucher =
@@ -205,6 +177,7 @@ it.each<[string, string, Step[]]>([
 
   expect(firm).toMatchObject({ totalPriceToBePaid: 0, price: totalPrices.newTotal });
   expect(traveller.select(selectors.bookingIsProvisionalSelector)).toBe(false);
+  expect(traveller.copyOnDevice()).toEqual(firm);
   // The confirmation still shows what was paid.
   const { total, totalVouchers, totalOldPrice, totalExchangeProvisionalFees } = totalPrices;
   expect(traveller.select(selectors.cartRecapSelector).totalPrices).toMatchObject({

@@ -1,7 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { BookingRecord, TicketsDetails } from '../../api/records';
 import { now } from '../../utils/clock';
-import { isFirmResult } from '../afterSale/booking/firmResult';
+import { firmBookingIn, isFirmResult } from '../afterSale/booking/firmResult';
 import { fetchedTickets as fetchedAfterSaleTickets } from '../afterSale/tickets/actions';
 import type { RequestStatus } from '../request';
 import { fetchedTickets as fetchedSaleTickets } from '../sale/tickets/actions';
@@ -62,7 +62,8 @@ export const savedBookingsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(actions.fetchedServiceInfo, (state, { payload }) => {
     state.serviceInfo = payload;
   });
-  builder.addMatcher(isFirmResult, (state, { payload: booking }) => {
+  builder.addMatcher(isFirmResult, (state, result) => {
+    const booking = firmBookingIn(result);
     // The tickets of a booking that has changed are no longer valid.
     const before = state.bookingsByNumber[booking.bookingNumber];
     if (before && before.lastModified !== booking.lastModified)

@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
+import { callsOf } from '../../../phone/testing';
 import { pass, press } from '../../../testing/startApp';
 import { acceptTermsAnd, pressById, startChange } from '../testing/change';
 
@@ -60,4 +61,27 @@ it('leaves the cart for the booking page once no change is pending', async () =>
   await pass();
 
   expect(step()).toBe('Booking');
+});
+
+it('reports what was paid for a change as its revenue', async () => {
+  const consentGiven = ['C0002', 'C0003', 'C0004', 'C0005'];
+  const { afterSales, request } = await startChange(
+    'ONEWAY',
+    { requiresOutboundModification: true },
+    { consentGiven },
+  );
+  const { makePaymentWithInvoiceTest, submitOptions } = Store.AfterSale.actions;
+  await act(async () => {
+    await request(submitOptions, {
+      direction: 'outbound',
+      options: [{ id: 'luggage', quantity: 1 }],
+    });
+    await request(makePaymentWithInvoiceTest);
+    afterSales.navigate('BookingConfirmation', {});
+  });
+  await pass();
+
+  expect(callsOf('attribution', 'trackEvent').flat()).toContainEqual(
+    expect.objectContaining({ revenue: { amount: 5, currency: 'EUR' } }),
+  );
 });

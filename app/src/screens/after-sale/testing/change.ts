@@ -2,13 +2,19 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type AfterSaleTypes, Store } from '@zenta/core';
 import { getNavigationFromPathKey } from '../../../components/after-sale/pathNavigation';
 import type { Destination } from '../../../design-system/navigation';
+import type { PhoneSettings } from '../../../phone/browser/settings';
 import type { AfterSalesRoutes } from '../../../routes';
 import { booking, pass, press, startApp } from '../../../testing/startApp';
 
 /** The app in English, on the first step of a change to one of the stand-in's bookings. */
-export async function startChange(bookingNumber: string, rules: AfterSaleTypes.TicketPathRules) {
+export async function startChange(
+  bookingNumber: string,
+  rules: AfterSaleTypes.TicketPathRules,
+  phone?: Partial<PhoneSettings>,
+) {
   const started = await startApp({
     locale: 'en-GB',
+    phone,
     booking: booking(bookingNumber),
     open: ['AfterSales', { screen: 'Booking' }],
   });

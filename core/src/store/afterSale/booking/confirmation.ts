@@ -3,9 +3,9 @@ import { getApi } from '../../../api';
 import type { BookingRecord } from '../../../api/records';
 import { withAmountsOfChange } from '../../../booking/cart/paidAmounts';
 import type { ResultArgs } from '../../actions';
-import { bookingOf } from '../../bookingAnswer';
+import { bookingOf, isBooking } from '../../bookingAnswer';
 import type { BookingFailure } from '../../common/booking/types';
-import { checkAmounts, isClear } from '../../common/changes/lostAnswers';
+import { checkAmounts } from '../../common/changes/lostAnswers';
 import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
 import { askForBooking } from '../auth/askForBooking';
@@ -34,14 +34,14 @@ function* confirmed(bookingNumber?: string, shown?: BookingRecord) {
   const answer = yield* askForBooking((token, language) =>
     getApi().afterSaleConfirmBooking(token, bookingNumber, language),
   );
-  const confirmedAnyway = shown && !isClear(answer) ? yield* firmRecordOf(shown) : undefined;
+  const confirmedAnyway = shown && !isBooking(answer) ? yield* firmRecordOf(shown) : undefined;
   return confirmedAnyway ?? bookingOf(answer);
 }
 
-/** After a lost answer, the booking itself tells whether the change went through. */
+/** The answer may be lost, or refuse a change that an earlier try has confirmed. The booking tells. */
 function* firmRecordOf(pending: BookingRecord) {
-  const { ok, data } = yield* afterSaleDesk.askForRecord(pending);
-  return ok && data?.error === null && hasBecomeFirm(data, pending) ? data : undefined;
+  const answer = yield* afterSaleDesk.askForRecord(pending);
+  return isBooking(answer) && hasBecomeFirm(answer.data, pending) ? answer.data : undefined;
 }
 
 /** The slice keeps the amounts of the change that was paid. The caller gets the back end's. */
@@ -67,5 +67,6 @@ const keepingAmounts =
   (result: typeof confirmedBooking, before?: BookingRecord) =>
   (...outcome: ResultArgs<BookingRecord, BookingFailure>) => {
     const [answer] = outcome;
-    return answer && before ? result(withAmountsOfChange(answer, before)) : result(...outcome);
+    if (!answer || !before) return result(...outcome);
+    return { ...result(withAmountsOfChange(answer, before)), meta: { answered: answer } };
   };

@@ -69,3 +69,11 @@ it('tells its slices when no token can be had', async () => {
     paymentMethods: failure,
   });
 });
+
+it('does not report a free change that has run out as confirmed', async () => {
+  const { pass, request } = await startOwing('ONEWAY');
+  await request(actions.addBookingVoucher, 'AVOIR500');
+  await pass(901_000);
+
+  expect(failureIn(await request(actions.confirmBooking, 'ONEWAY'))).toBe('CLIENT_ERROR');
+});

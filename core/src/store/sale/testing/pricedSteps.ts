@@ -1,6 +1,6 @@
 // The steps of a sale, as the screens take them. Each gives what it was announced to cost.
 import { fromWire, toWire } from '../../../api/keys';
-import type { BookingRecord, Direction, Family, SeatMapAnswer } from '../../../api/records';
+import type { Direction, Family } from '../../../api/records';
 import type { SelectedOption } from '../../../booking/bookedOptions';
 import type { ContactPassenger } from '../../../booking/contactForm';
 import type { Traveler } from '../../../booking/travelers';
@@ -8,6 +8,7 @@ import { API_CONFIG, startCore } from '../../../testing/startCore';
 import { load as loadPhoneNumbers } from '../../../utils/phone';
 import { contactInfo } from '../../../validators';
 import { APIAuth } from '../../APIAuth';
+import { pickSeats } from '../../common/booking/testing/seatMap';
 import { Stations } from '../../stations';
 import { Sale } from '..';
 
@@ -101,31 +102,10 @@ export async function addOptions(
   return announced - before;
 }
 
-/** Free seats from all over the train, so that they are of several types. */
-export async function chooseSeats(
-  { ask, dispatch, select }: Run,
-  direction: Direction,
-  train: number,
-) {
-  const { service, passengers } = select(selectors.seatMapParametersSelector(direction, train))!;
-  const where = { ...service, serviceName: service.name, serviceDate: service.date, direction };
-  const map = await ask<SeatMapAnswer>('getSeatMap', { ...where, passengers });
-  const free = map.carriages.flatMap(({ carriageNumber: carriage, floors }) =>
-    floors.flatMap(({ seats }) =>
-      seats
-        .filter(({ available }) => available)
-        .map(({ seatNumber: number, seatType }) => ({ carriage, number, type: seatType.code })),
-    ),
-  );
-
-  const choices = passengers.map(({ id, itemRef }, index) => {
-    const { type, ...seat } = free[Math.floor((index * free.length) / passengers.length)]!;
-    const legend = map.seatPassengers[index]?.legends.find(each => each.seatTypeCode === type);
-    return { id, itemRef, seat, price: legend!.price };
-  });
-  const booking = await ask<BookingRecord>('chooseSeats', { ...where, passengers: choices });
-  dispatch(actions.updatedBookingSeats(booking));
-  return choices.reduce((total, { price }) => total + price, 0);
+export async function chooseSeats(sale: Run, direction: Direction, train: number) {
+  const { price, submit } = await pickSeats(sale, 'Sale', direction, train);
+  expect(await submit()).toEqual({});
+  return price;
 }
 
 export function fillInContacts(
