@@ -144,6 +144,37 @@ describe('a change that is given up', () => {
     expect(booking()).toEqual(opened);
   });
 
+  describe('and reaches the back end after its revert', () => {
+    async function overtakePet() {
+      const traveller = await startTraveller('ONEWAY');
+      const { device, dispatch, request, settle } = traveller;
+      jest.mocked(fetch).mockImplementationOnce(async (...sent) => {
+        await new Promise(resolve => setTimeout(resolve, 1000));
+        return device(...sent);
+      });
+      dispatch(actions.addBookingPassengers(onePet));
+      await settle();
+      await request(actions.revertAfterSale);
+      return traveller;
+    }
+
+    it('is reverted again', async () => {
+      const { pass, booking, onBackEnd, opened } = await overtakePet();
+      await pass(1000);
+
+      expect([booking(), await onBackEnd()]).toEqual([opened, opened]);
+    });
+
+    it('shows in the cart of the next change, which stays', async () => {
+      const { pass, request, booking, onBackEnd } = await overtakePet();
+      await request(actions.addBookingPassengers, { children: 0, nbBabies: 1, pets: 0 });
+      await pass(1000);
+
+      expect(booking()).toMatchObject({ nbAnimal: 1, nbBabies: 1 });
+      expect(booking()).toEqual(await onBackEnd());
+    });
+  });
+
   it('ends its cart, which has had one identifier from the first request on', async () => {
     const { request, select, pass, begin } = await startTraveller('ONEWAY');
     const digest = createHmac('sha256', '').update(`${Date.now()}`).digest('hex');

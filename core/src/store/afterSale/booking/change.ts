@@ -4,13 +4,13 @@ import type { ResultArgs } from '../../actions';
 import { bookingOf } from '../../bookingAnswer';
 import type { BookingFailure } from '../../common/booking/types';
 import { heldAt, type Operation } from '../../common/changes/desk';
-import { sendChange } from '../../common/changes/lostAnswers';
 import { voucherRefusalOf } from '../../common/changes/vouchers';
-import { select } from '../../saga';
+import { call, select } from '../../saga';
 import { settle } from '../../settle';
 import type { RootState } from '../../state';
 import { askForBooking } from '../auth/askForBooking';
 import { afterSaleDesk } from './desk';
+import { sendAndFollowUp } from './lateChanges';
 import { bookingNumberSelector, bookingStatusSelector } from './selectors/record';
 
 export { noBookingFor } from '../../common/changes/desk';
@@ -33,7 +33,7 @@ export function* askForRecord(operation: Operation<BookingRecord>) {
 
 /** Also reads the booking again when the answer leaves open whether the change was made. */
 export function* askForChange(operation: Operation<BookingRecord>) {
-  return bookingOf(yield* sendChange(afterSaleDesk, operation));
+  return bookingOf(yield* call(sendAndFollowUp, operation));
 }
 
 /**

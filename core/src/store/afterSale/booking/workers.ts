@@ -7,6 +7,7 @@ import { confirm, readAgain } from './confirmation';
 import { afterSaleDesk as desk } from './desk';
 import { changeStations, checkIsFull, rebook } from './exchange';
 import { cancelJourneys, upgradePackage } from './journeys';
+import { watchLateChanges } from './lateChanges';
 import { loadBooking, revertChanges } from './loading';
 import { addPassengers, sendContacts, sendOptins } from './people';
 import { addVoucher, deleteVoucher } from './vouchers';
@@ -30,5 +31,6 @@ export function* watchAfterSaleBooking() {
   yield takeLatest(actions.checkIsFullBookingByDirection.type, forPendingChange(checkIsFull));
   yield takeLatest(actions.fetchBookingWithoutRevert.type, forOpenBooking(readAgain));
   yield takeLatest(actions.updateOptins.type, forPendingChange(sendOptins));
+  yield watchLateChanges();
   yield watchFailuresOf(desk, actions.updatedBookingSeats);
 }

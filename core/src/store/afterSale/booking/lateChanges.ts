@@ -1,0 +1,54 @@
+// On a bad connection a revert can overtake a change, and the back end then holds that change anew.
+import { createAction } from '@reduxjs/toolkit';
+import { cancelled, put, takeEvery } from 'redux-saga/effects';
+import { getApi } from '../../../api';
+import type { BookingRecord } from '../../../api/records';
+import type { ApiResponse } from '../../../api/response';
+import { isProvisional } from '../../../booking/afterSale/rules';
+import { isBooking } from '../../bookingAnswer';
+import type { Operation } from '../../common/changes/desk';
+import { catchUpAfterLoss, isRefusal, sendChange } from '../../common/changes/lostAnswers';
+import { call, guarded, select } from '../../saga';
+import { askForBooking } from '../auth/askForBooking';
+import { afterSaleDesk } from './desk';
+import { bookingNumberSelector } from './selectors/record';
+import { bookingSlice } from './slices';
+
+type Answering = Promise<ApiResponse<BookingRecord>>;
+
+const leftRunning = createAction(
+  'afterSale/booking/leftRunning',
+  (bookingNumber: string | undefined, answering: Answering) => ({
+    payload: { bookingNumber },
+    meta: { answering },
+  }),
+);
+
+/** Sends a change. If its worker is cancelled, the watcher below takes over the answer. */
+export function* sendAndFollowUp(
+  operation: Operation<BookingRecord>,
+): Generator<unknown, ApiResponse<BookingRecord>> {
+  const bookingNumber = yield* select(bookingNumberSelector);
+  let answering: Answering | undefined;
+  try {
+    return yield* call(() =>
+      sendChange(afterSaleDesk, (token, language) => (answering = operation(token, language))),
+    );
+  } finally {
+    const isCancelled: boolean = yield cancelled();
+    if (isCancelled && answering) yield put(leftRunning(bookingNumber, answering));
+  }
+}
+
+export const watchLateChanges = () => takeEvery(leftRunning.type, guarded(cleanUp));
+
+function* cleanUp({ payload, meta }: ReturnType<typeof leftRunning>) {
+  const answer = yield* call(() => meta.answering);
+  const mayBePending = isBooking(answer) ? isProvisional(answer.data) : !isRefusal(answer);
+  const { data: booking, status } = yield* select(bookingSlice);
+  if (!mayBePending || !booking || booking.bookingNumber !== payload.bookingNumber) return;
+
+  // A revert would take the next change with it, so the cart shows both.
+  if (status === 'loading' || isProvisional(booking)) yield* catchUpAfterLoss(afterSaleDesk);
+  else yield* askForBooking(token => getApi().afterSaleRevertBooking(token, booking.bookingNumber));
+}
