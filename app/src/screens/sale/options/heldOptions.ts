@@ -41,5 +41,5 @@ export function changesOfList(
   return changesFrom(
     held,
     flex && wantsFlex !== hasFlex ? withLines(counted, ...flexLines(flex, wantsFlex)) : counted,
-  );
+  ).map(change => ({ ...change, countedFrom: quantityOf(held, change.id) }));
 }

@@ -1,4 +1,4 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { type APITypes, Store } from '@zenta/core';
 import { callsOf } from '../../../phone/testing';
 import { pass, press, startApp } from '../../../testing/startApp';
@@ -104,4 +104,18 @@ it('changes the options of each direction from the cart', async () => {
 
   expect(held('outbound')).toEqual({ luggage: 1 });
   expect(held('inbound')).toEqual({ flex: 2, flexChild: 1, luggage: 2, pram: 1 });
+});
+
+it('adds a second bag after a first one whose answer was lost', async () => {
+  const { modals, standIn } = await startApp({ sale: { until: 'ContactForm' } });
+  standIn.play({ match: { path: '*/addOptions' }, play: 'cutAfter' });
+
+  for (const luggage of [1, 2]) {
+    act(() => modals.navigate('AddAdditionalOptions'));
+    await pass();
+    step('luggagePlusButton');
+    step('submitButton');
+    await pass();
+    expect(held()).toEqual({ luggage });
+  }
 });

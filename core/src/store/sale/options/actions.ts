@@ -13,9 +13,12 @@ export const submitOptions = createActionWithCallback()(
   (direction: Direction, options: SelectedOption[]) => ({ payload: { direction, options } }),
 );
 
+/** With what its form showed as held: the same change from another start is a new wish. */
+type OptionChange = SelectedOption & { countedFrom?: number };
+
 export const submitBothDirectionOptions = createActionWithCallback()(
   'sale/options/submitBothDirection',
-  (optionsOutbound: SelectedOption[], optionsInbound: SelectedOption[] | undefined) => ({
+  (optionsOutbound: OptionChange[], optionsInbound: OptionChange[] | undefined) => ({
     payload: { optionsOutbound, optionsInbound },
   }),
 );
