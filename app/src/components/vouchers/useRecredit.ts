@@ -7,7 +7,7 @@ import { useModalNavigation } from '../../design-system/navigation';
 const { actions, selectors } = Store.AfterSale;
 
 /** Pays a voucher back to the traveller's bank account, and tells how that ended. */
-export function useRecredit(onAnswered?: () => void) {
+export function useRecredit(reloadList: () => void) {
   const dispatch = useDispatch();
   const modals = useModalNavigation();
   const status = useSelector(selectors.refundVoucherStatusSelector);
@@ -18,10 +18,11 @@ export function useRecredit(onAnswered?: () => void) {
     // The account's list may lie below that of a booking. Only the one that asked answers.
     if (!code) return;
     setCode('');
+    // Also after a failure: the voucher may have been paid back although the answer was lost.
+    reloadList();
     if (status === 'error') modals.navigate('ErrorModal');
     if (status !== 'success') return;
 
-    onAnswered?.();
     modals.navigate('RecreditModal', {
       title: result.titreModal ?? '',
       content: result.contenuModal ?? '',

@@ -28,7 +28,7 @@ export function Vouchers({ navigation }: AfterSalesScreenProps<'Vouchers'>) {
         <Text centered>{texts.subtitle}</Text>
       </Box>
       {vouchers ? (
-        <VoucherList vouchers={vouchers} isStale={status === 'loading'} />
+        <VoucherList vouchers={vouchers} isStale={status === 'loading'} reload={load} />
       ) : (
         <LargeLoader />
       )}
@@ -62,8 +62,10 @@ function useBookingVouchers() {
   };
 }
 
-function VoucherList({ vouchers, isStale }: { vouchers: APITypes.Voucher[]; isStale: boolean }) {
-  const { runningCode, recredit } = useRecredit();
+type ListProps = { vouchers: APITypes.Voucher[]; isStale: boolean; reload: () => void };
+
+function VoucherList({ vouchers, isStale, reload }: ListProps) {
+  const { runningCode, recredit } = useRecredit(reload);
   const isAllDisabled = runningCode !== undefined || isStale;
   if (vouchers.length === 0) return <NoVoucher />;
 

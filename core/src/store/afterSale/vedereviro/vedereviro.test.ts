@@ -49,10 +49,11 @@ it.each<[string, Omit<Fault, 'match'>, string | undefined, string | undefined]>(
   expect(select(selectors.vedereviroIsLoadingSelector)).toBe(false);
 });
 
-it('shows seats on offer although the answer was lost', async () => {
+it('reports and shows an offer that went through although the answer was lost', async () => {
   const { booking, offer, request, standIn } = await startSeller();
   standIn.play({ match: SELL, play: 'cutAfter' });
-  await request(actions.sellerSignUp, offer);
+  const { data } = await request(actions.sellerSignUp, offer);
 
+  expect(data).toEqual({ registered: true });
   expect(booking().outbound.vedereviro.waitingSlot).toBe(1);
 });

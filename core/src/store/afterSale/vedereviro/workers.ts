@@ -1,12 +1,16 @@
 import { takeLeading } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import type { Registration } from '../../../api/operations/resale';
+import type { BookingRecord } from '../../../api/records';
 import { answerIn, FailedAnswer, unlessExplained } from '../../answers';
 import type { Operation } from '../../common/changes/desk';
-import { catchUpAfterLoss, isRefusal } from '../../common/changes/lostAnswers';
+import { catchUpAfterLoss, isRefusal, tryToCatchUp } from '../../common/changes/lostAnswers';
+import { select } from '../../saga';
 import { settle } from '../../settle';
+import type { RootState } from '../../state';
 import { askForBooking } from '../auth/askForBooking';
 import { afterSaleDesk } from '../booking/desk';
+import { bookingSelector } from '../booking/selectors/record';
 import { forOpenBooking } from '../dropping';
 import {
   sellerCanceledRegistration,
@@ -20,14 +24,17 @@ export function* watchAfterSaleSellerRegistration() {
   yield takeLeading(sellerCancelRegistration.type, forOpenBooking(sellerCancelRegistrationWorker));
 }
 
+type Offer = ReturnType<typeof sellerSignUp>['payload'];
+
 const sellerSignUpWorker = ({ payload }: ReturnType<typeof sellerSignUp>) =>
-  register(sellerSignedUp, (token, language) =>
-    getApi().sellersWaitingListRegistration(token, payload.data, payload.bookingNumber, language),
-  );
+  register(sellerSignedUp, offerSeats(payload));
 
 const sellerCancelRegistrationWorker = ({ payload }: ReturnType<typeof sellerCancelRegistration>) =>
-  register(sellerCanceledRegistration, (token, language) =>
-    getApi().sellerCancelRegistrationApi(token, payload.data, payload.bookingNumber, language),
+  register(
+    sellerCanceledRegistration,
+    send((token, language) =>
+      getApi().sellerCancelRegistrationApi(token, payload.data, payload.bookingNumber, language),
+    ),
   );
 
 function bodyOfFailure(failure: unknown) {
@@ -35,14 +42,39 @@ function bodyOfFailure(failure: unknown) {
   return answer?.ok === false ? answer.data || {} : undefined;
 }
 
-const register = (result: typeof sellerSignedUp, operation: Operation<Registration>) =>
-  unlessExplained(settle(result, send(operation), { detailOf: bodyOfFailure }));
+const register = (
+  result: typeof sellerSignedUp,
+  work: Generator<unknown, Registration | undefined>,
+) => unlessExplained(settle(result, work, { detailOf: bodyOfFailure }));
+
+/** The back end refuses a second offer, so after a failure the booking tells whether one was made. */
+function* offerSeats({ bookingNumber, data }: Offer) {
+  const isOnOffer = (state: RootState) => areOnOffer(data, bookingSelector(state));
+  const wasOnOffer = yield* select(isOnOffer);
+  try {
+    return yield* send((token, language) =>
+      getApi().sellersWaitingListRegistration(token, data, bookingNumber, language),
+    );
+  } catch (failure) {
+    if (answerIn(failure) && !wasOnOffer && (yield* select(isOnOffer))) return { registered: true };
+    throw failure;
+  }
+}
+
+const areOnOffer = (entries: Offer['data'], booking?: BookingRecord) =>
+  entries.every(({ departureStationUic }) =>
+    [booking?.outbound, booking?.inbound].some(
+      travel =>
+        travel?.departureStation.UICStationCode === departureStationUic &&
+        travel.vedereviro?.waitingSlot,
+    ),
+  );
 
 function* send(operation: Operation<Registration>) {
   const answer = yield* askForBooking(operation);
   if (answer.ok) return answer.data;
 
-  // The seats may be on offer although the answer was lost, and the booking must show that.
-  if (!isRefusal(answer)) yield* catchUpAfterLoss(afterSaleDesk);
+  // This try or an earlier one may have gone through, and the booking must show that.
+  yield* isRefusal(answer) ? tryToCatchUp(afterSaleDesk) : catchUpAfterLoss(afterSaleDesk);
   throw new FailedAnswer(answer);
 }

@@ -74,6 +74,11 @@ async function run(
     showsOldCart,
     total: select(cart).total,
     backEnd: substanceOf(held),
+    paid: standIn.state().bookings.get(held.bookingNumber)?.paid,
+    vouchers: Array.from(standIn.state().vouchers.values(), one => [
+      one.status,
+      one.remainingAmount,
+    ]),
     resale: held.outbound.vedereviro,
   };
 }

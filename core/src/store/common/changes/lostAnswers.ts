@@ -51,7 +51,7 @@ export function* upToDate(desk: Desk, booking: BookingRecord) {
   return current;
 }
 
-function* tryToCatchUp(desk: Desk) {
+export function* tryToCatchUp(desk: Desk) {
   const { data: booking } = yield* select(desk.slice);
   if (booking) yield* attempt(upToDate(desk, booking));
 }

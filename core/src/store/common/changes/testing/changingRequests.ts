@@ -5,7 +5,9 @@ import type { TicketPathRules } from '../../../../booking/afterSale/path/steps';
 import { startCustomer } from '../../../../testing/startCustomer';
 import { offerOf } from '../../../afterSale/testing/offerOf';
 import { startTraveller, type Traveller } from '../../../afterSale/testing/startTraveller';
+import type { RequestStatus } from '../../../request';
 import type { RootState } from '../../../state';
+import { pickSeats } from '../../booking/testing/seatMap';
 import { fillInContacts } from '../../../sale/testing/pricedSteps';
 import {
   applePay,
@@ -67,14 +69,21 @@ const ofTraveller = (number: string, steps: Steps<Traveller>) => async (): Promi
   };
 };
 
-/** The sale's voucher requests take no callback. */
+/** For the requests that take no callback. */
+async function untilEnded(
+  { select, settle }: Pick<Buyer, 'select' | 'settle'>,
+  statusSelector: (state: RootState) => RequestStatus | undefined,
+) {
+  await settle();
+  while (select(statusSelector) === 'loading')
+    await new Promise(resolve => setTimeout(resolve, 1000));
+}
+
 const sendVoucher =
   ({ dispatch, select, settle }: Buyer, action: { type: string }) =>
   async () => {
     dispatch(action);
-    await settle();
-    while (select(inSale.bookingStatusSelector) === 'loading')
-      await new Promise(resolve => setTimeout(resolve, 1000));
+    await untilEnded({ select, settle }, inSale.bookingStatusSelector);
     return { error: select(inSale.bookingErrorSelector) };
   };
 
@@ -143,6 +152,10 @@ const IN_SALE: Record<string, ChangingRequest> = {
       await request(sale.submitOptions, 'outbound', bag);
       return () => request(sale.revertOptions, 'outbound');
     }),
+  },
+  seats: {
+    path: '*/chooseSeats',
+    prepare: ofBuyer(async buyer => (await pickSeats(buyer, 'Sale')).submit),
   },
   'contacts with another e-mail': {
     path: '*/updatecontacts',
@@ -284,6 +297,13 @@ const AFTER_SALE: Record<string, ChangingRequest> = {
           request(after.submitOptions, { direction: 'outbound', options: bag }),
     ),
   },
+  seats: {
+    path: '*/chooseSeats',
+    prepare: ofTraveller(
+      'ONEWAY',
+      async traveller => (await pickSeats(traveller, 'AfterSale')).submit,
+    ),
+  },
   'a child and a pet': {
     path: '*/addPassengers',
     prepare: ofTraveller(
@@ -350,6 +370,28 @@ const AFTER_SALE: Record<string, ChangingRequest> = {
           request(after.makePayment, newCard()),
     ),
   },
+  'a test invoice': {
+    path: '*/invoiceTest',
+    isFinal: true,
+    prepare: owing(
+      ({ request }) =>
+        () =>
+          request(after.makePaymentWithInvoiceTest),
+    ),
+  },
+  'a recredit': {
+    path: '*/refundVoucher/*',
+    prepare: ofTraveller('SOLDIT', traveller => async () => {
+      const { dispatch, request, select } = traveller;
+      // The list is read again after a failure, and offers no voucher that has been paid back.
+      const [voucher] = (await request(after.fetchVouchers)).data!;
+      if (voucher?.status !== 'Available') return {};
+
+      dispatch(after.refundVoucher(voucher.code));
+      await untilEnded(traveller, afterSale.refundVoucherStatusSelector);
+      return { error: select(afterSale.refundVoucherErrorSelector) };
+    }),
+  },
   'Apple Pay, for customer care': {
     path: '*/makeApplePayment',
     isFinal: true,
@@ -362,15 +404,11 @@ const AFTER_SALE: Record<string, ChangingRequest> = {
   },
   'an offer for resale': {
     path: '*/vedereviro/sell',
-    prepare: ofTraveller(
-      'SELLME',
-      ({ opened, request }) =>
-        () =>
-          request(after.sellerSignUp, {
-            bookingNumber: 'SELLME',
-            data: [offerOf(opened.outbound)],
-          }),
-    ),
+    prepare: ofTraveller('SELLME', ({ opened, request, select }) => async () => {
+      const offer = { bookingNumber: 'SELLME', data: [offerOf(opened.outbound)] };
+      const { error } = await request(after.sellerSignUp, offer);
+      return { error: error ?? select(afterSale.vedereviroErrorMessageSelector) };
+    }),
   },
   'withdrawing an offer': {
     path: '*/vedereviro/delete',
