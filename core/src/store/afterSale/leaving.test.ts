@@ -99,6 +99,21 @@ it('does not let a slow log-in take the place of the booking opened after it', a
   expect(select(selectors.bookingNumberSelector)).toBe('RETURN');
 });
 
+it("closes the booking at the customer's logout, and a late answer does not open it again", async () => {
+  const { dispatch, select, settle, pass, standIn } = await startTraveller(
+    'ONEWAY',
+    await startCustomer(),
+  );
+  standIn.play({ match: { path: '*/addPassengers' }, play: 'delay', ms: 1000 });
+  dispatch(actions.addBookingPassengers(onePet));
+  await settle();
+
+  dispatch(Store.User.actions.logout());
+  await pass(1000);
+
+  expect(select(selectors.bookingIsResetSelector)).toBe(true);
+});
+
 it.each(Object.entries(REQUESTS))('ends the request %s when there is no token', async (_, ask) => {
   const traveller = await startTraveller('TODAY1');
   traveller.dispatch(actions.logout());

@@ -173,12 +173,15 @@ it.each<[string, string, Step[]]>([
   }
   const { totalPrices } = traveller.select(selectors.cartRecapSelector);
 
+  const ticketsPrice = traveller.select(selectors.ticketsPriceSelector('outbound'));
+
   const { data: firm } = await checkOut(traveller);
 
   expect(firm).toMatchObject({ totalPriceToBePaid: 0, price: totalPrices.newTotal });
   expect(traveller.select(selectors.bookingIsProvisionalSelector)).toBe(false);
   expect(traveller.copyOnDevice()).toEqual(firm);
   // The confirmation still shows what was paid.
+  expect(traveller.select(selectors.ticketsPriceSelector('outbound'))).toBe(ticketsPrice);
   const { total, totalVouchers, totalOldPrice, totalExchangeProvisionalFees } = totalPrices;
   expect(traveller.select(selectors.cartRecapSelector).totalPrices).toMatchObject({
     total,

@@ -46,6 +46,20 @@ describe.each([
     expect(await pay()).toBeUndefined();
   });
 
+  it('takes no payment that counts on a voucher which a lost answer has taken out', async () => {
+    const { addBags, area, dispatch, request, settle, standIn } = await start();
+    await addBags(2);
+    dispatch(area.actions.addBookingVoucher('PROMO5'));
+    await settle();
+    standIn.play({ match: { path: '*/deletevoucher' }, play: 'cutAfter' });
+    standIn.play({ match: { path: '*/booking*' }, play: 'cutBefore' });
+    dispatch(area.actions.deleteBookingVoucher('PROMO5'));
+    await settle();
+
+    const payment = await request(area.actions.makePayment, newCard());
+    expect(failureIn(payment)).toBe('The amount to pay has changed');
+  });
+
   it('confirms nothing while the booking cannot be read', async () => {
     const { addBags, area, booking, request, sent, standIn } = await start();
     standIn.play({ match: { path: '*/addOptions' }, play: 'cutAfter' });

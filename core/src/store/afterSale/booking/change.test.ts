@@ -1,0 +1,19 @@
+import type { BookingRecord } from '../../../api/records';
+import { aBooking } from '../../../booking/testing/records';
+import { hasBecomeFirm } from './change';
+
+const BEFORE = '2026-05-01T10:00:00+02:00';
+const LATER = '2026-05-04T08:15:00+02:00';
+
+it.each<[string, Partial<BookingRecord>, boolean]>([
+  ['paid', {}, true],
+  ['dropped at its expiry', { lastModified: BEFORE }, false],
+  ['still held', { expiryTimestamp: LATER }, false],
+  ['waiting for the bank', { paymentPending: true }, false],
+  ['owing a fee to customer relations', { crcPending: true }, false],
+])('tells whether a change that is %s has become firm', (_, state, isFirm) => {
+  const due = aBooking({ lastModified: BEFORE, expiryTimestamp: LATER });
+  const now = aBooking({ lastModified: LATER, expiryTimestamp: undefined, ...state });
+
+  expect(hasBecomeFirm(now, due)).toBe(isFirm);
+});
