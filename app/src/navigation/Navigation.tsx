@@ -4,9 +4,9 @@ import {
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import { type PropsWithChildren, useMemo } from 'react';
-import { LogBox } from 'react-native';
 import { useTheme } from '../design-system/styling';
 import { Provider as IntlProvider } from '../intl/intl-context';
+import { hideHarmlessWarnings } from './harmlessWarnings';
 import { linkingConfig } from './links/linkingConfig';
 import { useLinks } from './links/useLinks';
 import { RootNavigator } from './RootNavigator';
@@ -14,12 +14,7 @@ import type { RootRoutes } from '../routes';
 import { useBrowserBackButton } from './useBrowserBackButton';
 import { useRouteTracking } from './useRouteTracking';
 
-LogBox.ignoreLogs([
-  // Callbacks travel in route parameters, and the navigation's state is never stored.
-  'Non-serializable values were found in the navigation state',
-  // Each is reached through the hook of its own navigator.
-  'Found screens with the same name nested inside one another',
-]);
+if (__DEV__) hideHarmlessWarnings();
 
 export function Navigation({ children }: PropsWithChildren) {
   const navigation = useNavigationContainerRef<RootRoutes>();
