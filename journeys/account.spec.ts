@@ -78,6 +78,31 @@ test('a first log-in by the single sign-on asks for its terms', async ({ page })
   await expect(signOnPage.getByRole('button', { name: 'Abandonner' })).toBeVisible();
 });
 
+test('a new account logs in, and is remembered after a restart', async ({ page }) => {
+  const webPage = page.frameLocator('iframe');
+  await openApp(page);
+  await tab(page, 'Mon compte').click();
+  await button(page, 'Me connecter').click();
+  await button(page, 'Créer mon compte').click();
+  await webPage.getByRole('button', { name: 'Créer mon compte' }).click();
+  await expect(webPage.getByText('Fermez cette page')).toBeVisible();
+  await page.getByTestId('close-button').click();
+
+  // The form that the web page sent must not use up a press of the back button.
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await page.evaluate(() => history.back());
+  await expect(button(page, 'Me connecter')).toBeVisible();
+
+  await giveEmail(page, 'ines');
+  await webPage.getByRole('checkbox', { name: 'Rester connecté' }).check();
+  await webPage.getByRole('button', { name: 'Se connecter', exact: true }).click();
+  await expect(greeting(page, 'Inès')).toBeVisible();
+
+  await openApp(page);
+  await tab(page, 'Mon compte').click();
+  await expect(greeting(page, 'Inès')).toBeVisible();
+});
+
 test('a log-in in the middle of a purchase returns to the contact form', async ({ page }) => {
   await openScene(page, { sale: { until: 'ContactForm' } });
   const heldBooking = () =>

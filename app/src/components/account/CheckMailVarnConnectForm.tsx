@@ -25,7 +25,8 @@ export function CheckMailVarnConnectForm(props: Props) {
     initialValues,
     followsInitialValues: true,
     validate: props.handleValidate,
-    onSubmit: props.handleSubmit,
+    // The return key still submits while the button is busy.
+    onSubmit: values => props.submitting || props.handleSubmit(values),
   });
   useWhiteNavigationBarColor();
 

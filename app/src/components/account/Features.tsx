@@ -28,7 +28,7 @@ export function Features({ onLogin, onSignUp }: Props) {
           isBold
           border="none"
           value={features.items[name].title}
-          valueStyle={TITLE}
+          valueStyle={{ fontSize: font.size.m * TITLE_SCALE }}
           info={features.items[name].description}
           infoStyle={{ fontSize: font.size.m }}
           rightElement={<Icon name={icon} size={24} color={colors.secondary.main} onRight={16} />}
@@ -49,7 +49,8 @@ export function Features({ onLogin, onSignUp }: Props) {
   );
 }
 
-const TITLE = { fontSize: 16 };
+// 16 points that grow with the theme's sizes.
+const TITLE_SCALE = 16 / 14;
 
 const Buttons = styled(Box)`
   gap: ${activeTheme.spaces.xs}px;

@@ -20,7 +20,7 @@ export function FormPage<Values>({ form, icon, title, children }: Props<Values>)
   const { common, primary, secondary } = useTheme().colors;
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" style={{ backgroundColor: common.white }}>
+    <ScrollView style={{ backgroundColor: common.white }}>
       <Column padding="s">
         <Head>
           <Icon name={icon} size={48} color={primary.main} fill={secondary.main} />

@@ -26,7 +26,7 @@ export function LoginForm({ initialValues = EMPTY, hasError, ...props }: Props) 
     initialValues,
     followsInitialValues: true,
     validate: props.handleValidate,
-    onSubmit: props.handleSubmit,
+    onSubmit: values => props.submitting || props.handleSubmit(values),
   });
 
   return (

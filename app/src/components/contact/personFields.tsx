@@ -62,7 +62,10 @@ export function BirthdateField(props: InputTextProps) {
   );
 }
 
-export function PhoneField(props: InputTextProps) {
+type PhoneProps = InputTextProps & { tooltipTop?: number };
+
+/** Its tooltip opens upwards by default: an accordion cuts off what hangs below its last field. */
+export function PhoneField({ tooltipTop = -150, ...props }: PhoneProps) {
   const { t } = useIntl();
   const { label, placeholder, hint } = t('form.phoneNumber');
   const [isExplained, setExplained] = useState(false);
@@ -79,11 +82,10 @@ export function PhoneField(props: InputTextProps) {
         onPressInfo={() => setExplained(true)}
         {...props}
       />
-      {/* It opens upwards: the accordion would cut off what hangs below its last field. */}
       {isExplained ? (
         <Tooltip
           resetLeft
-          top={-150}
+          top={tooltipTop}
           width={100}
           messages={t('common.warning.phone.formats')}
           onClose={closeTooltip}

@@ -91,7 +91,7 @@ export function UserNavigator() {
           <Screen
             name="ResetPassword"
             component={ResetPassword}
-            options={{ title: updatePassword.title }}
+            options={{ title: updatePassword.title, headerLeft: () => null }}
             listeners={{ beforeRemove: preventBackNavigation() }}
           />
         </>

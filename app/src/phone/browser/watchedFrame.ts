@@ -24,6 +24,7 @@ export function watchFrame(
   let looking: ReturnType<typeof setInterval> | undefined;
   let isStopped = false;
   let isOwnLoad = false;
+  let historyEntries = 0;
 
   function load(url: string) {
     address = url;
@@ -46,6 +47,7 @@ export function watchFrame(
 
     clearInterval(looking);
     watched = contentDocument;
+    historyEntries = page.navigation?.currentEntry?.index ?? 0;
     const postMessage = (data: unknown) =>
       props().onMessage?.({ nativeEvent: { data: `${data}` } });
     Object.assign(page, { ReactNativeWebView: { postMessage } });
@@ -105,6 +107,8 @@ export function watchFrame(
     close() {
       clearInterval(looking);
       frame.removeEventListener('load', onLoad);
+      // Each form that was sent took an entry, on which the back button would now do nothing.
+      if (historyEntries > 0) history.go(-historyEntries);
     },
   };
 }

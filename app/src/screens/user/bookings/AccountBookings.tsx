@@ -41,7 +41,7 @@ function BookingsTab({ isPast = false, lastEmail, openOtherTab }: Props) {
   });
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled">
+    <ScrollView>
       <BookingImport
         {...bookingImport}
         initialValues={{ booking: '', email: accountEmail || lastEmail || '' }}

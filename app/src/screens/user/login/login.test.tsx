@@ -1,6 +1,6 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { phone, webPage } from '../../../phone/testing';
+import { callsOf, phone, webPage } from '../../../phone/testing';
 import { customer, pass, press, startApp } from '../../../testing/startApp';
 import { authEvents, CONSENTING, isLoggedIn, load, pressId, signOn, type } from '../testing/steps';
 
@@ -53,6 +53,14 @@ it.each(['failing', 'silent', 'late'] as const)(
     expect(screen.getByTestId('password')).toBeTruthy();
   },
 );
+
+it('ignores the return key while the e-mail is being checked', async () => {
+  await giveEmail('alice', { phone: { recaptcha: 'silent' } });
+  fireEvent(screen.getByTestId('email'), 'submitEditing');
+  await pass();
+
+  expect(callsOf('recaptcha', 'requestToken')).toHaveLength(1);
+});
 
 it('warns of the new way to log in, and takes only an address with a code', async () => {
   await giveEmail('emma');
@@ -116,4 +124,34 @@ it.each([
 
   await press('OK');
   expect(screen.getByTestId('password')).toBeTruthy();
+});
+
+it('takes a new customer from the congratulation back to the purchase', async () => {
+  const { dispatch, select } = await startApp({
+    sale: { until: 'ContactForm' },
+    open: ['CongratulationModal'],
+  });
+  act(() => void dispatch(Store.SavedInputs.actions.setInviteToConnect(true)));
+  await press('OK');
+
+  expect(app.currentRoute()?.name).toBe('ContactForm');
+  expect(select(Store.SavedInputs.selectors.inviteToConnectSelector)).toBe(false);
+});
+
+it.each([
+  ['an incomplete link', undefined, false],
+  ['a failure after the temporary log-in', 'code', true],
+])('tells that the password is unchanged after %s', async (_, securityCode, loggedIn) => {
+  const { email, password } = customer();
+  const { standIn } = await startApp({
+    open: ['User', { screen: 'ResetPassword', params: { e: email, securityCode } }],
+  });
+  standIn.play({ match: { path: '*/updatePassword' }, play: 'cutBefore' });
+  type('temporaryPassword', password);
+  type('newPassword', 'Nouveau-2027');
+  type('confirmPassword', 'Nouveau-2027');
+  await press('Enregistrer mon mot de passe');
+
+  expect(app.currentRoute()?.name).toBe('ErrorModal');
+  expect(isLoggedIn()).toBe(loggedIn);
 });

@@ -7,7 +7,7 @@ import { openOutsideIfAble } from '../../../design-system/links/openOutside';
 import { Row, Text } from '../../../design-system/primitives';
 import { useTheme } from '../../../design-system/styling';
 import { BadgeText, Button, Link, Modal } from '../../../DesignSystem';
-import { useRootTabNavigation } from '../../../Hooks';
+import { useModalNavigation, useRootTabNavigation } from '../../../Hooks';
 import { useIntl } from '../../../intl';
 import type { ModalProps } from '../../../routes';
 import { useLogoutPage } from './useLogout';
@@ -19,6 +19,7 @@ export function DeleteAccountModal({ navigation }: ModalProps<'DeleteAccountModa
   const texts = useIntl().t('user.deleteAccountModal');
   const { primary } = useTheme().colors;
   const dispatch = useDispatch();
+  const modals = useModalNavigation();
   const tabs = useRootTabNavigation();
   const afterLogoutPage = useLogoutPage();
   const isBusy = useSelector(selectors.userStatusSelector) === 'loading';
@@ -28,11 +29,13 @@ export function DeleteAccountModal({ navigation }: ModalProps<'DeleteAccountModa
     dispatch(actions.logout());
     tabs.navigate('SearchEngine', {});
   };
+  // Whoever has closed the modal meanwhile must not believe that the account is gone.
+  const fail = () => (navigation.isFocused() ? setHasFailed(true) : modals.navigate('ErrorModal'));
   const deleteAccount = () => {
     setHasFailed(false);
     dispatch(
       actions.deleteAccount(({ error, cancelled }) =>
-        error || cancelled ? setHasFailed(true) : afterLogoutPage(goHome),
+        error || cancelled ? fail() : afterLogoutPage(goHome),
       ),
     );
   };

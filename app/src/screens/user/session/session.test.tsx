@@ -79,3 +79,24 @@ it('keeps an account that could not be deleted, and points to the web form', asy
   await pressId('confirmButton');
   expect(isLoggedIn()).toBe(false);
 });
+
+it('warns before a session ends, and then ends it', async () => {
+  await startApp({ customer: customer('bruno'), open: ['User', { screen: 'UpdateAccount' }] });
+  await pass(16 * 60_000);
+  expect(screen.getByTestId('stayConnectedButton')).toBeTruthy();
+
+  await pass(5 * 60_000);
+  expect(isLoggedIn()).toBe(false);
+  await press('Me reconnecter');
+  expect(screen.getByTestId('email').props.value).toBe('bruno@example.test');
+});
+
+it('tells of a failed deletion after its modal was closed', async () => {
+  const { standIn } = await startApp({ customer: customer('bruno'), open: ['DeleteAccountModal'] });
+  standIn.play({ match: { path: '*/deleteAccount' }, play: 'silence' });
+  await pressId('confirmButton');
+  await pressId('cancelButton');
+  await pass(31_000);
+
+  expect(app.currentRoute()?.name).toBe('ErrorModal');
+});
