@@ -55,7 +55,7 @@ export function FavouriteJourneyCard({ journey, stations, updatable = true, ...p
     });
 
   const content = (
-    <Row centeredAlign>
+    <Row style={AT_THE_BOTTOM}>
       <Texts>
         {updatable ? (
           <Link size="s" onPress={edit}>
@@ -108,6 +108,7 @@ export function FavouriteJourneyCard({ journey, stations, updatable = true, ...p
   );
 }
 
+const AT_THE_BOTTOM = { alignItems: 'flex-end' } as const;
 const TURNED = { transform: [{ rotate: '90deg' }] };
 
 const Tile = styled.View`
