@@ -1,6 +1,6 @@
 export type Query = Record<string, string | number | boolean | null | undefined>;
 
-// Half of an emoji, as a cut text can hold, would make the encoder throw.
+// A truncated text can end in half of a surrogate pair, which makes the encoder throw.
 const encode = (text: string) => encodeURIComponent(text.replace(/[\ud800-\udfff]/gu, '\ufffd'));
 
 export const encodeSegment = (text: string) =>
@@ -10,7 +10,7 @@ export const encodeSegment = (text: string) =>
 export const path = (texts: TemplateStringsArray, ...values: string[]) =>
   String.raw(texts, ...values.map(value => encodeSegment(String(value))));
 
-/** No encoding keeps "." or ".." from leading to another path. */
+/** URL encoding does not stop "." or ".." from resolving to another path. */
 export const hasDotSegment = (address: string) => /\/\.\.?(\/|$)/.test(address);
 
 export function withQuery(address: string, query: Query = {}) {

@@ -1,4 +1,4 @@
-// What several operations send alike. A body that only one of them sends stands beside it.
+// Request bodies that several operations share. The others are declared with their operation.
 import type {
   BookingRecord,
   Customer,
@@ -12,7 +12,7 @@ import type {
   StationRecord,
 } from './records';
 
-/** A traveller as a search knows one: the type, and whatever else has been said. */
+/** A passenger in a search request: the type, and optional details. */
 export type SearchedPassenger = Pick<Passenger, 'type'> & Partial<Passenger>;
 
 export interface Party {

@@ -133,7 +133,7 @@ it.each<[string, (client: SalesBackApi) => Promise<unknown>, object]>([
   expect((await sent(operation)).body).toEqual(body);
 });
 
-it('names token and language only where there are some', async () => {
+it('sends the token and language headers only when they are set', async () => {
   expect((await sent(_ => _.crmGetVouchers(token, 'en-GB'))).headers).toMatchObject({
     Authorization: 'Bearer abc',
     'Content-Language': 'en-GB',
@@ -182,12 +182,12 @@ it.each<[string, () => Response | Promise<Response>, object]>([
       ]),
     { data: [{ UICStationCode: '1', messageCo2: 'a', seatmapsAvailable: { '6103-2026': true } }] },
   ],
-])('takes in %s', async (_, response, answer) => {
+])('parses %s', async (_, response, answer) => {
   answering(response);
   expect(await api.getAccount(token)).toMatchObject(answer);
 });
 
-it('gives up on an answer that never comes', async () => {
+it('times out when no response comes', async () => {
   jest.useFakeTimers();
   globalThis.fetch = (_, init) =>
     new Promise((_, reject) => init?.signal?.addEventListener('abort', reject));

@@ -38,7 +38,7 @@ export function createApi(config: APIConfig) {
 
   return {
     config,
-    /** Tells of each token that the back end refuses. Gives the function that ends this. */
+    /** Subscribes to tokens that the back end rejects. Returns the unsubscribe function. */
     onRefusedToken(listener: (token: Token) => void) {
       listeners.add(listener);
       return () => void listeners.delete(listener);
@@ -56,7 +56,7 @@ export function createApi(config: APIConfig) {
 
 let api: SalesBackApi | undefined;
 
-/** The one client of the app. The first call creates it, and must bring its configuration. */
+/** The API client singleton. The first call creates it and must pass the configuration. */
 export function getApi(config?: APIConfig) {
   if (config && api && !isSameData(config, api.config))
     throw new Error('SalesBack API already defined');

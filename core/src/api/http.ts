@@ -9,7 +9,7 @@ const TIMEOUT_MS = 30_000;
 
 export interface HttpConfig {
   baseURL: string;
-  /** Sends and stores them, or neither. */
+  /** Whether cookies are sent and stored. */
   cookies: boolean;
   onUnauthorized(token: Token): void;
 }
@@ -19,13 +19,13 @@ export interface RequestOptions {
   language?: string;
   query?: Query;
   body?: unknown;
-  /** An answer of any other shape is a failure. */
+  /** A response of any other shape is a failure. */
   shape?: Shape;
 }
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
-/** Always answers, never throws. */
+/** Always resolves, never throws. */
 export type Http = <Data>(
   method: Method,
   path: string,
@@ -66,7 +66,7 @@ export const createHttp =
       if (token && response.status === 401) onUnauthorized(token);
       return answerOf(response, await response.text(), shape);
     } catch {
-      // No platform tells why a connection failed.
+      // No platform reports why a connection failed.
       return { ok: false, problem: timeout.signal.aborted ? 'TIMEOUT_ERROR' : 'NETWORK_ERROR' };
     } finally {
       clearTimeout(timer);
@@ -83,7 +83,7 @@ function answerOf<Data>(
   response.headers.forEach((value, name) => (headers[name] = value));
 
   const { data, isJson } = decode(text);
-  // Half a JSON text, or the log-in page of a station's wifi, is no success whatever its status.
+  // Truncated JSON or a Wi-Fi login page is a failure, whatever its HTTP status.
   const isReadable = isJson || headers['content-type']?.startsWith('text/plain');
   const hasShape = shape(data) && !(Array.isArray(data) && data.includes(null));
 

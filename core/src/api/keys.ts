@@ -16,7 +16,7 @@ export const snakeCaseExceptions: Exceptions = Object.fromEntries(
   Object.entries(camelCaseExceptions).map(([app, wire]) => [wire, app]),
 );
 
-/** The keys below these are data. */
+/** The keys nested under these are data, so they are not converted. */
 const snakeCaseIgnoreAfterKeys = ['seatmaps_available'];
 
 const WORD = /\d+|\p{Lu}+(?!\p{Ll})|\p{Lu}?\p{Ll}+/gu;
@@ -30,7 +30,7 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 const converter =
   (join: (words: string[]) => string) =>
   (value: unknown, exceptions: Exceptions = {}, ignoreAfterKeys: string[] = []): unknown => {
-    // A long answer repeats the same few keys thousands of times.
+    // A long response repeats the same few keys thousands of times.
     const names = new Map(Object.entries(exceptions));
     const nameOf = (key: string) => {
       let name = names.get(key);

@@ -1,6 +1,6 @@
 import type { OperationalError } from './records';
 
-/** Tells the back end's own refusal from a problem text such as "NETWORK_ERROR". */
+/** Distinguishes an error record of the back end from a problem code such as "NETWORK_ERROR". */
 export const isOperationalError = (value: unknown): value is OperationalError =>
   typeof value === 'object' &&
   value !== null &&

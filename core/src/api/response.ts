@@ -17,14 +17,16 @@ export type Refusal = Partial<OperationalError & RecreditResult> & {
 
 type Headers = Record<string, string>;
 
-/** How a request ended. Even a success may come without a body, and a refusal as a proxy's page. */
+/**
+ * The result of a request. A success may have no body, and a failure may be a proxy's HTML page.
+ */
 export type ApiResponse<Data> =
   | { ok: true; problem: null; status: number; headers: Headers; data?: Data }
   | { ok: false; problem: Problem; status?: number; headers?: Headers; data?: Refusal | string };
 
-/** The text under which a slice keeps a request that brought nothing usable. */
+/** The error text that a slice stores when a request returned nothing usable. */
 export const failureOf = (answer: ApiResponse<unknown>): string => answer.problem ?? 'unknown';
 
-/** The back end's own word on a failed request, when it gave one. */
+/** The back end's error record for a failed request, if it sent one. */
 export const refusalOf = (answer: ApiResponse<unknown>) =>
   answer.ok || typeof answer.data === 'string' ? undefined : answer.data;

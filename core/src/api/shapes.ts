@@ -1,4 +1,4 @@
-// An ok answer of the wrong shape counts as failed: stored, it would replace good data and break
+// An ok response of the wrong shape counts as failed: stored, it would replace good data and break
 // every screen that reads it. Only what the app cannot do without is checked.
 
 export type Shape = (data: unknown) => boolean;
@@ -18,7 +18,7 @@ const listOf =
   data =>
     Array.isArray(data) && data.length >= least && data.every(item);
 
-/** As the shape of a whole answer, it leaves a missing body for the worker to judge. */
+/** As the shape of a whole response, it leaves a missing body for the worker to judge. */
 const optional =
   (shape: Shape): Shape =>
   data =>
@@ -57,6 +57,8 @@ export const searchResults = optional(
 const keptJourney = optional(record({ ...ends, segments: optional(listOf(record(ends))) }));
 const keptJourneys = record({ outbound: keptJourney, inbound: keptJourney });
 
-/** Earlier versions kept bookings without segments or without their outbound. Lists can show those. */
+/**
+ * Earlier versions stored bookings without segments or without an outbound. Lists can show those.
+ */
 export const keptBooking: Shape = data =>
   isRecord(data) && !!(data.outbound ?? data.inbound) && keptJourneys(data);

@@ -13,7 +13,7 @@ export type { SalesBackApi };
 
 export type OperationName = Exclude<keyof SalesBackApi, 'config' | 'onRefusedToken'>;
 
-/** What an operation brings when it succeeds. */
+/** The data that an operation returns on success. */
 export type AnswerOf<Name extends OperationName> =
   Awaited<ReturnType<SalesBackApi[Name]>> extends ApiResponse<infer Data> ? Data : never;
 

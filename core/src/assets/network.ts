@@ -14,7 +14,7 @@ export type NetworkLine = {
   speed: 'high' | 'classic' | 'mixed';
   /** Station codes, in order. */
   stops: string[];
-  /** Each way. A line without it has a timetable of its own and takes no part in changes. */
+  /** In each direction. A line without it has its own timetable and is not used for connections. */
   trainsPerDay?: number;
   restsOnSunday?: boolean;
 };

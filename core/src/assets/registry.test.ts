@@ -7,7 +7,7 @@ it.each(['', 'Check16', 'constructor', '__proto__'])('has no drawing named "%s"'
   expect([getIcon(name), getImage(name)]).toEqual([undefined, undefined]);
 });
 
-it('keeps icons and pictures apart, though a name may stand among both', () => {
+it('separates icons from pictures, even when both use the same name', () => {
   const found = (name: string) => [!!getIcon(name), !!getImage(name)];
 
   expect(found('check16')).toEqual([true, false]);

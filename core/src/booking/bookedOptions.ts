@@ -59,7 +59,7 @@ export const pickOptionProps =
     iconName: optionToIconName(option),
   });
 
-/** The options of a whole journey stand on its first train. */
+/** The options of a whole journey are listed on its first train. */
 export const journeyOptionsOf = (travel?: Travel | null) => travel?.segments[0]?.options ?? [];
 
 export const sanitizeAnimalOptions = ({ segments }: Travel): SelectedOption[] =>
@@ -96,7 +96,7 @@ export const withTotal = ({ outbound, inbound }: Record<Direction, Option[]>) =>
   total: mergeOptions([...outbound, ...inbound]),
 });
 
-/** What is held now beyond what was held at first. */
+/** The options added since the initial list. */
 export const addedOptions = (current: readonly Option[], initial: readonly Option[] = []) =>
   current.flatMap(option => {
     const held = initial.find(({ optionName }) => optionName === option.optionName);

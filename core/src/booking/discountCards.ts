@@ -20,7 +20,7 @@ export const getPassengersCard = (passengers?: readonly Traveler[]) =>
 export const getPassengersCardByCode = (passengers: readonly Traveler[], wanted: string) =>
   cardsWhereFirst(passengers, code => !!code && code === wanted);
 
-/** All cards of the passengers whose first card has a code that fits. */
+/** All cards of the passengers whose first card has a matching code. */
 const cardsWhereFirst = (
   passengers: readonly Traveler[] | undefined,
   fits: (code?: string) => boolean,

@@ -14,7 +14,7 @@ const quantityOn = (journey: Journey, { productCode }: OfferedProduct) =>
 const partOf = (wanted: number, difference: number) =>
   Math.min(Math.max(difference, Math.min(wanted, 0)), Math.max(wanted, 0));
 
-/** Takes off each quantity what an earlier try has changed since the journey stood as `before`. */
+/** Subtracts from each quantity what an earlier attempt has changed, compared with `before`. */
 export const remainingChanges = (wanted: OfferedProduct[], now: Journey, before: Journey = now) =>
   wanted.map(product => {
     const difference = quantityOn(now, product) - quantityOn(before, product);

@@ -54,7 +54,7 @@ it('names those who have a name, and describes those who have a birth date too',
   });
 });
 
-it('judges the cards of a passenger by the first one', () => {
+it("classifies a passenger's cards by the first one", () => {
   const [military, family] = [{ code: 'C01' }, { code: 'FAM1' }];
   const passengers = aParty(
     { discountCards: [{ code: '' }, military] },

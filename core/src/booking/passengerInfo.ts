@@ -22,7 +22,7 @@ export interface PassengerInfo {
   seats: (Seat | undefined)[];
 }
 
-/** What it takes to tell where a passenger sits. */
+/** The data needed to find a passenger's seat. */
 export interface Seating {
   segments?: readonly Segment[];
   stations: StationRecord[];

@@ -1,4 +1,4 @@
-// The words by which analytics tells one kind of search, and of result list, from another.
+// The labels that analytics uses for each type of search and result list.
 const SEARCH_WORDS = {
   isComparePrices: 'dates flexible',
   hasMilitaryCard: 'militaire',

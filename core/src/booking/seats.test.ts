@@ -67,7 +67,7 @@ it.each<[Segment['statusSeparated'][], string | undefined]>([
   [['SAME_CAR', null], 'sameCar'],
   [['SAME_CAR', 'DIFFERENT_CAR'], 'differentCar'],
   [[null, null], undefined],
-])('tells of passengers who sit apart: %j', (statuses, key) => {
+])('reports passengers who sit apart: %j', (statuses, key) => {
   const segments = statuses.map(statusSeparated => aSegment({ statusSeparated }));
 
   expect(getStatusSeparatedTranslationKey(segments)).toBe(key);

@@ -39,7 +39,7 @@ function mainDisturbance(trains: Ends<StopEvent>[]): DelayEventSummary | undefin
     : atDeparture || atArrival || atConnection;
 }
 
-/** Takes one entry for each train of a journey: a gap where nothing is known of a train. */
+/** Takes one entry for each train of a journey. The entry is empty if the train has no data. */
 export function getServiceInfoSummary(
   trains?: (ServiceInfo | undefined)[],
 ): ServiceInfoSummary | undefined {

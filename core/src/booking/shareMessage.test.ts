@@ -2,7 +2,7 @@ import { i18n } from '../i18n';
 import { getBookingShareMessage } from './shareMessage';
 import { aBooking, aTravelBy } from './testing/records';
 
-it('tells a one-way trip in two lines, by the clocks in Paris', () => {
+it('describes a one-way trip in two lines, in Paris time', () => {
   expect(getBookingShareMessage(aBooking(), i18n({ locale: 'en-GB' }).t)).toBe(
     'I booked this trip\n' +
       'Departure from Paris Sud on 05/01 at 00:30. Arrival in Lyon Centre at 02:35 aboard ZENTA 7801.',

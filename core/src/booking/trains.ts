@@ -11,7 +11,7 @@ export const isZentaPlus = (train?: Train) => train?.productFamilyId === PRODUCT
 
 export type FamilyThemeColor = 'primary' | 'secondary';
 
-/** The families with a seat of one's own: they have a colour, and can offer a seat map. */
+/** The families with an individual seat: they have a colour, and can offer a seat map. */
 export const isSeatedFamily = (family?: string) =>
   family === PRODUCT_FAMILY_ID.KELM ||
   family === PRODUCT_FAMILY_ID.NEXT ||
@@ -24,5 +24,5 @@ export function getFamilyThemeColor(trains: readonly Train[]): FamilyThemeColor 
   return trains.some(isZentaPlus) ? 'secondary' : 'primary';
 }
 
-/** Packages and seat maps are judged by the first two trains of a journey. */
+/** Only the first two trains of a journey decide its packages and seat maps. */
 export const leadingSegmentsOf = (travel?: Travel | null) => travel?.segments.slice(0, 2) ?? [];

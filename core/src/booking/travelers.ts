@@ -16,7 +16,7 @@ export type TravelerProfile = 'adults' | 'children';
 
 export type PassengerGroup<Value> = Record<TravelerProfile, Value>;
 
-/** A passenger as a search knows one: without a name yet. */
+/** A passenger in a search, who has no name yet. */
 export interface Traveler {
   type: TravelerType;
   disabilityType?: Passenger['disabilityType'];

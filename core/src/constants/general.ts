@@ -1,6 +1,6 @@
 import type { StationRecord } from '../api/records';
 
-/** Stands in for a token when none can be had. A request that carries it is never sent. */
+/** Placeholder for when no token is available. A request that carries it is never sent. */
 export const TOKEN_NOT_AVAILABLE = 'TOKEN_NOT_AVAILABLE';
 
 export const DEFAULT_LOCALE = 'fr-FR';
@@ -73,7 +73,7 @@ export const WEB_CMS_BLOCKS_TO_FETCH = [
   'INFO_OPTIONS',
   'Pack_KELM_NEW',
   'Pack_KELM',
-  // The CMS knows these four by this spelling only.
+  // The CMS needs exactly this spelling for these four.
   'PASSNGER_TYPE_ADT',
   'PASSNGER_TYPE_BB',
   'PASSNGER_TYPE_CHD',

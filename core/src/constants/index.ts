@@ -1,4 +1,4 @@
-// What the app may read, as `Constants`. The core imports from the groups, which hold more.
+// What the app sees as `Constants`. The core imports from the individual files, which export more.
 export { CHANNELS } from './channels';
 export {
   AFTER_SALE_SESSION_EXPIRATION_TIMER,

@@ -21,7 +21,7 @@ describe('a lookup', () => {
     expect(t(`common.travelersSummary.${kind}`, { count })).toBe(english);
   });
 
-  it('puts values in as they are', () => {
+  it('interpolates values unchanged', () => {
     const { t } = i18n();
     expect(t('common.accessibility.fromTo', { from: '$& {{to}}', to: 0 })).toBe('de $& {{to}} à 0');
   });
@@ -41,14 +41,14 @@ describe('a lookup', () => {
     expect(i18n({ locale, defaultLocale }).t('common.cta.close')).toBe(text);
   });
 
-  it('goes on to the default language for an unset value only', () => {
+  it('falls back to the default language only for an unset value', () => {
     const { t } = i18n({ locale: 'fr-FR', defaultLocale: 'en-GB' });
     expect(t('common.ordinal.two')).toBe('nd');
     expect(t('common.disabilityTypes.NH')).toBeUndefined();
     expect(t('common.travelersSummary.pets.zero')).toBe('');
   });
 
-  it('follows the latest call of the factory, whoever made it', () => {
+  it('uses the locale of the latest factory call, from any caller', () => {
     const first = i18n();
     i18n({ locale: 'en-GB' });
     expect([first.getCurrentLocale(), first.t('common.cta.close')]).toEqual(['en-GB', 'Close']);

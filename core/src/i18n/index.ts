@@ -15,7 +15,7 @@ export function i18n({ defaultLocale, locale }: Options = {}) {
   setDefaultLocale(defaultLocale || DEFAULT_LOCALE);
   setCurrentLocale(locale || DEFAULT_LOCALE);
 
-  // A new function each time, so that selectors which remember a text see the language change.
+  // A new function each time, so that memoised selectors notice a language change.
   const t = ((...parts: Parameters<typeof translate>) => translate(...parts)) as Translate;
 
   const l = (_scope: 'currency', amount: number, options?: { unit?: string }) => {

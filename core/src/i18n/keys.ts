@@ -26,7 +26,7 @@ type NamesIn<Text, Open extends string> = Text extends `${string}${Open}${infer 
   : never;
 type Placeholders<Text> = NamesIn<Text, '{{'> | NamesIn<Text, '%{'>;
 
-/** The key of a text without placeholders, for a component that is told what to say. */
+/** The key of a text without placeholders, for components that take a text key as a prop. */
 export type TextKey = {
   [Path in Key]: At<French, Path> extends string
     ? [Placeholders<At<French, Path>>] extends [never]
@@ -38,7 +38,7 @@ export type TextKey = {
 type Value = string | number | null | undefined;
 export type Values = Record<string, Value>;
 
-/** Every placeholder of the text asks for its value. */
+/** Every placeholder in the text requires a value. */
 type ValuesFor<Text> = Values & Record<Placeholders<Text>, Value>;
 type Arguments<Text> = [Placeholders<Text>] extends [never]
   ? [values?: Values]

@@ -1,6 +1,6 @@
 import { DEFAULT_LOCALE } from '../constants/general';
 
-/** One setting for the whole process: whoever changes it, changes it for all. */
+/** A global setting: changing it affects every caller. */
 const locales: { current: string; fallback: string } = {
   current: DEFAULT_LOCALE,
   fallback: DEFAULT_LOCALE,

@@ -1,6 +1,6 @@
 import { textsSideBySide } from './sideBySide';
 
-// That both languages have the same keys, and lists of the same length, is held by their types.
+// The types already ensure that both languages have the same keys and list lengths.
 const texts = textsSideBySide();
 
 const keysWhere = (holds: (text: (typeof texts)[number]) => boolean) =>
@@ -16,7 +16,7 @@ function differing(pattern: RegExp) {
 }
 
 it('has the same placeholders in both languages, but for three English texts', () => {
-  // Whoever speaks the first two adds the time after them.
+  // The callers of the first two append the time.
   expect(differing(/[{%]\{(\w+)\}/g).sort()).toEqual([
     'common.accessibility.arrivalAt',
     'common.accessibility.departureAt',

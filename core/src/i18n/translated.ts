@@ -1,6 +1,6 @@
 /**
- * The shape of a French group with its wording left open: what another language must provide,
- * key for key and with lists of the same length.
+ * The shape of a group of French texts, with any strings as values. Another language must have the
+ * same keys and list lengths.
  */
 export type Translated<French> = French extends string
   ? string

@@ -1,6 +1,6 @@
 import { createAction, type Action } from '@reduxjs/toolkit';
 
-/** How a request ended. A request that a newer one replaces, or that is dropped, never reports. */
+/** The result of a request. A request that is replaced or dropped never calls back. */
 export interface CompletionResult<Data = unknown> {
   data?: Data;
   error?: { content: Error };
@@ -20,8 +20,8 @@ export type RequestAction<Data, Base extends Prepared = Prepared> = Action &
   Base & { meta?: { onComplete?: OnComplete<Data> } };
 
 /**
- * Makes the creator of a request, which takes a callback after its own arguments.
- * `Data` is what the request's worker returns.
+ * Builds a request action creator, which takes a callback after its own arguments. `Data` is what
+ * the request's worker returns.
  */
 export const createActionWithCallback =
   <Data = void>() =>
@@ -51,7 +51,7 @@ export type ResultArgs<Data, Failure = string> =
 export const resultOf = <Data, Failure = string>(...[data, error]: ResultArgs<Data, Failure>) =>
   ({ payload: error ?? data, error: error !== undefined }) as Result<Data, Failure>;
 
-/** Makes the creator of a result, which carries the failure when there is one, else the data. */
+/** Builds a result action creator. The action carries either the failure or the data. */
 export const createResultAction = <Data, Failure = string>(type: string) =>
   createAction(type, resultOf<Data, Failure>) as unknown as Creator<
     ResultArgs<Data, Failure>,

@@ -4,7 +4,7 @@ import type { ApiResponse } from '../api/response';
 import { resaleFailureOf } from './afterSale/resaleFailure';
 import { RequestFailure } from './failure';
 
-/** A booking that does not say `error: null` is no success. */
+/** A booking response without `error: null` is a failure. */
 export const isBooking = (
   answer: ApiResponse<BookingRecord>,
 ): answer is ApiResponse<BookingRecord> & { ok: true; data: BookingRecord } =>
@@ -15,6 +15,6 @@ export function bookingOf(answer: ApiResponse<BookingRecord>, failure = failureO
   return answer.data;
 }
 
-/** For the answers that can tell of a resale which could not be confirmed. */
+/** For responses that can report a resale which could not be confirmed. */
 export const firmBookingOf = (answer: ApiResponse<BookingRecord>) =>
   bookingOf(answer, resaleFailureOf(refusalOf(answer)?.error?.code));

@@ -1,5 +1,5 @@
 /**
- * A failure that a worker expects: a refusal, a lost answer, a request that comes too early.
+ * A failure that a worker expects: a refusal, a lost response, a request that comes too early.
  * Whatever else a worker throws is a bug, and goes to crash reporting.
  */
 export class RequestFailure extends Error {}

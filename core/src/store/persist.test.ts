@@ -32,7 +32,7 @@ async function usedDevice() {
   return storage;
 }
 
-it('brings back what was kept, over what happened before the restore had ended', async () => {
+it('restores persisted values over changes made before the restore finished', async () => {
   const { store, persistor } = launch(await usedDevice());
   store.dispatch(setUserChosenLocale('fr-FR'));
   await persistor.restored;
@@ -54,7 +54,7 @@ it('forgets that a request was running', async () => {
   expect(store.getState().APIAuth.status).toBeUndefined();
 });
 
-it('seals only what has changed, and a burst of changes once', async () => {
+it('encrypts only what has changed, and a burst of changes once', async () => {
   const { store, persistor } = launch(await usedDevice());
   await persistor.flush();
   seal.mockClear();
@@ -69,7 +69,7 @@ describe('on a failing storage', () => {
   beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
   const failure = () => Promise.reject(new Error('disk'));
 
-  it('never writes over an entry that it could not read', async () => {
+  it('never overwrites an entry that it could not read', async () => {
     const storage = await usedDevice();
     const before = new Map(storage.items);
 
@@ -80,7 +80,7 @@ describe('on a failing storage', () => {
     expect(storage.items).toEqual(before);
   });
 
-  it('writes again what it could not write', async () => {
+  it('retries a failed write', async () => {
     const storage = memoryStorage();
     const setItem = jest.fn<Promise<void>, [string, string]>(failure);
     const first = launch({ ...storage, setItem });

@@ -7,7 +7,7 @@ export interface KeyValueStorage {
   removeItem(key: string): Promise<void>;
 }
 
-/** Either way may answer later, as a native cipher does. */
+/** Both directions may be asynchronous, as a native cipher is. */
 export interface Transform {
   save(value: unknown): unknown;
   restore(stored: unknown): unknown;
@@ -16,9 +16,9 @@ export interface Transform {
 export interface Entry<Field extends PropertyKey = PropertyKey> {
   key: string;
   storage: KeyValueStorage;
-  /** Applied to each kept value: in this order when saving, backwards when restoring. */
+  /** Applied to each persisted value: in this order when saving, in reverse when restoring. */
   transforms: Transform[];
-  /** The keys to keep; all of them when unset. */
+  /** The keys to persist; all of them when unset. */
   whitelist?: Field[];
 }
 
@@ -38,7 +38,7 @@ type Values = Record<string, unknown>;
 
 const restore = createAction<{ root: Values; slices: Record<string, Values> }>('persist/restored');
 
-/** Takes restored values in, key by key. A key that was not stored keeps its value. */
+/** Merges restored values into the state, key by key. A key that was not stored keeps its value. */
 export const restoring =
   <State extends object, Preloaded>(reducer: Reducer<State, never, Preloaded>) =>
   (before: State | Preloaded | undefined, action: { type: string }): State => {
@@ -93,7 +93,7 @@ function keep({ key, storage, transforms, whitelist }: Entry, current: () => Val
 
   async function read(): Promise<Values> {
     const text = await storage.getItem(name).catch(() => {
-      // What is stored may be fine, and is worth more than what this run would put in its place.
+      // The stored value may be fine, so do not overwrite it with this run's state.
       wasUnreadable = true;
       console.warn(`Could not read the entry "${key}"`);
     });

@@ -23,7 +23,7 @@ function watching(watcher: typeof takeLatest, reportBug = jest.fn()) {
   return dispatch;
 }
 
-it('keeps the callback beside what the request says of itself', () => {
+it("stores the callback beside the request's own metadata", () => {
   const check = createActionWithCallback()('test/check', (platform: string) => ({
     meta: { platform },
   }));

@@ -13,13 +13,13 @@ export const loading = <State extends object>(state: State) => ({
   status: 'loading' as const,
 });
 
-/** Loading, and the last failure is forgotten. */
+/** Sets the status to loading and clears the last error. */
 export const restarted = <State extends object>(state: State) => ({
   ...loading(state),
   error: undefined,
 });
 
-/** A failure keeps what an earlier success brought. */
+/** A failure keeps the data of an earlier success. */
 export const settled = <State extends object, Data, Failure>(
   state: State,
   result: Result<Data, Failure>,

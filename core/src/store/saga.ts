@@ -26,7 +26,7 @@ export function* take<Taken extends Action>(
   return yield effects.take(creator.match);
 }
 
-/** Gives nothing, and cancels the work, when one of these actions comes before its end. */
+/** Cancels the work and returns undefined if one of these actions is dispatched first. */
 export function* unless<Value>(
   creators: { type: string }[],
   work: Generator<unknown, Value>,
@@ -51,7 +51,7 @@ export function* deviceService<Name extends keyof DeviceServices>(
   return yield effects.getContext(name);
 }
 
-/** Name, message and stack only: whatever else was thrown may be the traveller's. */
+/** Name, message and stack only: anything else that was thrown may hold personal data. */
 function withoutPayload(bug: unknown) {
   if (!(bug instanceof Error)) return new Error(`A worker threw a value of type ${typeof bug}`);
   return Object.assign(new Error(bug.message), { name: bug.name, stack: bug.stack });
@@ -65,7 +65,7 @@ export function* reportIfBug(failure: unknown) {
   reportBug(withoutPayload(failure));
 }
 
-/** For work that the caller can do without: gives nothing when it fails. */
+/** For optional work: returns undefined when it fails. */
 export function* attempt<Value>(work: Generator<unknown, Value>) {
   try {
     return yield* work;
@@ -75,7 +75,7 @@ export function* attempt<Value>(work: Generator<unknown, Value>) {
   }
 }
 
-/** Keeps a worker's failure in. Unguarded, it would end every watcher. */
+/** Catches a worker's failure. Uncaught, it would stop every watcher. */
 export const guarded = <Args extends unknown[]>(worker: (...args: Args) => unknown) =>
   function* (...args: Args) {
     yield* attempt(call(worker, ...args));

@@ -1,6 +1,8 @@
 import { createSelectorCreator, lruMemoize } from '@reduxjs/toolkit';
 
-/** Remembers its last result only, so that one which reads the clock never brings an old one back. */
+/**
+ * Memoises only the last result, so that a selector which reads the clock never returns an old one.
+ */
 export const createSelector = createSelectorCreator({
   memoize: lruMemoize,
   argsMemoize: lruMemoize,

@@ -6,13 +6,18 @@ import { select } from './saga';
 import type { RootState } from './state';
 
 export interface SettleOptions<Detail = never> {
-  /** Asked at the end. A slice that was emptied or holds another booking by then hears nothing. */
+  /**
+   * Checked when the work ends. If the slice was reset or holds another booking, nothing is
+   * dispatched.
+   */
   isAwaited?: (state: RootState) => unknown;
-  /** What the slice keeps of a failure in place of its text, such as the back end's own record. */
+  /**
+   * What the slice stores for a failure instead of its text, such as the back end's error record.
+   */
   detailOf?: (failure: unknown) => Detail | undefined;
 }
 
-/** Tells a slice how its request ended, whichever step failed, then gives the data or throws. */
+/** Dispatches the result of a request, whichever step failed, then returns the data or throws. */
 export function* settle<Data, Detail = never>(
   result: (...outcome: ResultArgs<NoInfer<Data>, NoInfer<Detail> | string>) => Action | undefined,
   work: Generator<unknown, Data>,
@@ -32,6 +37,6 @@ export function* settle<Data, Detail = never>(
   }
 }
 
-/** A result for `settle` where the work itself stores what it brings. */
+/** A result action for `settle` when the work stores its own data. */
 export const onFailure = (failed: (failure: string) => Action) => (_: unknown, failure?: string) =>
   failure === undefined ? undefined : failed(failure);

@@ -5,7 +5,7 @@ import { resultOf, type Creator, type Result, type ResultArgs } from './actions'
 export const NO_BOOKING_NUMBER =
   'Booking number is missing, you need to create a booking before dispatching fetchTickets action';
 
-/** It names the booking, since the tickets are kept on the device under its number. */
+/** Carries the booking number, since tickets are stored on the device under it. */
 export type TicketsResult =
   | { payload: { bookingNumber: string; data: TicketsDetails }; error: false }
   | { payload: { bookingNumber?: string; data: string }; error: true };

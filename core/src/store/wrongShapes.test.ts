@@ -121,7 +121,7 @@ it.each([
     (good: BookingRecord) => ({ ...good, outbound: { segments: good.outbound.segments } }),
   ],
 ])(
-  'hides a kept booking whose %s lacks a station, until a refresh repairs it',
+  'hides a stored booking whose %s lacks a station, until a refresh repairs it',
   async (_, spoil) => {
     const core = startCore();
     const listed = () =>

@@ -29,10 +29,10 @@ afterEach(() => {
   if (bug) throw bug;
 });
 
-/** Lets all work that waits for no timer come to its end. */
+/** Flushes all pending work that does not wait for a timer. */
 const settle = () => new Promise<void>(resolve => setImmediate(resolve));
 
-/** The real store against the stand-in, in one process, under a clock that stands still until told. */
+/** The real store against the stand-in, in one process, with fake timers. */
 export function startCore({
   now = '2026-05-04T08:00:00+02:00',
   locale = 'fr-FR',
@@ -75,7 +75,7 @@ export function startCore({
     dispatch: (action: Action) => void app.store.dispatch(action),
     select: <Value>(selector: (state: RootState) => Value) => selector(app.store.getState()),
 
-    /** Dispatches as a screen does, and gives what its callback is told. */
+    /** Dispatches as a screen does, and returns the result passed to its callback. */
     request: <Args extends unknown[], Data>(
       creator: (...args: [...Args, onComplete?: OnComplete<Data>]) => RequestAction<Data>,
       ...args: NoInfer<Args>

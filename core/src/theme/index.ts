@@ -9,6 +9,6 @@ export const themeVariants: readonly [ThemeVariant, ThemeVariant] = [
   { colors: normalPalette, variant: 'normal', name: 'Default' },
 ];
 
-/** An unknown variant gets the theme that everybody can read. */
+/** An unknown variant falls back to the high-contrast theme. */
 export const getTheme = (variant = 'normal') =>
   themeVariants.find(entry => entry.variant === variant) ?? themeVariants[0];

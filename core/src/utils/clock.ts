@@ -1,2 +1,2 @@
-/** The one clock. Tests set it with their fake timers. */
+/** The only source of the current time. Tests set it with fake timers. */
 export const now = () => new Date();

@@ -53,7 +53,7 @@ export function getCurrentGreetingKey() {
   return time > '00:01:00' && time < '17:59:00' ? 'day' : 'night';
 }
 
-// Any separator will do, or none. A field takes two digits wherever there are two.
+// Accepts any separator, or none. Each field takes two digits where there are two.
 const DAY_FIRST = /^\D*(\d\d|\d(?!\d))\D*(\d\d|\d(?!\d))\D*(\d{4})/;
 const YEAR_FIRST = /^\D*(\d{4})\D*(\d\d|\d(?!\d))\D*(\d\d?)/;
 
@@ -79,7 +79,7 @@ export function getRemainingTimeAsString(target: ConfigType) {
     .join('');
 }
 
-/** Midnight on the clocks in Paris, as `inParis` gives them. */
+/** Midnight in Paris, in the form that `inParis` returns. */
 export const getToday = () => inParis().startOf('day');
 
 export const getTodayFormatted = () => format(getToday());

@@ -34,6 +34,6 @@ export class BidirectionalMap {
   }
 }
 
-/** The source of a pattern that finds just this text, however a keyboard composed its accents. */
+/** A regular expression source that matches this text, with composed or decomposed accents. */
 export const formatRegexStr = (text: string) =>
   text.normalize('NFC').replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');

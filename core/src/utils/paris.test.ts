@@ -7,7 +7,7 @@ it.each([
   ['in an hour that New York skips', '2026-03-08T01:30:00Z', '2026-03-08 02:30'],
   ['on the last evening of summer time', '2026-10-24T22:00:00Z', '2026-10-25 00:00'],
   ['as summer time ends', '2026-10-25T01:00:00Z', '2026-10-25 02:00'],
-])('reads the clocks in Paris %s, and finds the instant again', (_, instant, shown) => {
+])('converts to Paris time %s, and back to the instant', (_, instant, shown) => {
   expect(inParis(instant).format('YYYY-MM-DD HH:mm')).toBe(shown);
   expect(instantOf(inParis(instant))).toEqual(new Date(instant));
 });

@@ -21,14 +21,14 @@ const offsetAt = (time: number) => {
 };
 
 /**
- * What the clocks in Paris show, as a value to calculate with and to format. It is no instant:
- * compare it with other such values only, or go back by `instantOf`.
+ * The wall-clock time in Paris, for arithmetic and formatting. It is not an instant: compare it
+ * only with other such values, or convert it back with `instantOf`.
  */
 export const inParis = (instant: string | number | Date = now()) => {
   const time = new Date(instant).getTime();
   return dayjs.utc(time + offsetAt(time));
 };
 
-/** The instant at which the clocks in Paris show this. */
+/** The instant of this Paris wall-clock time. */
 export const instantOf = (clock: Dayjs) =>
   new Date(clock.valueOf() - offsetAt(clock.valueOf() - HOUR_MS));

@@ -1,5 +1,5 @@
-// The number plans of all countries weigh a tenth of what the app may load at its start, and the
-// first screen needs none. So they are fetched with the screens that do.
+// The number plans of all countries would take a tenth of the startup bundle's budget, and the
+// first screen needs none. So they are loaded with the screens that do.
 import type { CountryCode } from 'libphonenumber-js/min';
 
 export type { CountryCode };

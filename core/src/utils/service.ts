@@ -3,7 +3,7 @@ import { roundPrice } from './price';
 
 export function isSaleableService(service?: Service | null) {
   if (!service) return false;
-  // Such a train can be chosen, to read the message that stands in place of its packages.
+  // Such a train can be chosen, to show the message that replaces its packages.
   if (service.messageUfrKelm) return true;
   return !service.full && !!service.packages && (!!service.price || service.price === 0);
 }

@@ -40,7 +40,7 @@ export function autoformat(value: string, kind?: string) {
 export const withoutAccents = (text: string) =>
   text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
 
-/** Plain small letters and blanks, to compare what was typed with a name. */
+/** Lower-case letters without accents, and spaces, to compare typed text with a name. */
 export const normalize = (text: string) =>
   withoutAccents(text)
     .replace(/[-_]/g, ' ')

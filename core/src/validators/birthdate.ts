@@ -29,7 +29,7 @@ export const birthdateSchema = ({
   ],
 });
 
-/** Not a number when the context lacks the date: no birth date meets such a bound. */
+/** NaN when the context lacks the date, so that no birth date passes. */
 function timeOf(bound: Bound, { context, now }: Scope) {
   if (bound instanceof Date) return bound.getTime();
   return Number(bound === 'now' ? now : context[bound]);

@@ -36,7 +36,7 @@ export function asDate(value: unknown) {
   return isISO || isNumber(value) ? new Date(value) : value;
 }
 
-/** "DD/MM/YYYY" to the letter, as the device's midnight. */
+/** Strictly "DD/MM/YYYY", as midnight in the device's time zone. */
 export function asTypedDate(value: unknown) {
   const day = isText(value) && TYPED_DAY.test(value) && formatBirthdateToISO(value);
   return day ? dayjs(day).toDate() : value;

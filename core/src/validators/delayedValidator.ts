@@ -6,12 +6,12 @@ const TYPING_PAUSE_MS = 375;
 
 type Objection = string | false | null | undefined | void;
 
-/** Gives the key of an error, or nothing when the address will do. */
+/** Returns an error key, or undefined when the address is valid. */
 export type CheckEmail = (email: string) => Objection | Promise<Objection>;
 
 /**
- * Makes validators that run the rules, wait for a pause in the typing, and then have the `email`
- * checked. They share one timer: a call that a newer one has replaced never answers.
+ * Builds validators that run the rules, wait for a pause in the typing, and then check the `email`.
+ * They share one timer: a call that a newer one has replaced never resolves.
  */
 export function delayedValidators(fields: Fields) {
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -33,7 +33,7 @@ export function delayedValidators(fields: Fields) {
     });
 }
 
-/** A check that cannot be made leaves the address to the rules. */
+/** If the check itself fails, only the rules apply to the address. */
 async function objectionTo(email: string, checkEmail: CheckEmail) {
   try {
     return await checkEmail(email);

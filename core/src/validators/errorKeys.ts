@@ -1,4 +1,4 @@
-/** Keys of the texts under `form.errors`, slips of spelling included. */
+/** Keys of the texts under `form.errors`. Their spelling mistakes are intentional. */
 export const ErrorKeys = Object.freeze({
   AGE_MATCH_CHILD: 'ageMatchChild',
   AGE_MIN_CUSTOMER: 'ageMinimumCustomer',

@@ -94,7 +94,7 @@ it.each<[keyof typeof forms, string, unknown, unknown]>([
   expect(validate({ ...values, [field]: value })).toEqual(error && { [field]: error });
 });
 
-describe('what comes from outside', () => {
+describe('untrusted input', () => {
   const { user, journeySearchQuery, contactInfo } = Validators;
   const { setPassword, mailVarnConnect, ...accountForms } = user;
   const validators: ((values: never) => unknown)[] = [

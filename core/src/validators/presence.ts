@@ -12,7 +12,10 @@ export const ticked = (key: string): Rule => ({
   deny: [[false], key],
 });
 
-/** Applies a rule as far as the back end wants the field: the sibling `requirement` tells. */
+/**
+ * Applies a rule according to the sibling `requirement`, in which the back end says if the field is
+ * needed.
+ */
 export const generateDisplayValueValidator =
   (requirement: string, rule: Rule): FieldRule =>
   ({ parent }) => {

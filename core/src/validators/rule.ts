@@ -17,7 +17,7 @@ interface Steps<Type, Value> {
   nullIsMissing?: boolean;
   /** A field without it is optional. */
   required?: string;
-  /** These pass at once. */
+  /** These values pass without further checks. */
   allow?: readonly unknown[];
   only?: [values: readonly unknown[], key?: string];
   deny?: [values: readonly unknown[], key?: string];
@@ -44,7 +44,7 @@ export type Rule =
   | Steps<'boolean', boolean>
   | Steps<'any', unknown>;
 
-/** A rule, or what chooses it by the other fields and the context. */
+/** A rule, or a function that chooses one from the other fields and the context. */
 export type FieldRule = Rule | ((scope: Scope) => Rule);
 
 /** A rule set. Its fields are tested and reported in this order. */
@@ -59,7 +59,7 @@ export interface Errors {
 
 export type Validator = (values: unknown) => Errors | undefined;
 
-/** Stands for a failure that no form can cause, and so has no text. */
+/** The key of a failure that no form can cause, so it has no text. */
 export const NO_KEY = 'unexpectedValue';
 
 export const ANYTHING: Rule = { type: 'any' };

@@ -98,7 +98,7 @@ describe('records and lists', () => {
   });
 });
 
-it('takes any record for a refusal, even an empty one', () => {
+it('treats any error record as a failure, even an empty one', () => {
   const differs = (first: number, second: number) => (first === second ? undefined : {});
 
   expect([isValid(differs, 1, 1), isValid(differs, 1, 2)]).toEqual([true, false]);

@@ -97,7 +97,7 @@ function testSets({ only, deny }: Rule, value: unknown) {
   return undefined;
 }
 
-/** The type, and once that is right, what a value of that type must hold. */
+/** Checks the type first, then the constraints for a value of that type. */
 function testContent(rule: Rule, value: unknown, run: Run) {
   const wrongType = rule.typeKey ?? NO_KEY;
 

@@ -6,7 +6,7 @@ import type { Requests } from './requests';
 
 type VoucherChange = { booking: BookingReference; voucherCode: string };
 
-/** The changes that a booking takes alike during the sale and after it. */
+/** The booking changes that are the same in the sale and the after-sale. */
 export const bookingChanges = (
   { post, remove, readBooking, sendBooking }: Requests,
   area: 'Sale' | 'AfterSale',

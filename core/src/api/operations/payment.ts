@@ -58,7 +58,8 @@ export const paymentOperations = ({ post, readBooking, sendBooking }: Requests) 
     '/Hub/{bookingNumber}/makeApplePayment',
   ),
 
-  // The first digits name the brands. The rest of the number never goes to the back end.
+  // The first digits identify the card brands. The rest of the number is never sent to the back
+  // end.
   getAppCardBrands: (token: Token, bookingNumber: string, cardNumber: string, language?: string) =>
     post<{ cardBrands: string[] }>(path`/Hub/${bookingNumber}/app/HupCardBrands`, {
       token,

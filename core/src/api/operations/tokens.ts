@@ -12,7 +12,7 @@ export const tokenOperations = (
   credentials: APIConfig['credentials'],
 ) => ({
   login: () => post<Token>('/Token/login', { body: credentials.main }),
-  // By its path it would go to the sales client.
+  // Routing by path would send it to the sales client.
   checkCardLogin: () => cardClient.post<Token>('/token/login', { body: credentials.card }),
 
   getBookingTokenByBookingNumberAndEmail: (

@@ -14,7 +14,7 @@ export interface CmsBlock {
   content: string;
 }
 
-/** The back end's word on a request that it refuses. */
+/** The error record that the back end sends when it refuses a request. */
 export interface OperationalError {
   code: number;
   message: string;

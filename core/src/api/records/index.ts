@@ -1,4 +1,5 @@
-// What the back end sends, in the app's names. The stand-in builds its answers from the same types.
+// What the back end sends, in the app's names. The stand-in builds its responses from the same
+// types.
 export type * from './account';
 export type * from './basics';
 export type * from './booking';

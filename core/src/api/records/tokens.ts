@@ -25,7 +25,10 @@ export interface TokenResponse {
   refreshTokenExpirationDate: Instant;
 }
 
-/** The refresh of a pair taken over from the customer renews the cookies, and brings no texts. */
+/**
+ * Refreshing a token pair that came from the customer's session renews the cookies, and returns no
+ * token strings.
+ */
 export type RefreshedTokens = Partial<TokenResponse> &
   Pick<TokenResponse, 'expirationDate' | 'refreshTokenExpirationDate'>;
 

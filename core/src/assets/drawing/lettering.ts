@@ -2,7 +2,7 @@ import { at, line, oval, type Shape } from './shapes';
 
 const bowl = oval(4.8, 5, 4.8, 5);
 
-/** Only the letters that our drawings spell. Small ones stand between 0 and the baseline at 10. */
+/** Only the letters that our drawings use. Lower-case letters go from 0 to the baseline at 10. */
 const letters = {
   a: [9.6, `${bowl}M9.6 0v10`],
   b: [9.6, `${bowl}M0-5v15`],
@@ -32,7 +32,7 @@ const letters = {
 const GAP = 4.4;
 const hasLetter = (letter: string): letter is keyof typeof letters => letter in letters;
 
-/** A word in our round hand, so that no drawing needs a font. `x` is its middle. */
+/** A word drawn as paths, so that no drawing needs a font. `x` is its centre. */
 export function word(text: string, colour: string, x: number, baseline: number, scale: number) {
   const shapes: Shape[] = [];
   let left = 0;

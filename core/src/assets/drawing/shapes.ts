@@ -18,7 +18,7 @@ export type Drawing = {
 
 /** The colour that the caller chooses. */
 export const TINT = 'currentColor';
-/** The caller's second colour, for the telling detail of an icon. */
+/** The caller's second colour, for the highlighted detail of an icon. */
 export const ACCENT = 'accent';
 
 export const drawing = (width: number, height: number, ...shapes: Shape[]): Drawing => ({
@@ -66,7 +66,7 @@ export const turned = (degrees: number, x: number, y: number, ...shapes: Shape[]
   transform: `rotate(${degrees} ${x} ${y})`,
 });
 
-/** Left for right, in a frame of that width. */
+/** Mirrors horizontally in a frame of that width. */
 export const mirrored = (width: number, ...shapes: Shape[]): Shape => ({
   shapes,
   transform: `translate(${width} 0) scale(-1 1)`,

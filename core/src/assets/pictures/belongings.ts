@@ -24,7 +24,7 @@ export const cabinBag = standing(1.75, trolley(BLUE));
 export const largeBag = standing(2.1, suitcase(PINK, YELLOW));
 export const blackSuitcase = standing(2.1, suitcase(CHARCOAL, PINK));
 
-/** Stands on the primary colour, and on white. */
+/** Shown on the primary colour and on white. */
 export const luggage = drawing(
   120,
   120,

@@ -1,7 +1,7 @@
 import { CHARCOAL, DARK_BLUE, NAVY, PALE_BLUE, PINK, SKY, WHITE, YELLOW } from '../drawing/paints';
 import { at, box, circle, faded, line, oval, solid } from '../drawing/shapes';
 
-// What several pictures share. Things that stand have the middle of their foot at the origin.
+// Shapes that several pictures share. Standing objects have their bottom centre at the origin.
 
 export const halo = (x: number, y: number, radius: number) =>
   solid(PALE_BLUE, circle(x, y, radius));

@@ -86,7 +86,7 @@ export const chat = drawing(
   solid(WHITE, ...times(3, index => circle(14 + 10 * index, 21, 3))),
 );
 
-/** Shows where the number stands. */
+/** Shows where the number is printed. */
 export const militaryCard = drawing(
   211,
   126,

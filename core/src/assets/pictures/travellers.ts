@@ -186,7 +186,7 @@ export const lost = drawing(
   at(22, 28, 1.1, ...questionMark),
 );
 
-/** Stands on the primary colour. */
+/** Shown on the primary colour. */
 export const searching = drawing(
   48,
   104,

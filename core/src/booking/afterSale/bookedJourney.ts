@@ -1,4 +1,4 @@
-// A booked journey in the forms that the screens of a sale know.
+// Converts a booked journey to the types that the sale screens use.
 import type { Direction, Travel } from '../../api/records';
 import { SERVICE_TYPE } from '../../constants/general';
 import { journeyOptionsOf, type SelectedOption } from '../bookedOptions';
@@ -58,7 +58,7 @@ export const asSelectedOptions = (travel?: Travel | null): SelectedOption[] =>
 export const flexOptionOf = (travel?: Travel | null) =>
   travel?.options?.find(({ optionName }) => optionName === 'flex');
 
-/** The flexibility that a journey holds can be chosen in its form, also when it is sold no more. */
+/** The flexibility option that a journey has stays in its form, even if it is no longer sold. */
 export function withBookedFlex(offered: OfferedOption[], travel?: Travel | null) {
   const flex = flexOptionOf(travel);
   const isMissing = flex && !offered.some(({ id }) => id === flex.optionName);

@@ -22,9 +22,9 @@ export interface ExchangeSearchParams {
 
 interface Sources {
   booking?: BookingRecord;
-  /** Of the journey, as the list of stations has them. */
+  /** The journey's stations, as records of the station list. */
   stations: { origin?: StationRecord; destination?: StationRecord };
-  /** Of the search before this one. */
+  /** From the previous search. */
   searchedInboundDate?: Day | null;
 }
 

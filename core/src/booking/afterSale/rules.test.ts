@@ -96,7 +96,7 @@ it.each<[string, Travel, Travel | null, unknown[] | undefined]>([
   ['both over', past, past, ['pastJourney', 'pastJourney']],
   ['on offer one way', onOffer, null, ['ticketAwaitingRedemption', null]],
   ['ahead, and over', ahead, past, undefined],
-])('tells where journeys stand for resale that are %s', (_, outbound, inbound, statuses) => {
+])('gives the resale status of journeys that are %s', (_, outbound, inbound, statuses) => {
   const status = getSellerRegistrationStatus(aBooking({ outbound, inbound }));
   expect(status && [status.outbound, status.inbound]).toEqual(statuses);
 });
@@ -128,7 +128,7 @@ describe('seats', () => {
     expect(Object.values(canChangeSeats(travel, offer))).toEqual(trains);
   });
 
-  it('stand on the map at first, but not after an exchange or on a disrupted journey', () => {
+  it('are preselected on the map, except after an exchange or on a disrupted journey', () => {
     const train = aSegment({
       ...paidSeat,
       seatMapPassengers: [aSeat({ productCode: 'ADD_SEATDUO_GLOB' })],

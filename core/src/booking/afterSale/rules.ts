@@ -3,7 +3,7 @@ import { getToday } from '../../utils/date';
 import { inParis } from '../../utils/paris';
 import { roundPrice } from '../../utils/price';
 
-/** What the traveller may do with a booking, and what has become of it. */
+/** What the traveller may do with a booking, and its current state. */
 export type BookingRules = ReturnType<typeof getBookingRules>;
 
 export const isCancelled = (travel?: Travel | null) => travel?.state === 'Cancelled';

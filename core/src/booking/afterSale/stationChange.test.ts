@@ -17,7 +17,7 @@ it('offers the stops of one train by their own connections', () => {
   expect(newArrivals(choice)).toEqual([]);
 });
 
-it('keeps the far end of a connection within reach', () => {
+it('keeps the other end of a connecting journey reachable', () => {
   const travel = aTravelBy({ departureStation: aStop({ UICStationCode: 'Z' }) }, {});
   const choice = { served, network, target: farEndOf(travel, 1) };
 

@@ -13,7 +13,7 @@ export interface SelectedStations {
 export interface StationChoice {
   /** Where the train stops. */
   served: StationRecord[];
-  /** The far end of a journey of several trains, which must stay within reach. */
+  /** The other end of a journey with several trains, which must stay reachable. */
   target?: BookedStation;
   network: StationRecord[];
 }

@@ -15,7 +15,7 @@ it('is absent for a direction that is not booked', () => {
   expect(getCartInfos({ direction: 'inbound', booking: aBooking(), stations: [] })).toBeUndefined();
 });
 
-it('tells when and where, with the day in Paris and the map of the departure station', () => {
+it('has the times and stations, with the day in Paris and the map of the departure station', () => {
   const departureStation = aStop({
     departureTimestamp: '2027-05-01T00:30:00+02:00',
     acces: 'Hall 1',

@@ -36,7 +36,7 @@ export interface JourneyEnd
   accesPlanTravaux: boolean | null;
 }
 
-/** What a cart knows of a train beside what the back end says. */
+/** The fields that a cart adds to the back end's record of a train. */
 export interface SegmentView {
   isCancelled: boolean;
   isZentaPlus: boolean;

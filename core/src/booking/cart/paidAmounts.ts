@@ -1,6 +1,9 @@
 import type { BookingRecord, Travel } from '../../api/records';
 
-/** The confirmation shows how the trip was paid for, which a firm booking no longer tells. */
+/**
+ * The confirmation shows how the trip was paid, but a confirmed booking no longer has these
+ * amounts.
+ */
 export const amountsOf = (booking: BookingRecord) => ({
   totalDiscount: booking.totalDiscount,
   totalPriceToBePaid: booking.totalPriceToBePaid,

@@ -16,7 +16,7 @@ export interface CartPrices {
 
 export const pricesOf = ({ segments, ticketDifference, ...travel }: Travel): CartPrices => ({
   totalDiscount: roundedOrNull(travel.discount),
-  // A difference of 0 is worth a line.
+  // A difference of 0 is still shown.
   ticketDifference: typeof ticketDifference === 'number' ? roundPrice(ticketDifference) : null,
   newPrice: roundedOrNull(travel.newPrice),
   totalPrice: roundedOrZero(travel.price),

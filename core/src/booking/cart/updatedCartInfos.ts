@@ -90,7 +90,7 @@ export function getUpdatedTotalPrice({
   const amounts = [
     travel.newPrice ? (travel.priceToBePaid ?? 0) : travel.price,
     upgradeProvisionalTotalPrice,
-    // Pets and children that the back end has heard of are in its price already.
+    // The back end's price already includes the pets and children that were sent to it.
     animals && !travel.animalProvisionalCount ? animals.quantity * animals.unitPrice : 0,
     children && !travel.addedPassengers ? children.quantity * children.unitPrice : 0,
     ...options.map(({ quantity, price }) => quantity * price),

@@ -1,4 +1,4 @@
-// Small records for tests: each builder gives an ordinary one, with the changes asked for.
+// Test record builders. Each returns a typical record with the given overrides.
 import type {
   BookedStation,
   BookingRecord,

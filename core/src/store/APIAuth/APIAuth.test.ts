@@ -8,13 +8,13 @@ function start() {
   return {
     ...core,
     logIns: () => core.standIn.log().filter(({ path }) => path === '/Token/login').length,
-    /** Gives the failure of a request that needs the token, if it fails. */
+    /** Returns the failure of a request that needs the token, if it fails. */
     ask: async () =>
       (await core.request(checkMail, { input: 'zoe@example.test' })).error?.content.message,
   };
 }
 
-it('logs in once for all workers that ask meanwhile, and not again after a restart', async () => {
+it('logs in once for concurrent workers, and not again after a restart', async () => {
   const { ask, logIns, request, restart } = start();
 
   const [failure, { error }] = await Promise.all([ask(), request(getCreateConnectUrl)]);
@@ -24,7 +24,7 @@ it('logs in once for all workers that ask meanwhile, and not again after a resta
   expect(logIns()).toBe(1);
 });
 
-it('gives a token up 30 seconds before its end', async () => {
+it('treats a token as expired 30 seconds early', async () => {
   const { ask, logIns, pass, select } = start();
   await ask();
 
@@ -49,7 +49,7 @@ it.each([
   expect(await ask()).toBeUndefined();
 });
 
-it('forgets a token that the back end refuses, but not the next for a late refusal', async () => {
+it('drops a token that the back end rejects, but a late rejection does not drop the new one', async () => {
   const { ask, dispatch, logIns, pass, settle, standIn } = start();
   await ask();
   standIn.expire('public');

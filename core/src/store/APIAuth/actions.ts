@@ -8,5 +8,7 @@ export const logged = createResultAction<Token>('auth/logged');
 export const renewIfExpired = createActionWithCallback()('auth/renewIfExpired');
 export const logout = createAction('auth/logout');
 
-/** Of any kind. The slice that holds it forgets it: kept, it would fail until it ran out. */
+/**
+ * For any type of token. The slice that holds it drops it, or requests would fail until it expired.
+ */
 export const tokenRefused = createAction<Token>('auth/tokenRefused');

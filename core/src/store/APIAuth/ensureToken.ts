@@ -18,13 +18,13 @@ const placeholderToken = (): Token => ({
   expirationDate: now().toISOString(),
 });
 
-/** The app's own token. One log-in serves all workers that ask meanwhile. */
+/** The app's public token. Concurrent workers share one login request. */
 export function* ensureToken() {
   const stored = yield* select(dataSelector);
   if (stored && isTokenValid(stored)) return stored;
 
   if ((yield* select(statusSelector)) !== 'loading') yield put(login());
-  // A result that has come already would never come again.
+  // If the result has already been dispatched, `take` would wait forever.
   if ((yield* select(statusSelector)) === 'loading') yield* take(logged);
 
   // Not tested again: on a phone whose clock runs ahead, even a new token looks expired.

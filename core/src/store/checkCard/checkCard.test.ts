@@ -5,7 +5,7 @@ import { CheckCard } from '.';
 const { actions, selectors } = CheckCard;
 const VALID = { identity: '2060000001' };
 
-it('logs in to the card service once for as long as its token is good', async () => {
+it('logs in to the card service once while its token is valid', async () => {
   const { request, pass, standIn } = startCore();
   const logIns = () => standIn.log().filter(({ path }) => path === '/token/login').length;
 
@@ -22,7 +22,7 @@ it('logs in to the card service once for as long as its token is good', async ()
   expect(logIns()).toBe(2);
 });
 
-it('logs in anew after the service has refused its token', async () => {
+it('logs in again after the service has refused its token', async () => {
   const { request, standIn } = startCore();
   standIn.play({ match: { path: '/card/checkcard' }, play: 'unauthorized' });
 
@@ -32,7 +32,7 @@ it('logs in anew after the service has refused its token', async () => {
   expect(standIn.log().filter(({ path }) => path === '/token/login')).toHaveLength(2);
 });
 
-it('keeps the last answer when the service breaks down', async () => {
+it('keeps the last response when the service breaks down', async () => {
   const { request, select } = startCore();
   await request(actions.checkCard, VALID);
 

@@ -4,7 +4,7 @@ import { tokenRefused } from '../APIAuth/actions';
 import { loading, restarted, settled, type RequestState } from '../request';
 import { checkCard, checkedCard, logged, login, type CardCheck } from './actions';
 
-/** The service that checks cards has a log-in of its own. Status and error serve both. */
+/** The service that checks cards has a login of its own. Status and error serve both. */
 export const INITIAL_STATE: RequestState<CardCheck> & { token?: Token } = {};
 
 export const checkCardReducer = createReducer(INITIAL_STATE, builder => {

@@ -3,7 +3,7 @@ import { CheckMail } from '.';
 
 const { actions, selectors } = CheckMail;
 
-it('tells why an address is refused, and forgets that when the next check fails', async () => {
+it('reports why an address is refused, and clears that when the next check fails', async () => {
   const { request, select, standIn } = startCore({ locale: 'en-GB' });
 
   const { data } = await request(actions.checkMail, { input: 'zoe@refused.test' });

@@ -2,7 +2,7 @@ import { createAction, type Action } from '@reduxjs/toolkit';
 import type { Day, DayPrice } from '../../api/records';
 import { resultOf, type Creator, type Result, type ResultArgs } from '../actions';
 
-/** Makes the creator of a result that names the search it answers. */
+/** Builds the creator of a result action that carries the parameters of its search. */
 export const createSearchResultAction = <Params, Data>(type: string) =>
   createAction(type, (params: Params, ...outcome: ResultArgs<Data>) => ({
     ...resultOf(...outcome),

@@ -13,7 +13,7 @@ interface Sources {
   hasZentaSlowSelector: (state: RootState) => boolean;
 }
 
-/** What stands around the seat map, in the sale as after it. */
+/** The data shown around the seat map, in the sale and the after-sale. */
 export function seatMapSelectorsOf(sources: Sources) {
   const { reader, cartRecapSelector, seatMapsSelector, hasZentaSlowSelector } = sources;
 

@@ -6,7 +6,7 @@ import type { RootState } from '../state';
 export const localeSelector = (state: RootState) => state.locale.currentLocale;
 export const chosenUserLocaleSelector = (state: RootState) => state.locale.chosenUserLocale;
 
-// Remembers the last locale only: going back to an earlier one must set the engine again.
+// Memoises the last locale only: returning to an earlier one must configure the engine again.
 export const ttSelector = createSelector(
   localeSelector,
   locale => i18n({ defaultLocale: DEFAULT_LOCALE, locale }).tt,

@@ -2,7 +2,7 @@ import { createReducer, type PayloadAction } from '@reduxjs/toolkit';
 import * as actions from './actions';
 
 export const INITIAL_STATE = {
-  /** The device's last answer to the question for permission. */
+  /** The device's last result for the permission request. */
   hasGlobalNotificationEnabled: false,
   hasCommercialNotification: false,
   /** No permission has been granted since the app was installed. */

@@ -6,7 +6,7 @@ import { NotificationInfo } from '.';
 const { fetchNotificationInfo } = NotificationInfo.actions;
 const { notificationInfoSelector } = NotificationInfo.selectors;
 
-it('leaves no key to the inbox behind after a log-out, not even by a late answer', async () => {
+it('clears the inbox keys at logout, even if a response arrives late', async () => {
   const { request, dispatch, select, settle, pass, standIn } = await startCustomer();
   expect((await request(fetchNotificationInfo)).data?.customId).toBeTruthy();
 
@@ -20,7 +20,7 @@ it('leaves no key to the inbox behind after a log-out, not even by a late answer
   expect((await request(fetchNotificationInfo)).error?.content.message).toBe('CLIENT_ERROR');
 });
 
-it('keeps the preferences of the device through a log-out and a restart', async () => {
+it('keeps the preferences of the device through a logout and a restart', async () => {
   const { request, dispatch, select, restart } = await startCustomer();
   dispatch(Notification.actions.setHasTravelNotification(true));
   await request(logout);

@@ -3,7 +3,7 @@ import { startCore } from '../../testing/startCore';
 
 const { getAppCardBrands, initAppPayment, initWebPayment } = Store.Payment.actions;
 
-it('finds the brands of a card, and none when the answer names none', async () => {
+it('finds the brands of a card, and none when the response names none', async () => {
   const { request, standIn } = startCore();
   const findBrands = () => request(getAppCardBrands, 'ONEWAY', '4999990000001112');
   expect((await findBrands()).data).toEqual(['CB', 'VISA']);
@@ -12,7 +12,7 @@ it('finds the brands of a card, and none when the answer names none', async () =
   expect((await findBrands()).data).toEqual([]);
 });
 
-it('answers only the first of two taps', async () => {
+it('handles only the first of two taps', async () => {
   const { dispatch, settle } = startCore();
   const [first, second] = [jest.fn(), jest.fn()];
 
@@ -24,7 +24,7 @@ it('answers only the first of two taps', async () => {
   expect(second).not.toHaveBeenCalled();
 });
 
-it('tells that no token could be had, and works at the next try', async () => {
+it('reports a failure to get a token, and works on retry', async () => {
   const { request, standIn } = startCore();
   standIn.play({ match: { path: '*/Token/login' }, play: 'cutBefore' });
 

@@ -60,7 +60,7 @@ it.each([
   ['an optional update', { updatable: true, required: false }, [false, true]],
   ['no update', { updatable: false, required: true }, [false, false]],
   ['an empty answer', undefined, [false, false]],
-])('tells from %s whether to force or to offer one', async (_, body, verdict) => {
+])('decides from %s whether to force or to offer one', async (_, body, verdict) => {
   const { dispatch, select, settle, standIn } = startCore();
   const { needsUpdateSelector, canUpdateWithoutForcingSelector } = CheckVersion.selectors;
   standIn.play({ match: { path: '*/MobileVersion' }, play: 'status', status: 200, body });
@@ -72,7 +72,7 @@ it.each([
   expect([select(needsUpdateSelector), select(canUpdateWithoutForcingSelector)]).toEqual(verdict);
 });
 
-it('keeps the answer to the newest request, although an older one answers later', async () => {
+it('keeps the response to the newest request, even if an older one arrives later', async () => {
   const { dispatch, select, settle, pass, standIn } = startCore();
   standIn.play({ match: { path: '*/MobileVersion' }, play: 'delay', ms: 5000 });
 

@@ -21,7 +21,7 @@ interface Options<Key, Request extends Action, Data, Initial> {
     request: Request,
   ): Promise<ApiResponse<NoInfer<Data>>>;
   initialData: Initial;
-  /** What is kept of a success without a body. */
+  /** The value stored for a success without a body. */
   emptyData: NoInfer<Data>;
   clearsErrorOnFetch?: boolean;
 }
@@ -49,7 +49,8 @@ export function referenceSlice<
   function* askForData(request: Request) {
     const ask = () => askPublicly((token, language) => load(token, language, request));
     let answer = yield* ask();
-    // These are the first requests of a start, whose kept token the back end may have forgotten.
+    // These are the first requests at startup, and the back end may no longer know the persisted
+    // token.
     if (answer.status === 401) answer = yield* ask();
 
     return bodyOf(answer) || emptyData;

@@ -1,8 +1,8 @@
 import { createAction } from '@reduxjs/toolkit';
 
-/** Forgets the sale, and tells the back end nothing. */
+/** Clears the sale without calling the back end. */
 export const resetSale = createAction('sale/reset');
 
-/** Frees the seats that the back end holds, then forgets the sale. */
+/** Releases the seats that the back end holds, then clears the sale. */
 export const cancelSale = createAction('sale/cancel');
 export const cancelledSale = createAction('sale/cancelled');

@@ -7,7 +7,7 @@ import { call, reportIfBug, select } from '../saga';
 import { ensureCrmToken } from '../user/auth/ensureCrmToken';
 import { isAuthenticatedSelector, tokenSelector } from '../user/auth/selectors';
 
-/** The customer's token, else the public one: a session in trouble must not stop a sale. */
+/** The customer's token, or else the public one: a session error must not stop a sale. */
 export function* ensureSaleToken() {
   try {
     if (yield* select(isAuthenticatedSelector)) return yield* customerToken();

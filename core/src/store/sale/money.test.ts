@@ -85,7 +85,7 @@ const trips: Record<string, Trip> = {
 const cents = (euros?: number | null) => Math.round((euros ?? 0) * 100);
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
-/** What a traveller gets by adding up the lines of one direction. */
+/** The sum of the cart lines of one direction, as a traveller would compute it. */
 const sumOfLines = (cart: CartInfos) =>
   sum([
     ...Object.values(cart.passengersSummary).map(({ count, price }) => count * price),
@@ -93,7 +93,10 @@ const sumOfLines = (cart: CartInfos) =>
     ...cart.options.map(({ quantity, price }) => quantity * price),
   ]);
 
-/** The cart, its lines and the back end all come to this amount, before vouchers worth so much. */
+/**
+ * Expects the cart, its lines and the back end to agree on this amount, before the given voucher
+ * value.
+ */
 async function expectToOwe({ ask, select }: Run, step: string, price: number, vouchers = 0) {
   const held = await ask<BookingRecord>('booking', { email: EMAIL });
   const { outbound, inbound, totalPrices } = select(selectors.cartRecapSelector);
@@ -164,7 +167,7 @@ it.each(Object.entries(trips))('charges what it announced to %s', async (_, trip
   });
 });
 
-it('takes off again what the traveller goes back on', async () => {
+it('deducts what the traveller removes again', async () => {
   const sale = startSale(trips['a family with a baby and pets, there and back']!);
   await search(sale);
   const there = await choosePackage(sale, 'outbound', 'NEXT');

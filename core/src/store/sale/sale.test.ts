@@ -53,7 +53,7 @@ it('takes a customer from the search of a return trip to the tickets', async () 
   expect(select(savedBookingsSlice).ticketsByNumber).toHaveProperty(bookingNumber);
 });
 
-it('keeps the content blocks alone through a reset, and the search form through a cancellation', async () => {
+it('keeps only the content blocks after a reset, and the search form after a cancellation', async () => {
   const buyer = await startBuyer();
   const { dispatch, select, settle } = buyer;
   const fresh = select(saleSelector);

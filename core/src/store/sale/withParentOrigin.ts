@@ -1,7 +1,7 @@
 import type { StationRecord } from '../../api/records';
 import type { StationMap } from '../stations/order';
 
-/** The price map knows a city by its agglomeration, not by its stations. */
+/** The price map identifies a city by its agglomeration, not by its stations. */
 export function withParentOrigin<Params extends { origin: StationRecord }>(
   params: Params | undefined,
   stations: StationMap,

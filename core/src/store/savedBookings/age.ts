@@ -2,7 +2,7 @@ import dayjs, { type ConfigType } from 'dayjs';
 import type { BookingRecord } from '../../api/records';
 import { now } from '../../utils/clock';
 
-/** A train may still be under way so long after it has left. */
+/** How long after its departure a train may still be running. */
 const UPCOMING_GRACE_HOURS = 8;
 
 /** A return trip is dated by its return. */

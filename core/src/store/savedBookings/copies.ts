@@ -24,7 +24,7 @@ export const nullifyQrCodeFromTicketsDetails = (tickets: TicketsDetails): Ticket
 
 type Side = { segments?: unknown[] } | null;
 
-/** True of a copy from the time before journeys had connections. No screen can show it. */
+/** True for a stored copy in the old format, without connections. No screen can show it. */
 function hasNoSegment(copy?: { outbound?: Side; inbound?: Side } | null) {
   const side = copy?.outbound ?? copy?.inbound;
   return !!side && !side.segments?.length;

@@ -1,4 +1,4 @@
-// What the home tab asks about the next trip: how its trains run, and whether it can be resold.
+// The home tab's requests about the next trip: live train status, and whether it can be resold.
 import dayjs from 'dayjs';
 import { put } from 'redux-saga/effects';
 import { getApi } from '../../api';

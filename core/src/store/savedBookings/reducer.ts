@@ -42,7 +42,8 @@ export const savedBookingsReducer = createReducer(INITIAL_STATE, builder => {
       keepBooking(state, booking);
       keepTickets(state, booking.bookingNumber, tickets);
     }
-    // Even when nothing has changed, time has passed: a new record has the next trip chosen anew.
+    // Time has passed even if nothing changed, so a new object makes the selector pick the next
+    // trip again.
     state.bookingsByNumber = { ...state.bookingsByNumber };
   });
   builder.addCase(actions.deletedVeryOldBookings, state => {

@@ -43,8 +43,8 @@ export function* refreshUpcomingBookings() {
 }
 
 /**
- * The copy that a sale leaves cannot be opened without a network. The traveller may close the app
- * on the confirmation, so the one that can is fetched at once.
+ * The copy saved by a sale cannot be opened offline. The traveller may close the app on the
+ * confirmation screen, so the full copy is fetched at once.
  */
 export function* fetchBoughtBooking({ payload }: ReturnType<typeof saveSaleBooking>) {
   const bookings = [{ bookingNumber: payload.bookingNumber, email: payload.customer?.email }];
@@ -83,8 +83,8 @@ function* unreadableBookings() {
 }
 
 /**
- * The back end leaves out a booking whose date it is told. So the date is told only of a copy that
- * opens without a network, tickets and all. The copy that a sale leaves does not.
+ * The back end skips a booking whose date is in the request. So the date is sent only for a copy
+ * that opens offline, with its tickets. The copy saved by a sale does not.
  */
 function lastModifiedOf(saved: SavedBookingsState, bookingNumber: string) {
   const booking = saved.bookingsByNumber[bookingNumber];

@@ -14,7 +14,9 @@ export interface SavedBookingSummary extends BookingSummaryRecord {
 
 export const isCancelled = (part?: { state: string | null } | null) => part?.state === 'Cancelled';
 
-/** What a list item and the next trip both say of a booking, for a journey between two stations. */
+/**
+ * The booking summary that a list item and the next trip share, for a journey between two stations.
+ */
 export function describeBooking(
   { bookingNumber, customer, outbound, inbound }: BookingRecord,
   [origin, destination]: (BookedStation | undefined)[],

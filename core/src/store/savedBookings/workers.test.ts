@@ -185,7 +185,7 @@ describe('the refresh', () => {
   });
 });
 
-it('keeps nothing after a log-out, not even what was still on its way', async () => {
+it('stores nothing after a logout, not even from requests in flight', async () => {
   const core = await startAsGuest('TODAY1');
   await logInAsAlice(core);
   core.standIn.play({ match: { path: '/AfterSale/*' }, play: 'delay', ms: 5000, times: 0 });
@@ -209,7 +209,7 @@ describe('the next trip', () => {
   const delayOf = (core: Core) =>
     core.select(selectors.nextDepartureTripSelector)?.infoService?.delayEventSummary?.event?.delay;
 
-  it('is followed every two minutes, also after a failure', async () => {
+  it('is polled every two minutes, also after a failure', async () => {
     const core = await startAsGuest('TODAY1');
     core.standIn.play({ match: { path: '*/GetServiceInfo' }, play: 'cutBefore', skip: 1 });
     core.dispatch(actions.getServiceInfo());
@@ -222,11 +222,11 @@ describe('the next trip', () => {
     }
 
     expect(delays).toEqual([12, undefined, 12]);
-    // Opening the booking has asked once too.
+    // Opening the booking has sent one request too.
     expect(requestsTo(core, 'GetServiceInfo')).toHaveLength(1 + 3);
   });
 
-  it("is followed from midnight on the device's clock", async () => {
+  it("is polled from midnight on the device's clock", async () => {
     const core = await startAsGuest('TODAY1', '2026-05-03T23:00:00-04:00');
     core.dispatch(actions.getServiceInfo());
 

@@ -35,7 +35,7 @@ export function* watchSavedBookings() {
   );
 }
 
-/** A late answer would bring back to the device what the log-out has just removed. */
+/** A late response would store again what the logout has just removed. */
 const droppedAtLogout = <Args extends unknown[]>(
   worker: (...args: Args) => Generator<unknown, void>,
 ) => guarded((...args: Args) => unless([logout, actions.reset], worker(...args)));
@@ -62,7 +62,7 @@ function* isStillWanted(bookingNumber: string) {
   return !!hasWaited && (!shown || shown.bookingNumber === bookingNumber);
 }
 
-/** A copy knows nothing of a change that is under way, or that has just been confirmed. */
+/** A stored copy does not include a pending or just confirmed change. */
 const isOutdated = (copy: BookingRecord, shown?: BookingRecord) =>
   !!shown && (isProvisional(shown) || shown.lastModified !== copy.lastModified);
 

@@ -10,7 +10,7 @@ import { customerSelector } from './selectors';
 
 const { selectors } = SavedInputs;
 
-it('remembers the last search, failed or not, and the e-mails of both log-ins', async () => {
+it('remembers the last search, failed or not, and the e-mails of both logins', async () => {
   const buyer = await startBuyer(await startCustomer());
   const { request, select } = buyer;
   const form = buyer.trip('parisSud', 'marseille', { nbAnimal: 1, email: ALICE.email });

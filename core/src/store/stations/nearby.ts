@@ -19,7 +19,7 @@ const EARTH_RADIUS_M = 6_371_000;
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 const haversine = (degrees: number) => Math.sin(radians(degrees) / 2) ** 2;
 
-/** A zero counts as missing: 0, 0 is the position until the device has told the real one. */
+/** Zero counts as missing: the position is 0, 0 until the device reports the real one. */
 const isUsable = (position: MaybePosition): position is Position =>
   !!position?.latitude && !!position.longitude;
 

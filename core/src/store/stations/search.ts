@@ -40,7 +40,7 @@ export function addAgglomerationToStationsList<Station extends Listed>(
   return list;
 }
 
-// Normalising the names costs many times more than searching them, so a list pays for it once.
+// Normalising names is much slower than searching them, so it is cached for each list.
 const normalizedNames = new WeakMap<Listed[], string[]>();
 
 /** What the picker lists at a key press: the matching stations, each under its agglomeration. */

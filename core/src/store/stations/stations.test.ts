@@ -68,7 +68,7 @@ describe('nearby stations', () => {
     ]);
   });
 
-  it('are none until the device has told its position', () => {
+  it('are empty until the device has reported its position', () => {
     const stations = [station('in the sea', { geoData: { latitude: 0.1, longitude: 0.1 } })];
     expect(utils.getNearbyStations(stations, { latitude: 0, longitude: 0 })).toEqual([]);
   });
@@ -112,7 +112,7 @@ describe('with the list of the back end', () => {
     ).toEqual([lyon, centre]);
   });
 
-  it('keeps its lists while they are asked for again, and after a cold start without a network', async () => {
+  it('keeps its lists while they reload, and after a cold start without a network', async () => {
     const { dispatch, select, settle, restart, standIn } = await startWithStations();
     const origins = select(selectors.originStationsSelector);
     standIn.play({ match: { path: '*/GetStations' }, play: 'silence' });
@@ -131,7 +131,7 @@ describe('with the list of the back end', () => {
     expect(origins).not.toHaveLength(0);
   });
 
-  it('has no stations, and says so, when an earlier run has kept something that is no list', () => {
+  it('reports no stations when the persisted value is not a list', () => {
     const logged = jest.spyOn(console, 'error').mockImplementation();
     const { dispatch, select } = startCore();
 

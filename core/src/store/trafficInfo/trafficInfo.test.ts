@@ -3,7 +3,7 @@ import { TrafficInfo } from '.';
 
 const { actions, selectors } = TrafficInfo;
 
-it('keeps the last trains beside a failure, and takes an empty answer for no train', async () => {
+it('keeps the last trains after a failure, and treats an empty response as no trains', async () => {
   const { request, select, standIn } = startCore();
   const match = { path: '/Data/getServicesInfo' };
   async function search(serviceNumber: string) {

@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { reset, setHasOpenedComparisonOfferLC, setHasShownComparisonOfferModal } from './actions';
 
-/** What opens by itself once in an installation. */
+/** Flags for things that open automatically, once per installation. */
 export const INITIAL_STATE = { hasShownPopUpModal: false, hasOpenedComparisonOfferLC: false };
 
 export const userFlagsReducer = createReducer(INITIAL_STATE, builder => {

@@ -21,7 +21,7 @@ export const importBooking = validatorOf(
   { allowUnknown: false },
 );
 
-/** While the single sign-on is down, no address will do. */
+/** While the single sign-on is down, every address is refused. */
 export const mailVarnConnect = (blocked?: boolean) => (values: unknown) =>
   blocked ? { error: true } : emailAlone(values);
 

@@ -10,7 +10,7 @@ import { validatorOf } from '../validate';
 
 const MIN_ACCOUNT_AGE = 15;
 
-/** Accounts know fewer genders than bookings do. */
+/** Accounts allow fewer genders than bookings do. */
 export const identity: Fields = {
   firstName: nameStringSchema('firstName'),
   lastName: nameStringSchema('lastName'),

@@ -112,7 +112,7 @@ describe('an adult', () => {
     expect(check(formOf([row]))).toEqual(errors && onAdults(errors));
   });
 
-  it('whose e-mail is required may leave it empty, but not out', () => {
+  it('whose e-mail is required may leave it empty, but not undefined', () => {
     const form = formOf([{ email: '' }, { email: undefined }, { email: undefined }]);
 
     expect(check(form, undefined, [true, true, false])).toEqual(
@@ -128,7 +128,7 @@ describe('the form as a whole', () => {
     expect(validate(formOf([{}, {}, {}]))).toEqual({ passengers: { adults: NO_KEY } });
   });
 
-  it('takes errors from outside beside its own', () => {
+  it('merges external errors with its own', () => {
     const external = {
       'passengers.adults.1.email': { errorMessage: 'taken' },
       'customer.email': { errorMessage: '' },

@@ -14,7 +14,7 @@ const DOCUMENT_RULES = new Map<unknown, Rule>([
   [DNI_ID_TYPE_CODE, DNIIdValidator],
   [PASSPORT_ID_TYPE_CODE, passportIdValidator],
   [NIE_ID_TYPE_CODE, NIEIdValidator],
-  // No number is right for a document without a type.
+  // Without a document type, every number is invalid.
   [undefined, { type: 'any', only: [[], ErrorKeys.INVALID_FORMAT] }],
 ]);
 

@@ -34,7 +34,7 @@ export const accompanyingPersonSchema = {
   birthdate: scope => (isFreeAccompanist(scope) ? accompanistBirthdate : ANYTHING),
 } satisfies Fields;
 
-/** A customer who travels has told these things in the customer's block. */
+/** A customer who travels has entered these in the customer section. */
 const unlessCustomer =
   (rule: FieldRule): FieldRule =>
   scope =>

@@ -24,7 +24,7 @@ export function sanitizeEmergencyRequirements(
   } as const;
 }
 
-/** A field that is shown always has a value, be it the empty text. */
+/** A visible field always has a value, at least the empty string. */
 export function sanitizeIf<Value>(value: Value, display?: boolean | DisplayRule, fallback?: Value) {
   const isShown = display === true || display === 'mandatory' || display === 'optional';
   return isShown ? value || fallback || '' : value;
@@ -32,7 +32,7 @@ export function sanitizeIf<Value>(value: Value, display?: boolean | DisplayRule,
 
 export function sanitizeValidationParams(values: ContactFormValues, displays?: DisplayRules) {
   const sanitizeAll = (passengers: ContactPassenger[] = []) =>
-    // Whatever is no list of records is left for the rules to refuse.
+    // Anything but a list of records is left unchanged, for the rules to refuse.
     Array.isArray(passengers)
       ? passengers.map(passenger =>
           isRecord(passenger) ? sanitizePassenger(passenger, values, displays) : passenger,

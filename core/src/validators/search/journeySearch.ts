@@ -51,7 +51,7 @@ export function journeySearch(
   });
 }
 
-/** By the day in Paris. Nothing is before what is no date. */
+/** Compares days in Paris. False for an invalid date. */
 function isBefore(date: Date, other: unknown) {
   const bound = asDate(other);
   return isDate(bound) && inParis(date).isBefore(inParis(bound), 'day');

@@ -45,7 +45,7 @@ interface ReferenceData {
   disabilities: readonly DisabilityType['code'][];
 }
 
-/** The search that a link asks for, or null. What cannot be used of it is left out. */
+/** The search that a link asks for, or null. Invalid fields are left out. */
 export function sanitizeQueryParams(link: unknown, { stations, disabilities }: ReferenceData) {
   const query = fieldsOf(link);
   const passengers = passengersOf(query.passengers, disabilities);

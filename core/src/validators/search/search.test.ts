@@ -43,7 +43,7 @@ describe('the search form', () => {
     expect(journeySearch({ ...form, outboundDate: '2027-04-01' }, today, true)).toBeUndefined();
   });
 
-  it('cannot judge without knowing the day', () => {
+  it('throws when the current day is invalid', () => {
     expect(() => journeySearch(form, 'soon')).toThrow('currentServiceDate should be valid');
   });
 });

@@ -48,7 +48,7 @@ const babies = (...checks: CountCheck[]) =>
   );
 
 const withoutWheelchair: Fields = {
-  // It has chosen the rule set, so it is right.
+  // Its value has selected this rule set, so it is already valid.
   wheelchairUser: ANYTHING,
   disabilityCard: { type: 'boolean' },
   adults: adults(

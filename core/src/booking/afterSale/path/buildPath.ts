@@ -15,7 +15,7 @@ import {
   type TunnelName,
 } from './steps';
 
-/** The rules of one change add up: those of `followed`, the path so far, stay set. */
+/** Rules accumulate during one change: those of `followed`, the path so far, stay set. */
 export function buildPath(
   request: TicketPathRules,
   followed: PathStep[],

@@ -27,7 +27,7 @@ export const openingOf = (rules: TicketPathRules): PathStep[] => [
   { key: 'details', isCheckpoint: true, payload: rules },
 ];
 
-/** Before any request. No path that is applied later equals it. */
+/** The initial path, before any request. It never equals a path that is applied later. */
 export const UNTOUCHED: Navigation = {
   tunnel: 'initial',
   path: [...steps('connection'), { key: 'details', payload: NO_BASIC_RULE }],

@@ -238,7 +238,7 @@ it.each<[string, TicketPathRules[], Dues, string]>([
   expect(written(walk(requests, {}, dues).followed)).toBe(followed);
 });
 
-it('finds the way on and the way back', () => {
+it('finds the next and the previous step', () => {
   const { followed: exchange } = walk([exchangeBoth]);
   const { followed: assistance } = walk([{ requiresAssistance: true }]);
 

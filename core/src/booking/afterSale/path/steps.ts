@@ -63,7 +63,7 @@ export type SeatMapStep = Step<
 export type PathStep = DetailsStep | SeatMapStep | { key: PlainKey; isCheckpoint?: boolean };
 export type PathStepKey = PathStep['key'];
 
-/** The screens that a change goes through, and the kind of that change. */
+/** The screens that a change goes through, and the type of that change. */
 export interface Navigation {
   tunnel: TunnelName;
   path: PathStep[];
@@ -108,7 +108,7 @@ export const seatMapSteps = (journeys: Journeys, isWanted: SeatWish) =>
 export const inTravelOrder = (some: PathStep[]) =>
   SEAT_MAP_STEPS.filter(({ key }) => hasStep(some, key));
 
-/** The rules as they bear on one journey. */
+/** The rules that apply to one journey. */
 export function journeyRulesOf(rules: TicketPathRules, direction: Direction) {
   const side = direction === 'outbound' ? 'Outbound' : 'Inbound';
   const isUpgraded = !!rules[`requires${side}UpgradePackage`];
@@ -123,7 +123,7 @@ export function journeyRulesOf(rules: TicketPathRules, direction: Direction) {
   };
 }
 
-/** What the last request asked for by itself, where the details step holds the rules of all. */
+/** The rules of the last request only. The details step holds the accumulated rules. */
 export interface LastRequest {
   directionsToRebook: Record<Direction, boolean>;
   directionsToUpgrade: Record<Direction, boolean>;

@@ -2,7 +2,7 @@ import { isSeatMapStep, type PathStep, type PathStepKey } from './steps';
 
 const indexOf = (path: PathStep[], key: PathStepKey) => path.findIndex(step => step.key === key);
 
-/** A key that the path lacks gives its first step, which leads back to the booking. */
+/** An unknown key returns the first step, which leads back to the booking. */
 export const stepAfter = (path: PathStep[], key: PathStepKey): PathStep | undefined =>
   path[indexOf(path, key) + 1];
 

@@ -11,7 +11,7 @@ import type { RootState } from '../../state';
 
 export type BookingReader<Failure = unknown> = ReturnType<typeof bookingReaderOf<Failure>>;
 
-/** What the selectors of a booking are built from, in the sale as after it. Screens get none. */
+/** The base selectors that the sale and the after-sale build on. Not exposed to screens. */
 export function bookingReaderOf<Failure>(
   slice: (state: RootState) => RequestState<BookingRecord, Failure>,
 ) {

@@ -5,9 +5,9 @@ import type { CalendarPricesActions } from './actions';
 import { isSameParams, type CalendarPricesParams } from './params';
 
 export interface CalendarPricesState extends RequestState<DayPrices> {
-  /** Of the last request that succeeded: `data` belongs to its search. */
+  /** The parameters of the last successful request: `data` belongs to that search. */
   params?: CalendarPricesParams;
-  /** Of the last request: a late answer to another search is dropped. */
+  /** The parameters of the last request: a late response to another search is dropped. */
   askedParams?: CalendarPricesParams;
   data: DayPrices;
   /** By month, "2026-05". */

@@ -11,7 +11,7 @@ export type Operation<Data> = (token: Token, language?: string) => Promise<ApiRe
 /** Sends one request, with the token that fits. */
 export type Ask = <Data>(operation: Operation<Data>) => Generator<unknown, ApiResponse<Data>>;
 
-/** Where the sale, or the after-sale, holds its booking, and how it reaches the back end's. */
+/** Where the sale or the after-sale stores its booking, and how it calls the back end for it. */
 export interface Desk {
   slice(state: RootState): RequestState<BookingRecord, unknown>;
   actions: StaleActions;

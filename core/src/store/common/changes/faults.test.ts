@@ -45,7 +45,7 @@ async function fails({ send, pass }: Situation) {
   return !!(await sending).error;
 }
 
-/** Meets the fault once, and tries again if that shows. */
+/** Hits the fault once, and retries if the request fails. */
 async function run(
   { path, skip, isFinal, prepare }: ChangingRequest,
   fault?: Play,
@@ -92,7 +92,7 @@ it.each(CHANGING_REQUESTS)(
     for (const fault of FAULTS)
       expect({ fault, ...(await run(request, fault)) }).toEqual({ fault, ...expected });
 
-    // The connection stays away while the store tries to read the booking again.
+    // The network stays down while the store tries to reload the booking.
     expect(await run(request, { play: 'cutAfter' }, true)).toEqual(expected);
   },
 );

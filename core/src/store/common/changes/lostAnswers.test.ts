@@ -33,7 +33,7 @@ describe.each([
   ['in the sale', inSale],
   ['after the sale', afterSale],
 ])('%s', (_, start) => {
-  it('takes no payment until the cart shows the total that a lost answer had changed', async () => {
+  it('takes no payment until the cart shows the total that a lost response had changed', async () => {
     const { addBags, area, booking, request, sent, standIn } = await start();
     const pay = async () => failureIn(await request(area.actions.makePayment, newCard()));
     const before = booking()!.totalPriceToBePaid;
@@ -46,7 +46,7 @@ describe.each([
     expect(await pay()).toBeUndefined();
   });
 
-  it('takes no payment that counts on a voucher which a lost answer has taken out', async () => {
+  it('takes no payment that counts on a voucher which a lost response has taken out', async () => {
     const { addBags, area, dispatch, request, settle, standIn } = await start();
     await addBags(2);
     dispatch(area.actions.addBookingVoucher('PROMO5'));
@@ -70,7 +70,7 @@ describe.each([
     expect([failureIn(confirmation), sent('/confirm')]).toEqual(['NETWORK_ERROR', []]);
   });
 
-  it('counts a form that was changed after a lost answer from where it began', async () => {
+  it('computes a form edited after a lost response from its original values', async () => {
     const { addBags, booking, standIn } = await start();
     const before = booking()!.price;
     standIn.play({ match: { path: '*/addOptions' }, play: 'cutAfter' });
@@ -89,10 +89,10 @@ describe.each([
     expect(booking()?.price).toBe(before + 5);
   });
 
-  it('reads the booking again when the seat map has had no answer', async () => {
+  it('reads the booking again when the seat map has had no response', async () => {
     const { addBags, area, booking, dispatch, settle } = await start();
     const before = booking()!;
-    // Stands for paid seats: the back end holds more than the store knows of.
+    // Simulates paid seats: the back end holds more than the store knows of.
     await addBags(1);
     dispatch(area.actions.updatedBookingSeats(before));
 

@@ -1,4 +1,4 @@
-// When the answer to a change is lost, the back end may or may not have made it. The booking is
+// When the response to a change is lost, the back end may or may not have made it. The booking is
 // then stale until it has been read again, and nothing is paid or counted from a stale booking.
 import { cancelled, put, takeLatest } from 'redux-saga/effects';
 import type { BookingRecord, VoucherRefusal } from '../../../api/records';
@@ -10,14 +10,14 @@ import type { Desk, Operation } from './desk';
 
 type Answer = BookingRecord | VoucherRefusal;
 
-/** Refused, or never sent. A server error is neither: it may come after the work. */
+/** Refused, or never sent. A server error is neither: the change may have been applied. */
 export const isRefusal = ({ problem }: ApiResponse<unknown>) =>
   problem === 'CLIENT_ERROR' || problem === 'CANCEL_ERROR';
 
 export const isClear = (answer: ApiResponse<Answer>) =>
   answer.ok ? answer.data?.error !== undefined : isRefusal(answer);
 
-/** Sends a change. Before it gives an answer without a booking, it tries to bring the cart up to date. */
+/** Sends a change. If the response has no booking, it first tries to refresh the cart. */
 export function* sendChange<Data extends Answer>(desk: Desk, operation: Operation<Data>) {
   // As a task of its own: under `yield*`, a cancelled caller would go on after the `finally` below.
   const answer = yield* call(() => askAndNoteLoss(desk, operation));
@@ -36,13 +36,15 @@ function* askAndNoteLoss<Data extends Answer>(
     if (!isClear(answer)) yield put(loss);
     return answer;
   } finally {
-    // A newer request has replaced this one, but the back end does its work all the same.
+    // A newer request has replaced this one, but the back end still applies it.
     const isCancelled: boolean = yield cancelled();
     if (isCancelled && (yield* select(desk.slice)).data === held) yield put(loss);
   }
 }
 
-/** The booking as the back end holds it. Only a stale one costs a request, and can fail. */
+/**
+ * The back end's current booking. It sends a request, and can fail, only if the booking is stale.
+ */
 export function* upToDate(desk: Desk, booking: BookingRecord) {
   if (!booking.isStale) return booking;
 
@@ -70,7 +72,10 @@ export const watchFailuresOf = (desk: Desk, result: { type: string }) =>
     guarded(() => catchUpAfterLoss(desk)),
   );
 
-/** For a change that the back end refuses to make twice: a new try of one that is made sends nothing. */
+/**
+ * For a change that the back end refuses to apply twice: a retry sends nothing if it is already
+ * applied.
+ */
 export function* unlessMade(
   desk: Desk,
   held: BookingRecord,

@@ -8,7 +8,7 @@ export const createStaleActions = (area: 'sale' | 'afterSale') => ({
   caughtUp: createAction<BookingRecord>(`${area}/booking/caughtUp`),
 });
 
-/** The mark is on the record itself, so any newer record from the back end takes it away. */
+/** The flag is on the record itself, so any newer record from the back end clears it. */
 export function addStaleCases<State extends { data?: BookingRecord }>(
   builder: ActionReducerMapBuilder<State>,
   { lostAnswer, caughtUp }: StaleActions,

@@ -6,9 +6,9 @@ import { select } from '../../saga';
 import type { Desk } from './desk';
 
 /**
- * The newest request wins, and only its callback is called. One that repeats the running request
- * takes over its answer: sent again, it would add an option twice or be refused for a voucher
- * that the first one has just used.
+ * The newest request wins, and only its callback is called. A duplicate of the running request
+ * shares its response: sending it again would add an option twice, or be refused for a voucher that
+ * the first request has just used.
  */
 export const takeLatestChange = <Taken extends RequestAction<never>>(
   desk: Desk,

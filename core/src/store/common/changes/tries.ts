@@ -6,8 +6,8 @@ import type { Desk } from './desk';
 export type Tries = ReturnType<typeof followTries>;
 
 /**
- * Options are sent as additions, and a failed try may have added some of them. So each try of the
- * same `wish` is told how the booking stood before the first, until one of them succeeds.
+ * Options are sent as additions, and a failed attempt may have added some of them. So every retry
+ * of the same `wish` gets the booking as it was before the first attempt, until one succeeds.
  */
 export function followTries(desk: Desk) {
   let unfinished: { of: unknown; before?: BookingRecord } | undefined;

@@ -5,7 +5,7 @@ import { RequestFailure } from '../../failure';
 import type { Desk } from './desk';
 import { sendChange, unlessMade } from './lostAnswers';
 
-/** Reaches the slice whole, for the cart to show the back end's own words. */
+/** The slice stores the whole record, so that the cart can show the back end's message. */
 export class RefusedVoucher extends RequestFailure {
   constructor(readonly record: OperationalError) {
     super(record.message);

@@ -1,7 +1,7 @@
 import type { Day, Direction, StationRecord } from '../../../api/records';
 import { DEFAULT_BEST_PRICES_DAYS_AMPLITUDE } from '../../../constants/searchRanges';
 
-/** What the search of a sale and that of an exchange both name. */
+/** The parameters that a sale search and an exchange search share. */
 export interface SearchedTrip {
   origin: StationRecord;
   destination: StationRecord;

@@ -76,7 +76,10 @@ export function searchSelectorsOf<Params extends SearchedTrip>(
   };
 }
 
-/** While a search runs or after it has failed, the days shown are its own and the parameters are not. */
+/**
+ * While a search runs or after it fails, the days shown are from that search, but the stored
+ * parameters are from the previous one.
+ */
 function withShownDay(params: SearchedTrip | undefined, days: DayPrices, direction: Direction) {
   const shownDay = params && dateOf(params, direction) && Object.keys(days)[amplitudeOf(params)];
   return params && shownDay ? { ...params, [`${direction}Date`]: shownDay } : params;

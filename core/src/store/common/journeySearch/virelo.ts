@@ -4,7 +4,7 @@ import type { Day, StationRecord } from '../../../api/records';
 import { askForBlocks } from '../askForBlocks';
 
 export function* loadVireloMessage(day: Day, origin: StationRecord, destination: StationRecord) {
-  // The content service knows the day of either direction by this one name.
+  // The content service uses this one parameter name for the date of either direction.
   const trip = {
     outboundTravelDate: day,
     origin: origin.UICStationCode,

@@ -17,12 +17,14 @@ type Paying = Generator<unknown, PaymentResult>;
 
 export const PAID: PaymentResult = { challenge: false };
 
-/** All means of payment go through one till, so that a booking is paid once, at the price shown. */
+/**
+ * All payment methods go through this guard, so that a booking is paid once, at the price shown.
+ */
 export function openTill({ desk, isPaid, whilePaying = payment => payment }: TillRules) {
   let isBusy = false;
   let lastTried: string | undefined;
 
-  /** Fails when no answer comes. After any other doubt, it is for the hub to refuse. */
+  /** Fails when there is no response. In any other unclear case, the payment hub decides. */
   function* hasBeenPaid(booking: BookingRecord) {
     const answer = yield* desk.askForRecord(booking);
     if (!answer.status) throw new RequestFailure(failureOf(answer));
@@ -32,7 +34,7 @@ export function openTill({ desk, isPaid, whilePaying = payment => payment }: Til
   }
 
   function* payUnlessPaid(booking: BookingRecord, payment: Paying) {
-    // An earlier payment may have been taken although its answer was lost.
+    // An earlier payment may have been taken although its response was lost.
     if (booking.bookingNumber === lastTried && (yield* hasBeenPaid(booking))) return PAID;
 
     yield* checkAmounts(desk, booking);

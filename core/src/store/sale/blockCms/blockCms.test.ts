@@ -8,7 +8,7 @@ const { actions, selectors } = Sale;
 describe('the blocks of the app', () => {
   async function loadFailing(times: number) {
     const core = startCore();
-    // The news card is asked right after the first try, and only then.
+    // The news card is requested right after the first attempt, and only then.
     core.standIn.play({
       match: { path: '/Data/cms' },
       play: 'status',
@@ -31,7 +31,7 @@ describe('the blocks of the app', () => {
     expect(select(selectors.isPVXDisabledSelector)).toBe(false);
   });
 
-  it('are asked again every two seconds, without an error in between', async () => {
+  it('are retried every two seconds, without an error in between', async () => {
     const { pass, select, tries } = await loadFailing(3);
     await pass(2000);
     await pass(2000);
@@ -42,7 +42,7 @@ describe('the blocks of the app', () => {
     expect(select(selectors.blocCmsBlockSelector('MAJ_FACULTATIF'))).toBeDefined();
   });
 
-  it('are given up after five tries', async () => {
+  it('fail after five attempts', async () => {
     const { pass, select, tries } = await loadFailing(9);
     for (let wait = 0; wait < 6; wait++) await pass(2000);
 

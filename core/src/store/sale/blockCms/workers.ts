@@ -49,7 +49,7 @@ function* loadNews() {
   const today = dayjs(now()).format(DATE_PARSING_FORMAT);
   const asking = askForBlocks(['ACTU_HP'], { outboundTravelDate: today, daysOfStay: 1 });
 
-  // The home tab does without its news, so the slice hears of no failure.
+  // The news is optional on the home tab, so a failure is not stored.
   const blocks = yield* attempt(blocksFrom(asking));
   if (blocks) yield put(fetchedBlocCms(blocks));
 }

@@ -38,7 +38,7 @@ export const confirmBooking = createActionWithCallback()(
 );
 export const confirmedBooking = createBookingResult('sale/booking/confirmed');
 
-// The seat map sends the chosen seats itself, and tells the store how that goes.
+// The seat map sends the chosen seats itself, and reports the progress to the store.
 export const updateBookingSeats = createAction('sale/booking/updateSeats');
 export const updatedBookingSeats = createBookingResult('sale/booking/updatedSeats');
 export const bypassedUpdateBookingSeats = createAction('sale/booking/bypassBookingSeats');
@@ -57,5 +57,5 @@ export const refreshedBooking = createBookingResult('sale/booking/refreshed');
 export const cancelBooking = createAction('sale/booking/cancelBooking');
 export const cancelledBooking = createAction('sale/booking/cancelledBooking');
 
-/** Forgets the booking, and tells the back end nothing. */
+/** Clears the booking without calling the back end. */
 export const resetBooking = createAction('sale/booking/reset');

@@ -43,7 +43,7 @@ describe('choosing a package', () => {
     expect(buyer.select(selectors.bookingErrorSelector)).toBeUndefined();
   });
 
-  it('keeps the way there when the way back is refused', async () => {
+  it('keeps the outbound when the inbound is refused', async () => {
     const buyer = await startOnResults();
     await buyer.book();
     const held = buyer.booking();
@@ -92,7 +92,7 @@ describe('choosing a package', () => {
     expect(onFirst).not.toHaveBeenCalled();
   });
 
-  it('does not go on with a way back that the traveller has left for another', async () => {
+  it('drops an inbound train when the traveller has chosen another', async () => {
     const buyer = await startOnResults();
     await buyer.book();
     buyer.standIn.play({ match: { path: '*/addinboundbooking' }, play: 'delay', ms: 5000 });
@@ -105,7 +105,7 @@ describe('choosing a package', () => {
     expect(buyer.select(selectors.bookingHasInboundSelector)).toBe(false);
   });
 
-  it('brings no booking into the next sale', async () => {
+  it('carries no booking over into the next sale', async () => {
     const buyer = await startOnResults();
     void buyer.book();
     buyer.dispatch(actions.resetSale());
@@ -114,7 +114,7 @@ describe('choosing a package', () => {
     expect(buyer.select(selectors.bookingIsResetSelector)).toBe(true);
   });
 
-  it('keeps the new booking when the answers for the one given up come late', async () => {
+  it('keeps the new booking when responses for the abandoned one arrive late', async () => {
     const buyer = await startOnResults();
     await buyer.book();
     buyer.standIn.play({ match: { path: '*/backOption' }, play: 'delay', ms: 6000 });
@@ -131,7 +131,7 @@ describe('choosing a package', () => {
   });
 });
 
-it('forgets a booking that the back end fails to cancel', async () => {
+it('clears a booking that the back end fails to cancel', async () => {
   const { dispatch, reachCart, select, settle, standIn } = await startBuyer();
   await reachCart();
   standIn.setOffline(true);
@@ -141,7 +141,7 @@ it('forgets a booking that the back end fails to cancel', async () => {
   expect(select(selectors.bookingIsResetSelector)).toBe(true);
 });
 
-it('leads no further with a booking that went while it was being changed', async () => {
+it('fails a change if the booking was cleared while it ran', async () => {
   const buyer = await startBuyer();
   await buyer.reachCart();
   const sending = fillInContacts(buyer);
@@ -151,7 +151,7 @@ it('leads no further with a booking that went while it was being changed', async
   expect(buyer.select(selectors.bookingIsResetSelector)).toBe(true);
 });
 
-it('hands over a paid booking to be kept, even when the next sale has begun', async () => {
+it('saves a paid booking, even when the next sale has begun', async () => {
   const { dispatch, reachCart, request } = await startBuyer();
   await reachCart();
   await request(actions.makePayment, newCard());
@@ -184,7 +184,7 @@ describe('passengers to be saved', () => {
     ]);
   });
 
-  it('wait for a change of the account that is under way, and undo none of it', async () => {
+  it('wait for a running account update, and do not undo it', async () => {
     const buyer = await startAsBruno();
     buyer.standIn.play({ match: { path: '*/updateAccount' }, play: 'delay', ms: 1000 });
     buyer.dispatch(
@@ -209,7 +209,7 @@ describe('passengers to be saved', () => {
     expect(buyer.sent('/updateAccount')).toHaveLength(updates);
   });
 
-  it('fail the form of a guest, and free its button', async () => {
+  it('fail the form for a guest, and re-enable its button', async () => {
     const buyer = await startBuyer();
     await buyer.reachCart();
 
@@ -220,7 +220,7 @@ describe('passengers to be saved', () => {
   });
 });
 
-it('sends the choices on marketing under their odd names', async () => {
+it("sends the marketing choices under the back end's field names", async () => {
   const { reachCart, request } = await startBuyer();
   await reachCart();
   await request(actions.updateOptins, {
@@ -268,7 +268,7 @@ describe('a voucher', () => {
 it.each([
   [400, 'VEDEREVIRO_BOOKING_CONFIRMATION_FAILED'],
   [200, 'unknown'],
-])('tells of a resale that failed with status %i as %s', async (status, failure) => {
+])('reports a resale that failed with status %i as %s', async (status, failure) => {
   const { booking, reachCart, request, standIn } = await startBuyer();
   await reachCart();
   const body = { error: { code: 16401, message: 'Not confirmed' } };

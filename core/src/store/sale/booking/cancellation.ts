@@ -6,7 +6,7 @@ import { ensureSaleToken } from '../ensureSaleToken';
 import { cancelledBooking } from './actions';
 import { bookingNumberSelector } from './selectors/record';
 
-/** Whatever the back end answers: a hold that it keeps runs out by itself. */
+/** The response does not matter: a hold that is not released expires by itself. */
 export function* cancelHeldBooking() {
   const cancelled = yield* select(bookingNumberSelector);
   if (cancelled) yield* call(getApi().saleCancelBooking, yield* ensureSaleToken(), cancelled);

@@ -22,8 +22,8 @@ export function* askForBooking(operation: Operation<BookingRecord>) {
 type Work = Generator<unknown, BookingRecord>;
 
 /**
- * Tells the slice how a request about its booking ended, then gives the new record or throws. A
- * late answer never brings back a booking that has been given up meanwhile.
+ * Dispatches the result of a booking request, then returns the new record or throws. A late
+ * response never restores a booking that was abandoned meanwhile.
  */
 export function* recordBooking(work: Work, result: typeof updatedBooking) {
   const asked = yield* select(bookingNumberSelector);
@@ -33,7 +33,7 @@ export function* recordBooking(work: Work, result: typeof updatedBooking) {
   return { booking, isHeld: yield* select(isAwaited) };
 }
 
-/** Fails when the booking has gone meanwhile: a success would lead on to a screen without one. */
+/** Fails if the booking was cleared meanwhile: a success would open a screen without a booking. */
 export function* changeBooking(change: Work, result = updatedBooking) {
   const { isHeld } = yield* recordBooking(change, result);
   if (!isHeld) throw new RequestFailure('Booking has been given up meanwhile');

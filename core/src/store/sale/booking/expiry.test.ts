@@ -31,7 +31,7 @@ it('warns under five minutes, clears the booking at its end, and watches the nex
   expect(holdOf(buyer)).toBe('cleared');
 });
 
-it('says "expired" for those who listen, before the booking goes', async () => {
+it('sets "expired" before the booking is cleared', async () => {
   const heard: unknown[] = [];
   const { pass, reachCart, select } = await startBuyer(
     startCore({
@@ -51,7 +51,7 @@ it('says "expired" for those who listen, before the booking goes', async () => {
   expect(select(selectors.bookingIsResetSelector)).toBe(true);
 });
 
-it('starts anew with a refresh', async () => {
+it('starts again with a refresh', async () => {
   const buyer = await startHolding(400);
   await buyer.pass(200 * SECOND);
   await buyer.request(actions.refreshBooking);
@@ -62,7 +62,7 @@ it('starts anew with a refresh', async () => {
   expect(holdOf(buyer)).toBe('nearlyExpired');
 });
 
-it('leaves a way out when the back end has dropped the hold first', async () => {
+it('recovers when the back end has dropped the hold first', async () => {
   const buyer = await startHolding(900);
   buyer.standIn.expire('hold');
   expect(failureIn(await buyer.request(actions.makePayment, newCard()))).toBeDefined();

@@ -26,7 +26,7 @@ export function* watchBookingExpiration() {
 
   const secondsLeft = dayjs(booking.expiryTimestamp).diff(now(), 'second');
   if (secondsLeft <= 0) {
-    // The money may be gone already, and the confirmation needs the booking.
+    // The payment may already be taken, and the confirmation needs the booking.
     if (isBeingPaid) throw new ExpirationError(secondsLeft);
 
     yield put(updateExpiryStatus('expired'));
@@ -48,7 +48,10 @@ function* failureOfCheck() {
   }
 }
 
-/** Ends at once when no booking is held. Else it runs until one expires, this one or a later one. */
+/**
+ * Ends at once when no booking is held. Otherwise it runs until one expires, this one or a later
+ * one.
+ */
 export function* watchBookingSaga() {
   if (!((yield* failureOfCheck()) instanceof ExpirationError)) return;
   while (yield* failureOfCheck()) yield delay(CHECK_INTERVAL_MS);

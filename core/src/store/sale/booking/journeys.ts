@@ -19,7 +19,7 @@ import {
 import { askForBooking, changeBooking, heldBooking, noBookingFor } from './change';
 import { bookingSelector } from './selectors/record';
 
-/** A choice that the traveller has walked away from is dropped, and makes way for the next one. */
+/** A choice that the traveller has abandoned is dropped, so that the next one can run. */
 export function* choosePackage(action: ReturnType<typeof selectPackage>) {
   yield race([call(sagaWithCallback(bookPackage), action), call(untilOutboundChanges)]);
 }
@@ -37,7 +37,9 @@ function* bookPackage({ payload }: ReturnType<typeof selectPackage>) {
   yield put(watchBooking());
 }
 
-/** Its answer is awaited even when another train is chosen: it must be taken out again. */
+/**
+ * Its response is awaited even if another train is chosen, because that train must then be removed.
+ */
 function* bookInbound(selectedPackage: Package) {
   const chosen = yield* select(serviceSelector('inbound'));
   yield* changeBooking(addInbound(selectedPackage));
@@ -94,7 +96,7 @@ function* withoutOptions(direction: Direction) {
 export function* takeOutTravel({ payload: { direction } }: ReturnType<typeof revertTravels>) {
   const booking = yield* select(bookingSelector);
   if (booking && !booking[direction]) {
-    // The booking is as it should be: only the caller hears that there was nothing to take out.
+    // The booking is already correct: only the caller is told that there was nothing to remove.
     yield put(updatedBooking(booking));
     throw noTravelFor('revertTravels');
   }

@@ -16,7 +16,7 @@ export interface BookingState extends RequestState<BookingRecord, BookingFailure
   isBeingPaid?: boolean;
 }
 
-/** Whatever clears the booking puts back this very object: screens tell a reset by it. */
+/** Every reset restores this same object: screens detect a reset by its identity. */
 export const INITIAL_STATE: BookingState = {};
 
 const isRequest = isAnyOf(

@@ -13,7 +13,7 @@ export function* watchSaleCalendarPivotPrices() {
 
   function* loadPivotPrices({ payload: query }: ReturnType<typeof fetchCalendarPivotPrices>) {
     newest = query;
-    // A late answer would put the prices of other days, or of other stations, into the table.
+    // A late response would put the prices of other days, or of other stations, into the table.
     yield* settle(fetchedCalendarPivotPrices, askForTable(query), {
       isAwaited: state => query === newest && calendarPivotPricesSlice(state).status === 'loading',
     });

@@ -37,7 +37,7 @@ it('adds up the months of one search in any order, with or without a count of ba
   expect([daysOf(buyer, june), daysOf(buyer, forTwo)]).toEqual([0, 31]);
 });
 
-it('drops the late answer to a search that has been left', async () => {
+it('drops a late response to an abandoned search', async () => {
   const buyer = await startBuyer();
   buyer.standIn.play({ match: PRICES, play: 'delay', ms: 1000 });
   buyer.dispatch(actions.fetchCalendarPrices(june));

@@ -38,7 +38,7 @@ it('finds the trains of a return trip, and the prices of the days around both da
   ]);
 });
 
-it('finds trains even when the prices of the days around cannot be had', async () => {
+it('finds trains even when the prices of nearby days fail to load', async () => {
   const buyer = await startBuyer();
   buyer.standIn.play({ match: { path: '*/Calendar/prices' }, play: 'status', status: 500 });
 
@@ -61,7 +61,7 @@ it('keeps the last search when the next one fails', async () => {
   expect([buyer.trains('outbound').length, buyer.trains('inbound').length]).toEqual([8, 0]);
 });
 
-it('finds no trains in an answer whose lists are null', async () => {
+it('finds no trains in a response whose lists are null', async () => {
   const { search, select, standIn, trains, trip } = await startBuyer();
   const body = { outbound: null, inbound: null };
   standIn.play({ match: { path: '*/journeysearch' }, play: 'status', status: 200, body });
@@ -77,7 +77,7 @@ it('reports a day that does not exist as a failed search', async () => {
   expect(failureIn(result)).toBe('CLIENT_ERROR');
 });
 
-it('shows the newest search only, however late the one before is answered', async () => {
+it('shows the newest search only, even if the previous response arrives later', async () => {
   const buyer = await startBuyer();
   const overtaken = jest.fn();
   buyer.standIn.play({ match: { path: '*/journeysearch' }, play: 'delay', ms: 5000 });
@@ -102,7 +102,7 @@ it('searches as the customer, and as a guest once the session has run out', asyn
   expect(buyer.bearersOf('/journeysearch')).toEqual(['C', 'P']);
 });
 
-it('forgets the e-mail of the search at a log-out', async () => {
+it('forgets the e-mail of the search at a logout', async () => {
   const buyer = await startBuyer(await startCustomer());
   await buyer.reachCart({ email: 'alice@example.test' });
   await buyer.request(User.actions.logout);
@@ -136,7 +136,7 @@ it('has a card for the promoted offer in each direction, on its line only', asyn
   expect(buyer.sent('/cms')).toHaveLength(7);
 });
 
-it('offers for the same day only the trains back that leave after the arrival', async () => {
+it('for a same-day return, offers only the trains that leave after the outbound arrives', async () => {
   const buyer = await startBuyer();
   const departuresBack = () =>
     buyer.trains('inbound').map(({ departureStation }) => departureStation.departureTimestamp);

@@ -12,7 +12,7 @@ export interface JourneySearchParams {
   nbBabies?: number;
   email?: string;
   isComparePrices?: boolean;
-  /** What the link that started the search names as its target. */
+  /** The target named by the link that started the search. */
   target?: string;
   /** The days on each side of a searched date whose best prices are shown: 1 to 10. */
   bestPricesDaysAmplitude?: number;

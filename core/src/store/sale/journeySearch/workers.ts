@@ -37,7 +37,7 @@ function* findJourneys(params: JourneySearchParams) {
   return { services: answer.data ?? {}, bestPrices };
 }
 
-/** The trains that are booked already bound those of the other direction. */
+/** The trains already booked limit the times of the other direction. */
 const searchBodyOf = (params: JourneySearchParams, booking?: BookingRecord) => ({
   ...params,
   bestPricesDaysAmplitude: undefined,

@@ -13,7 +13,10 @@ export const submitOptions = createActionWithCallback()(
   (direction: Direction, options: SelectedOption[]) => ({ payload: { direction, options } }),
 );
 
-/** With what its form showed as held: the same change from another start is a new wish. */
+/**
+ * Includes the quantities that the form started from: the same change from other quantities is not
+ * a retry.
+ */
 type OptionChange = SelectedOption & { countedFrom?: number };
 
 export const submitBothDirectionOptions = createActionWithCallback()(

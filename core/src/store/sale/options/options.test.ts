@@ -11,7 +11,7 @@ const bagsOf = ({ select }: Buyer, direction: Direction) =>
     ({ optionName }) => optionName === 'luggage',
   )?.quantity;
 
-it('searches the way back again after the options of the way there, even without any', async () => {
+it('searches the inbound again after the outbound options, even if none is chosen', async () => {
   const buyer = await startBuyer();
   await buyer.reachCart({ inboundDate: '2026-05-20' });
   await buyer.request(actions.submitOptions, 'outbound', [{ id: 'luggage', quantity: 0 }]);
@@ -29,7 +29,7 @@ it('searches the way back again after the options of the way there, even without
   expect(buyer.sent('/journeysearch')).toHaveLength(2);
 });
 
-it('adds a bag once for a double tap, and answers the second tap', async () => {
+it('adds a bag once for a double tap, and calls back the second tap', async () => {
   const buyer = await startBuyer();
   await buyer.reachCart();
   const firstTap = jest.fn();
@@ -58,7 +58,7 @@ it('serves both directions at once, and stops at the first that fails', async ()
   expect([bagsOf(buyer, 'outbound'), bagsOf(buyer, 'inbound')]).toEqual([1, 1]);
 });
 
-it('shows a bag whose answer was lost at the next step, before anything is paid', async () => {
+it('shows a bag whose response was lost at the next step, before anything is paid', async () => {
   const buyer = await startBuyer();
   await buyer.reachCart();
   buyer.standIn.play({ match: { path: '*/addOptions' }, play: 'cutAfter' });

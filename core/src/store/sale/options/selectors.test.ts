@@ -16,7 +16,7 @@ it('lists the offer by rank for the form, and as it came for the back end', () =
   expect(selectors.productsSelector('outbound')(state)).toEqual(options);
 });
 
-it('offers nothing for a direction without an answer', () => {
+it('offers nothing for a direction without a response', () => {
   expect(selectors.allOptionsSelector(state).inbound).toEqual([]);
   expect(selectors.seatmapAvailableSelector(state)).toEqual({ outbound: true, inbound: undefined });
   expect(selectors.segmentsSeatmapsAvailableSelector('inbound')(state)).toEqual({});

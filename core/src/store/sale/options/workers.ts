@@ -47,13 +47,13 @@ function* searchProducts(direction: Direction) {
   );
 }
 
-/** The form stays open after a failure, so its next submission is a new try even when changed. */
+/** The form stays open after a failure, so its next submission is a retry, even if edited. */
 const submitOneDirection = (tries: Tries) =>
   sagaWithCallback(({ payload: { direction, options } }: ReturnType<typeof submitOptions>) =>
     tries(direction, before => addOptions(direction, options, before)),
   );
 
-/** Its form starts from the cart each time, so only the very same submission is a new try. */
+/** Its form starts from the cart each time, so only an identical submission is a retry. */
 const submitBothDirections = (tries: Tries) =>
   sagaWithCallback(({ payload }: ReturnType<typeof submitBothDirectionOptions>) =>
     tries(payload, function* (before) {

@@ -65,7 +65,7 @@ it("is paid when the bank's challenge is passed", async () => {
 it.each<[string, Fault['play'], number]>([
   ['sends none when the first was taken', 'cutAfter', 0],
   ['sends it when the first never arrived', 'cutBefore', 1],
-])('ends as paid for a second payment after a lost answer, and %s', async (_, play, sent) => {
+])('ends as paid for a second payment after a lost response, and %s', async (_, play, sent) => {
   const buyer = await startInCart();
   buyer.standIn.play({ match: { path: '*/makeApplePayment' }, play });
   expect(failureIn(await buyer.request(actions.makeApplePayment, applePay()))).toBe(
@@ -101,7 +101,7 @@ describe('while a card payment is under way', () => {
     return buyer;
   }
 
-  it('one by another card is a second tap', async () => {
+  it('a payment by another card counts as a double tap', async () => {
     const { dispatch, pass, select, sent } = await startPaying();
     const onComplete = jest.fn();
     dispatch(actions.makeTokenPayment(savedCard('1112'), onComplete));
@@ -131,7 +131,7 @@ it.each([
   expect(failureIn(await request(actions.makePaymentWithInvoiceTest))).toBe(failure);
 });
 
-it('keeps the tickets when they cannot be had again', async () => {
+it('keeps the tickets when reloading them fails', async () => {
   const { booking, request, select, standIn } = await startInCart();
   await request(actions.makePayment, newCard());
   const wanted = { bookingNumber: booking()?.bookingNumber, email: booking()?.customer?.email };

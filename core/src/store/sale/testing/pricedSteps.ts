@@ -1,4 +1,4 @@
-// The steps of a sale, as the screens take them. Each gives what it was announced to cost.
+// The steps of a sale, as the screens run them. Each returns the price shown for it.
 import { fromWire, toWire } from '../../../api/keys';
 import type { Direction, Family } from '../../../api/records';
 import type { SelectedOption } from '../../../booking/bookedOptions';
@@ -33,7 +33,7 @@ export interface Trip {
 export function startSale(trip: Trip) {
   const { device, dispatch, request, select, settle } = startCore();
 
-  /** Past the store, as the seat map does. */
+  /** Bypasses the store, as the seat map does. */
   async function ask<Data>(operation: string, body: object) {
     const bookingNumber = select(selectors.bookingNumberSelector);
     const response = await device(

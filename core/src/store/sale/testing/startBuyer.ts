@@ -42,10 +42,10 @@ export const applePay = (cardBrand = 'VISA') => ({
   tokenReferenceId: 'reference',
 });
 
-/** The text by which a screen tells one failure from another. */
+/** The error text that screens use to distinguish failures. */
 export const failureIn = ({ error }: { error?: { content: Error } }) => error?.content.message;
 
-/** Somebody with the list of stations at hand, who goes through a sale as the screens do. */
+/** A test buyer with the stations loaded, who goes through a sale as the screens do. */
 export async function startBuyer(core = startCore()) {
   const { dispatch, request, select, settle } = core;
   const connection = jest.spyOn(globalThis, 'fetch');
@@ -86,7 +86,7 @@ export async function startBuyer(core = startCore()) {
     book,
     booking: () => select(selectors.bookingSelector),
 
-    /** Asked past the store. */
+    /** Requested directly, bypassing the store. */
     async onBackEnd() {
       const { bookingNumber, customer } = select(selectors.bookingSelector)!;
       const token = dataOf(await getApi().login());
@@ -94,7 +94,7 @@ export async function startBuyer(core = startCore()) {
       return bookingOf(await getApi().saleGetBooking(token, wanted, 'fr-FR'));
     },
 
-    /** Up to where a booking is held, with its options on offer and its contacts. */
+    /** Runs the sale until a booking is held, with its offered options and its contacts. */
     async reachCart(change?: Partial<JourneySearchParams>) {
       await search(trip('parisSud', 'marseille', change));
       await book();
@@ -103,7 +103,7 @@ export async function startBuyer(core = startCore()) {
       await settle();
     },
 
-    /** The requests to the paths that end so, oldest first. */
+    /** The requests whose path has this suffix, oldest first. */
     sent: (ending: string) =>
       connection.mock.calls
         .map(([address, init]) => ({ address: new URL(`${address}`, 'http://localhost'), init }))
@@ -113,7 +113,7 @@ export async function startBuyer(core = startCore()) {
           body: fromWire(JSON.parse(`${init?.body ?? '{}'}`)) as Record<string, unknown>,
         })),
 
-    /** Who the stand-in took the senders for. */
+    /** The caller identities that the stand-in logged. */
     bearersOf: (ending: string) =>
       core.standIn.log().flatMap(({ path, bearer }) => (path.endsWith(ending) ? bearer : [])),
   };

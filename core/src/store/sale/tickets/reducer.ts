@@ -11,6 +11,7 @@ export const INITIAL_STATE: RequestState<TicketsDetails> = {};
 export const ticketsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchTickets, loading);
   builder.addCase(fetchedTickets, (state, result) => settled(state, withoutBookingNumber(result)));
-  // A failed fetch keeps what is there, which must not be the tickets of the booking before.
+  // A failed fetch keeps the stored tickets, so those of the previous booking must be cleared
+  // first.
   builder.addMatcher(isAnyOf(createdBooking, loggedOut), () => INITIAL_STATE);
 });

@@ -6,7 +6,7 @@ import {
   vedereviroSlice,
 } from './slices';
 
-/** What tells the back end that a new booking takes resold seats. */
+/** The request fields that tell the back end that a new booking uses resold seats. */
 export function resaleMatchSelector(state: RootState): VedereviroMatch | undefined {
   const { matchingId } = vedereviroSlice(state).data;
   const token = vedereviroSellerTokenSelector(state);

@@ -28,7 +28,7 @@ const succeeded = (state: VedereviroState, found?: Resale): VedereviroState => (
   data: { ...state.data, ...found },
 });
 
-/** Nothing of an earlier offer stays: its train would be shown, and its match booked. */
+/** Clear any earlier offer, or its train would be shown and its match booked. */
 const offered = (offer: Resale) => succeeded(INITIAL_STATE, offer);
 
 export const vedereviroReducer = createReducer(INITIAL_STATE, builder => {

@@ -8,7 +8,7 @@ const { actions, selectors } = Sale;
 const GONE = 'VEDEREVIRO_TICKET_NO_LONGER_AVAILABLE';
 const LINK = { matchingId: 'match-ok', token: 't' };
 
-/** On the line of the stand-in whose trains are full in every way. */
+/** Uses the stand-in's line that has every kind of full train. */
 async function seatsOn({ search, trains, trip }: Buyer, serviceName: string) {
   const params = trip('parisEst', 'dijon');
   await search(params);
@@ -71,7 +71,7 @@ it.each<[string, ReturnType<typeof byLink>, string, Omit<Fault, 'match'> | null]
   expect(buyer.select(selectors.vedereviroErrorMessageSelector)).toBe(failure);
 });
 
-it('sets one seat aside for a double tap', async () => {
+it('reserves one seat for a double tap', async () => {
   const buyer = await startBuyer();
   const seats = await seatsOn(buyer, '7913');
   buyer.dispatch(actions.assignDirectSellers(seats));
@@ -80,7 +80,7 @@ it('sets one seat aside for a double tap', async () => {
   expect(buyer.sent('/assignSellersDirect')).toHaveLength(1);
 });
 
-it('declines an offer, which the next booking then knows nothing of', async () => {
+it('declines an offer, and leaves it out of the next booking', async () => {
   const buyer = await startBuyer();
   const { request, select, standIn } = buyer;
   await byLink('match-ok')(buyer);
@@ -115,7 +115,7 @@ it('books the newest offer, and shows nothing of the one before', async () => {
   expect(buyer.sent('/createbooking')[0]?.body.vedereviro).toEqual({ matchingId });
 });
 
-it('joins the waiting list once, and leaves the form a word or nothing to show', async () => {
+it('joins the waiting list once, and returns a message for the form if there is one', async () => {
   const buyer = await startBuyer();
   const wish = { ...(await seatsOn(buyer, '7909')), email: EMAIL };
   async function join() {
@@ -137,7 +137,7 @@ it('joins the waiting list once, and leaves the form a word or nothing to show',
 it.each([
   ['7921', { ok: true }],
   ['7923', { ok: false, status: 409 }],
-])('hands on the answer to the alert for the opening of %s', async (serviceName, answer) => {
+])('returns the response to the sales-opening alert of %s', async (serviceName, answer) => {
   const { request } = await startBuyer();
   const { parisEst: origin, dijon: destination } = network.codes;
   const alert = { email: EMAIL, serviceName, origin, destination, date: '2026-05-20' };

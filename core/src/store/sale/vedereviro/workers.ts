@@ -29,7 +29,7 @@ import {
   type VedereviroPreOrder,
 } from './actions';
 
-/** How the codes of the back end begin when the resold seats are gone. */
+/** The prefix of the back end's error codes for resold seats that are gone. */
 const SEATS_GONE = '164';
 
 export function* watchSaleVedereviro() {

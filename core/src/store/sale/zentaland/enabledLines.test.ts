@@ -27,7 +27,7 @@ it.each([
   });
 });
 
-it('enables the very lines that following every route does, on 3,000 tangled networks', () => {
+it('enables the same lines as a brute-force search, on 3,000 tangled networks', () => {
   let seed = 1;
   const below = (limit: number) => (seed = (seed * 48_271) % 2_147_483_647) % limit;
 
@@ -47,7 +47,7 @@ it('enables the very lines that following every route does, on 3,000 tangled net
   }
 });
 
-it('crosses ten regions, whose routes could never all be followed', () => {
+it('handles ten regions, which are too many for a brute-force search', () => {
   const { paris, tarragona } = network.codes;
   const { grayedStationsUics } = getAllEnabledLinesAndStationsFromOrigin(
     `0x${paris}`,

@@ -1,10 +1,10 @@
-// A route is a chain of lines from the origin to a target. Only its first line passes the one and
-// only its last line the other, no line comes twice, and no point serves for two changes. A change
-// takes up all the points that its two lines share.
+// A route is a chain of lines from the origin to a target. Only its first line touches the origin
+// and only its last line the target. No line is used twice, and no point is used for two changes. A
+// change uses all the points that its two lines share.
 import { getUnvisitedNeighborLines, sharedPoints, type LineNode } from './lineGraph';
 import { waysOver, type Draft } from './ways';
 
-/** Gives a function that finds one route over a given line, if there is any. */
+/** Returns a function that finds one route over a given line, if there is any. */
 export function routeFinder(graph: LineNode[], origin: string, targets: ReadonlySet<string>) {
   const { linesInReach, wayOut } = waysOver(graph);
 
@@ -12,7 +12,7 @@ export function routeFinder(graph: LineNode[], origin: string, targets: Readonly
     const [end, otherEnd] = draft.ends;
     if (!end) return draft.lines;
 
-    // Without two separate ways out, no choice of lines will do: that keeps the search short.
+    // Without two disjoint ways no route can exist. This check prunes the search.
     const way = wayOut(draft, end);
     if (!way || (otherEnd && !wayOut(draft, otherEnd, way))) return undefined;
 
@@ -60,7 +60,7 @@ function grown(draft: Draft, end: LineNode, line: LineNode): Draft | undefined {
   return {
     stations: draft.stations,
     unreached: draft.unreached.filter(station => station !== reached),
-    // The ends take turns, so that a dead end on either side shows early.
+    // The two ends grow in turn, so that a dead end on either side is found early.
     ends: [...draft.ends.slice(1), ...(reached ? [] : [line])],
     lines: new Set(draft.lines).add(line),
     junctions: new Set([...draft.junctions, ...junction]),

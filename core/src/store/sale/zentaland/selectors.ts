@@ -37,7 +37,7 @@ const stationPricesForFilterSelector = createSelector(
   (map, filter, stations) => map && stationPricesForFilter(map, filter, stations),
 );
 
-/** Its budget is never above the dearest destination. */
+/** Its budget is never above the most expensive destination. */
 export const zentalandFilterSelector = createSelector(
   zentalandRawFilterSelector,
   stationPricesForFilterSelector,

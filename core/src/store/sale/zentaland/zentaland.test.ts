@@ -11,7 +11,7 @@ import { linesIdsOfNetwork } from './testing/linesIds';
 const { actions, selectors } = Sale;
 const party = { outboundDate: '', passengers: [{ type: 'A' as const }], nbAnimal: 0, nbBabies: 0 };
 
-it('prices the whole network from the city of a station, anew for each search', async () => {
+it('prices the whole network from the city of a station, again for each search', async () => {
   const { dispatch, request, select, standIn, station } = await startBuyer();
   const ask = () =>
     request(actions.fetchZentaland, { ...party, origin: station('parisSud') }, linesIdsOfNetwork());
@@ -34,7 +34,7 @@ it('prices the whole network from the city of a station, anew for each search', 
   expect(select(selectors.zentalandFilterSelector).maxPrice).toBe(Number.MAX_SAFE_INTEGER);
 });
 
-it('is empty for an answer that lists no destinations', async () => {
+it('is empty for a response that lists no destinations', async () => {
   const { request, select, standIn, station } = await startBuyer();
   const body = { origin: network.codes.paris };
   standIn.play({ match: { path: '*/zentaland/data' }, play: 'status', status: 200, body });

@@ -53,7 +53,7 @@ it('keeps every one of several quick changes, and calls each back', async () => 
   });
 });
 
-it('keeps the travellers that a sale saves beside a change that is on its way', async () => {
+it('keeps the travellers that a sale saves while another update is in flight', async () => {
   const core = await startCustomer();
   await holdSeat(core);
   core.standIn.play({ match: UPDATE, play: 'delay', ms: 1000 });
@@ -150,7 +150,7 @@ it('sends no change while no account is held', async () => {
   expect(core.standIn.log()).not.toContainEqual(expect.objectContaining(UPDATE));
 });
 
-it('changes the password only for who knows the current one', async () => {
+it('changes the password only if the current one is correct', async () => {
   const { request } = await startCustomer();
   const password = 'Nouveau-2026';
 
@@ -162,7 +162,7 @@ it('changes the password only for who knows the current one', async () => {
   expect((await request(actions.login, { ...ALICE, password })).error).toBeUndefined();
 });
 
-it('holds a deleted account until the log-out, no longer loading', async () => {
+it('holds a deleted account until the logout, no longer loading', async () => {
   const core = await startCustomer();
   await core.request(actions.deleteAccount);
 

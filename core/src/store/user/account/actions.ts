@@ -30,7 +30,7 @@ export interface CardValues extends CardToSave {
 
 export type PasswordChange = Omit<PasswordUpdate, 'email'>;
 
-/** A place in the list that the customer sees, from 0. */
+/** An index into the list that the customer sees. */
 type Position = { index: number };
 
 const request = <Payload>(name: string) =>

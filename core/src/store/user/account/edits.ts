@@ -49,7 +49,7 @@ function favourites<Entry>(
   listOf: (account: UserAccount) => Entry[] | undefined,
   withList: (account: UserAccount, list: Entry[]) => UserAccount,
 ) {
-  /** `index` counts in `seen`, the account that was held when the customer asked. */
+  /** `index` refers to `seen`, the account as it was when the customer made the request. */
   const replace = (account: UserAccount, seen: UserAccount, index: number, ...entry: Entry[]) => {
     const list = listOf(account) ?? [];
     const place = placeOf(list, listOf(seen) ?? [], index);
@@ -65,7 +65,7 @@ function favourites<Entry>(
   return { add, replace, remove: replace };
 }
 
-/** Entries have no id, and a change that went before may have moved, edited or removed this one. */
+/** Entries have no id, and an earlier change may have moved, edited or removed this one. */
 function placeOf(list: unknown[], seen: unknown[], index: number) {
   const [held, earlier] = [textsOf(list), textsOf(seen)];
   const wanted = earlier[index];

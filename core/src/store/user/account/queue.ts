@@ -1,4 +1,5 @@
-// Each change sends the whole account, and each answer replaces it. Two at once would lose one.
+// Each update sends the whole account, and each response replaces it. Concurrent updates would lose
+// one.
 import { buffers, channel, type Channel } from 'redux-saga';
 import * as effects from 'redux-saga/effects';
 import { getApi } from '../../../api';
@@ -33,20 +34,20 @@ export function* inTurn<Value>(work: () => Generator<unknown, Value>): Generator
   return data as Value;
 }
 
-/** Gives a changed copy, or nothing when there is nothing to send. */
+/** Returns a changed copy, or nothing when there is nothing to send. */
 export type AccountChange = (account: UserAccount) => UserAccount | undefined;
 
 /** For workers of other slices: a failure is thrown, and leaves the account's state as it is. */
 export const changeAccount = (change: AccountChange) => inTurn(() => saveAccount(change));
 
-/** A change of nothing would replace the stored account by a part of one. */
+/** Updates send the whole account, so none is sent before it has loaded. */
 export function* heldAccount() {
   const account = yield* select(dataSelector);
   if (!account) throw new RequestFailure('unknown');
   return account;
 }
 
-/** Only ever in its turn. */
+/** Must only run inside the queue. */
 export function* saveAccount(change: AccountChange) {
   const changed = change(yield* heldAccount());
   if (!changed) return;

@@ -25,7 +25,7 @@ const isRequest = isAnyOf(
 );
 
 export const accountReducer = createReducer(INITIAL_STATE, builder => {
-  // A failure drops the account, unless the answer was ok and only its body unusable.
+  // A failure drops the account, unless the response was ok and only its body unusable.
   builder.addCase(actions.setAccountData, (state, result) =>
     settled(result.payload === 'UNKNOWN_ERROR' ? state : INITIAL_STATE, result),
   );

@@ -25,7 +25,9 @@ export const userNotConfirmed = (state: RootState) => dataSelector(state)?.notCo
 export const logoutUrlSelector = (state: RootState) => dataSelector(state)?.logoutUrl;
 export const userStatusAccount = (state: RootState) => references(state)?.accountStatus;
 
-/** Stricter than `isAuthenticatedSelector`: on most screens an unconfirmed account is none. */
+/**
+ * Stricter than `isAuthenticatedSelector`: most screens treat an unconfirmed account as logged out.
+ */
 export const isLoggedInSelector = (state: RootState) =>
   !!isAuthenticatedSelector(state) && !userNotConfirmed(state);
 

@@ -63,7 +63,7 @@ export function* userAccountSaga() {
 
 type Worker<Taken> = (action: Taken) => Generator<unknown, unknown>;
 
-/** The workers store the account themselves: it must be there before the next one has its turn. */
+/** The workers store the account themselves: it must be stored before the next queued one runs. */
 const failingWith =
   (failed: (failure: string) => Action) =>
   <Taken extends RequestAction<never>>(worker: Worker<Taken>) =>
@@ -74,7 +74,7 @@ const failingWith =
 const keepingAccount = failingWith(actions.setError);
 const droppingAccount = failingWith(failure => actions.setAccountData(undefined, failure));
 
-/** No edit cancels another: each waits for its turn, and each calls back. */
+/** No edit cancels another: each is queued, and each calls back. */
 const edit = <Taken extends RequestAction<never>>(
   { type }: Creator<never, Taken>,
   change: (account: UserAccount, values: Taken['payload'], seen: UserAccount) => UserAccount,
@@ -90,13 +90,13 @@ const edit = <Taken extends RequestAction<never>>(
     }),
   );
 
-/** The answer to the request before has put an end to "loading". */
+/** The previous request's result has already ended the "loading" status. */
 function* startChange() {
   yield* heldAccount();
   yield put(actions.setStatus('loading'));
 }
 
-/** In its turn too, or a slow answer would bring back the account as it was before a change. */
+/** Queued too, or a slow response would restore the account as it was before a change. */
 const fetchAccount = () =>
   inTurn(function* () {
     const answer = yield* askAsCustomer(token => getApi().getAccount(token));
@@ -120,7 +120,7 @@ const addCard = ({ payload }: ReturnType<typeof actions.addFavouriteCard>) =>
     yield* saveAccount(account => cards.add(account, { name, obfuscatedCardNumber, optin }));
   });
 
-/** The account stays in the state: the screen needs its log-out page, and then logs out. */
+/** The account stays in the state: the screen needs its logout page, and then logs out. */
 function* deleteAccount() {
   const { problem } = yield* askAsCustomer(token => getApi().deleteAccount(token));
   if (problem) throw new RequestFailure(problem);

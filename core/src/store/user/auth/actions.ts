@@ -27,10 +27,13 @@ export const refreshAccountDataWithCookiesOrLogout = createActionWithCallback()(
 );
 export const fetchNewTokenOrLogout = createAction('user/auth/fetchNewTokenOrLogout');
 
-/** Empties what belongs to the customer at once. `loggedOut` follows the back end's answer. */
+/** Clears the customer's data at once. `loggedOut` follows when the back end has responded. */
 export const logout = createActionWithCallback()('user/auth/logout');
 export const loggedOut = createAction('user/auth/loggedOut');
-/** Between the two the session still answers, so what is fetched then must go as well. */
+/**
+ * The session is still valid between the two actions, so data fetched meanwhile must be cleared
+ * too.
+ */
 export const isLogoutStep = isAnyOf(logout, loggedOut);
 export const resetAuth = createAction('user/auth/resetAuth');
 

@@ -12,11 +12,11 @@ function* cancelledBy<Value>(ends: { type: string }[], work: Generator<unknown, 
   return ended.value;
 }
 
-/** What comes after a log-out is dropped: it would bring the customer's data back. */
+/** A response after a logout is dropped: it would restore the customer's data. */
 export const whileLoggedIn = <Value>(work: Generator<unknown, Value>) =>
   cancelledBy([logout, loggedOut], work);
 
-/** Ends with its session: a token or an answer that came later might serve the next customer. */
+/** Cancelled when its session ends: a later token or response might reach the next customer. */
 export function* askAsCustomer<Data>(
   operation: (token: Token, language?: string) => Promise<ApiResponse<Data>>,
 ) {

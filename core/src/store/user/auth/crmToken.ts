@@ -1,6 +1,6 @@
 import type { CustomerSession, TokenPair } from '../../../api/records';
 
-/** Sent in the place of the customer's tokens. The back end knows the customer by the cookies. */
+/** Sent in place of the customer's tokens. The back end identifies the customer by the cookies. */
 export const CRM_TOKEN_PLACEHOLDER = '***vztib-hqkblaw-buulzlw-ex-mvxtdwk***';
 
 export const fromApiResponseToCrmToken = ({

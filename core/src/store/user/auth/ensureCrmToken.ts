@@ -10,7 +10,7 @@ import {
   tokenSelector,
 } from './selectors';
 
-/** Counts as activity and prolongs a short session: never call it just to look. */
+/** Counts as activity and extends a short session, so never call it only to check the session. */
 export function* ensureCrmToken() {
   const stored = yield* select(tokenSelector);
   if (!stored) throw new RequestFailure('No crmToken found, you need to login first');
@@ -21,13 +21,13 @@ export function* ensureCrmToken() {
   yield* startRefresh(yield* select(rememberMeSelector));
   yield* waitForRefresh();
 
-  // After a refresh that failed this is the old one: the back end has the last word on it.
+  // After a failed refresh this is the old token. The back end decides whether it is still valid.
   const token = yield* select(tokenSelector);
   if (!token) throw new RequestFailure('Unable to refresh token');
   return token;
 }
 
-/** One refresh serves all who ask while it runs. */
+/** Concurrent callers share one refresh. */
 export function* startRefresh(rememberMe?: boolean) {
   if ((yield* select(authRefreshStatusSelector)) === 'loading') return;
   yield put(refresh(yield* select(refreshTokenSelector), rememberMe));

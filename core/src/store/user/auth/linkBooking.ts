@@ -8,20 +8,20 @@ import { bookingSlice } from '../../sale/booking/slices';
 import { setStatus } from '../account/actions';
 import { askAsCustomer } from './askAsCustomer';
 
-/** Who logs in while a sale is under way takes its booking into the account. */
+/** Logging in during a sale links its booking to the account. */
 export function* linkBooking(customerEmail: string) {
   const { data: booking } = yield* select(bookingSlice);
   if (!booking?.expiryTimestamp) return;
   const body = { booking: booking.bookingNumber, email: booking.customer?.email || customerEmail };
 
-  // It stays unset when a newer log-in or a log-out ends this one.
+  // It stays unset when a newer login or a logout ends this one.
   let status: RequestStatus | undefined;
   yield put(setStatus('loading'));
   try {
     const answer = yield* askAsCustomer((token, language) =>
       getApi().crmLinkBooking(token, body, language),
     );
-    // A log-in that failed at a later step has linked it already.
+    // A login that failed at a later step has linked it already.
     const isLinked =
       answer.ok || refusalOf(answer)?.code === RequestErrorCodeImportBooking.BOOKING_ALREADY_LINKED;
     status = isLinked ? 'success' : 'error';

@@ -19,7 +19,7 @@ export function* loginSaga({ payload: values }: ReturnType<typeof login>) {
   const mustMigrate = !('code' in values) && (yield* select(migrateConnectUrlSelector));
   if (!mustMigrate) return yield* logIn(values);
 
-  // The password is checked all the same: only its owner is shown the way to the migration.
+  // The password is still checked: only the account's owner is sent to the migration.
   yield* droppingSession(askForSession(values));
   yield put(logout());
   return null;

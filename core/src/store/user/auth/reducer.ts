@@ -3,7 +3,7 @@ import type { TokenPair } from '../../../api/records';
 import { restarted, type RequestState } from '../../request';
 import * as actions from './actions';
 
-/** The tokens themselves live in cookies: these tell only when they end. */
+/** The tokens are in cookies. These are only their expiry dates. */
 export interface Session extends Partial<TokenPair> {
   rememberMe?: boolean;
   isAuthenticated?: boolean;

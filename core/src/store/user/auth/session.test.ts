@@ -62,7 +62,7 @@ describe('a short session', () => {
 });
 
 describe('a remembered session', () => {
-  it('renews a token that has run out once, for all who ask', async () => {
+  it('renews an expired token once for concurrent callers', async () => {
     const core = await startCustomer({ rememberMe: true });
     await core.pass(24 * 60 * MINUTE);
 
@@ -92,11 +92,11 @@ describe('a remembered session', () => {
   });
 });
 
-describe('a log-out', () => {
+describe('a logout', () => {
   it.each([
     ['the cookie store gives the cookies up', true],
     ['the cookies cannot be removed either', false],
-  ])('made offline stays one when %s', async (_, canRemove) => {
+  ])('made offline stays in effect when %s', async (_, canRemove) => {
     const core = await startCustomer({ rememberMe: true });
     jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
     if (!canRemove) core.removeCookies.mockRejectedValue(new Error('No cookie store'));
@@ -113,7 +113,7 @@ describe('a log-out', () => {
     expect(sessionOf(core)).toBe('logged out');
   });
 
-  it('is not undone by answers that were on their way', async () => {
+  it('is not undone by responses that were in flight', async () => {
     const core = await startCustomer();
     for (const path of ['*/getAccount', '*/refreshToken'])
       core.standIn.play({ match: { path }, play: 'delay', ms: 1000 });
@@ -129,7 +129,7 @@ describe('a log-out', () => {
     expect(core.select(selectors.wasDisconnectedSelector)).toBe(true);
   });
 
-  it('leaves nothing that was fetched while the back end took its time', async () => {
+  it('clears data that was fetched while the back end was responding', async () => {
     const core = await startCustomer({ rememberMe: true });
     core.standIn.play({ match: { path: '/Token/logout' }, play: 'silence' });
 
@@ -171,7 +171,7 @@ describe('a log-out', () => {
   });
 });
 
-describe('a log-in whose account is slow to come', () => {
+describe('a login whose account is slow to come', () => {
   async function startLoggingIn() {
     const core = startCore();
     core.standIn.play({ match: { path: '/Crm/getAccount' }, play: 'delay', ms: 1000 });
@@ -180,7 +180,7 @@ describe('a log-in whose account is slow to come', () => {
     return core;
   }
 
-  it('does not hand it to the log-in of somebody else', async () => {
+  it("does not pass the account to another customer's login", async () => {
     const core = await startLoggingIn();
 
     const second = core.request(actions.login, { ...ALICE, email: 'bruno@example.test' });
@@ -190,7 +190,7 @@ describe('a log-in whose account is slow to come', () => {
     expect(core.select(selectors.userFirstNameSelector)).toBe('Bruno');
   });
 
-  it('logs nobody in without a token once the log-in screen has opened anew', async () => {
+  it('logs nobody in without a token once the login screen has opened again', async () => {
     const core = await startLoggingIn();
 
     core.dispatch(actions.resetAuth());
@@ -205,7 +205,7 @@ it.each([
   ['a wrong password', { password: 'wrong' }, undefined, 'CLIENT_ERROR'],
   ['no public token', {}, '/Token/login', 'CANCEL_ERROR'],
   ['an account that cannot be fetched', {}, '/Crm/getAccount', 'SERVER_ERROR'],
-])('a log-in with %s fails and leaves no session', async (_, change, path, failure) => {
+])('a login with %s fails and leaves no session', async (_, change, path, failure) => {
   const core = startCore();
   if (path) core.standIn.play({ match: { path }, play: 'status', status: 500 });
 

@@ -1,4 +1,4 @@
-// How a session is kept alive, and how it is found again at the start.
+// Keeps a session alive, and restores it at startup.
 import { delay, put } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import { WARNING_SESSION_EXPIRY_MS } from '../../../constants/general';
@@ -23,7 +23,7 @@ export function* refreshCrmTokenSaga({ payload }: ReturnType<typeof actions.refr
 
     const asking = call(getApi().refreshCrmToken, token, !!rememberMe);
     const ended = yield* unless([actions.loggedOut], asking);
-    // A log-in that failed halfway drops the session as well.
+    // A login that failed halfway drops the session as well.
     if (!ended || !(yield* select(selectors.tokenSelector))) return;
 
     const answer = ended.value;
@@ -38,7 +38,7 @@ export function* refreshCrmTokenSaga({ payload }: ReturnType<typeof actions.refr
 }
 
 export function* refreshTokenAndRememberMeSaga() {
-  // A refresh that is running already would swallow the customer's wish.
+  // A refresh that is already running would ignore the customer's choice.
   yield* waitForRefresh();
   yield* startRefresh(true);
 }
@@ -87,7 +87,7 @@ export function* refreshAccountDataWithCookiesOrLogoutSaga() {
   if (!session.refreshTokenExpirationDate) {
     if (yield* select(selectors.isAuthenticatedSelector)) yield put(actions.logout());
   } else if (yield* select(selectors.wasDisconnectedSelector)) {
-    // Left by a log-out that reached neither the back end nor the cookie store.
+    // Left by a logout that reached neither the back end nor the cookie store.
     yield* endSession();
   } else {
     const rememberMe = (yield* select(selectors.rememberMeSelector)) ?? session.rememberMe;
@@ -96,7 +96,7 @@ export function* refreshAccountDataWithCookiesOrLogoutSaga() {
   }
 }
 
-/** Nothing when the back end does not tell, or when a log-in or log-out has overtaken its word. */
+/** Undefined if the back end does not say, or if a login or logout happened meanwhile. */
 function* sessionInCookies() {
   const token = yield* ensureToken();
   const language = yield* ensureLocale();

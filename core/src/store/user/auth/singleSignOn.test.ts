@@ -6,7 +6,7 @@ import { User } from '..';
 const { actions, selectors } = User;
 const { checkMailVarnConnect } = VarnConnect.actions;
 
-/** Presses a button of a web page, and gives the code with which the page then leaves. */
+/** Presses a button of a web page, and returns the code in the address that it navigates to. */
 async function press(address = '', choice: string) {
   const page = await fetch(address, { method: 'POST', body: `choice=${choice}` });
   return /callback\?code=(\w+)/.exec(await page.text())?.[1] ?? '';

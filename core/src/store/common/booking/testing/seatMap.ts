@@ -15,7 +15,10 @@ const AREAS = {
 
 const http = createHttp({ baseURL: API_CONFIG.baseURLs.sales, cookies: true, onUnauthorized() {} });
 
-/** Picks free seats from all over a train, so of several types. Like the seat map, it asks past the store. */
+/**
+ * Picks free seats across the train, so that they have several types. Like the seat map, it
+ * bypasses the store.
+ */
 export async function pickSeats(
   { dispatch, select, settle }: Core,
   area: keyof typeof AREAS,

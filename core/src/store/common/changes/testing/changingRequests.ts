@@ -32,7 +32,7 @@ export interface ChangingRequest {
   path: string;
   /** How many requests to that path pass before the one that meets the fault. */
   skip?: number;
-  /** It makes the booking firm, while the cart goes on showing what was to be paid. */
+  /** It confirms the booking, while the cart still shows the amount that was due. */
   isFinal?: boolean;
   prepare(): Promise<Situation>;
 }

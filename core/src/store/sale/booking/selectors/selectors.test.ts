@@ -158,7 +158,7 @@ describe('the cart', () => {
     });
   });
 
-  it('is not built anew when something else changes', () => {
+  it('is not recomputed when something else changes', () => {
     const before = withBooking({}, fetchedOptions('outbound', offer));
     const after = rootReducer(before, updateExpiryStatus('nearlyExpired'));
     const select = () => selectors.cartInfosSelector('outbound', twoBags());

@@ -16,7 +16,7 @@ const BORDERS = new Map([
   [nantes, strasbourg],
 ]);
 
-/** The network so many times over. Each region shares three stations with the one before. */
+/** Several copies of the network. Each region shares three stations with the previous one. */
 export const linesIdsOfRegions = (count: number) =>
   Array.from({ length: count }, (_, region) =>
     linesIdsOfNetwork(code => {

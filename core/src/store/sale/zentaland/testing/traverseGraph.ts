@@ -1,6 +1,6 @@
 import { getUnvisitedNeighborLines, sharedPoints, type LineNode } from '../lineGraph';
 
-/** Follows every route from a line: plainly right, and too slow for a network with many loops. */
+/** Brute force: follows every route from a line. Clearly correct, but too slow with many loops. */
 export function traverseGraph(
   graph: LineNode[],
   origin: string,
