@@ -61,11 +61,13 @@ test('a search link searches at once', async ({ page }) => {
   await expect(trains(page).first()).toBeVisible();
 });
 
-test('a link that opens the app for the first time fills the form', async ({ page }) => {
-  await openApp(page, parisToLyonLink('routes'));
+test('a link that opens the app for the first time searches, and fills the form', async ({
+  page,
+}) => {
+  await page.goto(parisToLyonLink('routes'));
+  await expect(trains(page).first()).toBeVisible({ timeout: 20_000 });
 
-  await expect(page.getByRole('alert')).toContainText('Ce lien');
+  await page.goBack();
   await expect(page.getByRole('button', { name: /^Arrivée , Lyon Centre/ })).toBeVisible();
-  await searchButton(page).click();
-  await expect(trains(page).first()).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0);
 });

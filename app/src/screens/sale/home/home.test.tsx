@@ -47,6 +47,24 @@ describe('a search link', () => {
     expect(searches()).toBe(2);
   });
 
+  it('waits for the stations on the very first start, and searches once', async () => {
+    const { standIn, currentRoute, modals } = await startApp({
+      beforeStart: ({ play }) =>
+        play({ match: { path: '*/GetStations' }, play: 'delay', ms: 20_000 }),
+    });
+    await openLink(`target=routes&${PARIS_TO_LYON}`);
+    expect(screen.queryByText(/Ce lien/)).toBeNull();
+
+    await pass(20_000);
+    expect(currentRoute()?.name).toBe('SearchResults');
+
+    // The picker loads the stations again.
+    act(() => modals.goBack());
+    await pass();
+    await press(/^Départ , Paris Sud/);
+    expect(standIn.log().filter(({ path }) => /journeysearch/i.test(path))).toHaveLength(1);
+  });
+
   it('that cannot search says so, and one for the home tab only fills the form', async () => {
     const { standIn } = await startApp();
 

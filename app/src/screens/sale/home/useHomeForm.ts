@@ -1,5 +1,5 @@
 import { type SaleTypes, Store } from '@zenta/core';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { JourneySearchFormProps } from '../../../components/search/JourneySearchForm';
 import { useEffectOnChange } from '../../../design-system/hooks/useEffectOnChange';
@@ -10,38 +10,63 @@ import { useHomeSubmit } from './useHomeSubmit';
 
 const { selectors } = Store.Sale;
 
-/** What the form shows and does. A search link fills it, or searches at once. */
+type Search = SaleTypes.JourneySearchParams;
+
+/** What the form shows and does. A search link fills it, and most also search. */
 export function useHomeForm(link: SearchEngineParams = {}) {
-  const { target, deeplinkOpenTimestamp: openedAt } = link;
+  const { target } = link;
   const submit = useHomeSubmit(target);
   const stations = useSelector(Store.Stations.selectors.stationsSelector);
   const criteria = linkCriteriaOf(link, stations, useAnywhereStation());
 
-  // A link that cannot search fills the form instead, and the traveller takes it from there.
-  const [unsearchedAt, setUnsearchedAt] = useState<number>();
-  const isLinkUnsearched = !!openedAt && unsearchedAt === openedAt;
-  const fillsForm = target === 'home' || isLinkUnsearched;
-
-  const searchesAtOnce = !!openedAt && !!target && target !== 'home';
-  useEffectOnChange(searchesAtOnce && openedAt, () => {
-    if (!searchesAtOnce) return;
-    const search = linkSearchOf(link, criteria);
-    if (search) submit(search);
-    else setUnsearchedAt(openedAt);
-  });
+  const { isLinkUnsearched, forgetLink } = useLinkSearch(
+    link,
+    linkSearchOf(link, criteria),
+    submit,
+  );
 
   const form: JourneySearchFormProps = {
     previousParams: useSelector(selectors.journeySearchParamsSelector),
     savedParams: useSelector(Store.SavedInputs.selectors.journeySearchSelector),
-    deeplinkParams: fillsForm ? criteria : undefined,
-    isHomeDeeplink: fillsForm,
+    deeplinkParams: target ? criteria : undefined,
+    isHomeDeeplink: !!target,
     hasMilitaryCard: target === 'home' && link.military,
     isFetching: useSelector(selectors.journeySearchStatusSelector) === 'loading',
-    onSubmit(values: SaleTypes.JourneySearchParams) {
-      setUnsearchedAt(undefined);
+    onSubmit(values: Search) {
+      forgetLink();
       submit(values);
     },
   };
 
   return { form, isLinkUnsearched };
+}
+
+/** Searches once for each opening of a link. If it cannot, the traveller goes on from the form. */
+function useLinkSearch(
+  { target, deeplinkOpenTimestamp: openedAt }: SearchEngineParams,
+  search: Search | undefined,
+  submit: (search: Search) => void,
+) {
+  const stationsStatus = useSelector(Store.Stations.selectors.statusSelector) ?? 'loading';
+  const [unsearchedAt, setUnsearchedAt] = useState<number>();
+  const handledAt = useRef<number>(undefined);
+
+  // On the very first start, the link arrives before the stations that it names.
+  const awaitsStations = !search && stationsStatus === 'loading';
+  const isDue = !!openedAt && !!target && target !== 'home' && !awaitsStations;
+
+  useEffectOnChange(isDue && openedAt, () => {
+    if (!isDue || handledAt.current === openedAt) return;
+    handledAt.current = openedAt;
+    if (search) submit(search);
+    else setUnsearchedAt(openedAt);
+  });
+
+  return {
+    isLinkUnsearched: !!openedAt && unsearchedAt === openedAt,
+    forgetLink() {
+      handledAt.current = openedAt;
+      setUnsearchedAt(undefined);
+    },
+  };
 }
