@@ -42,3 +42,9 @@ export const isPreviousMonthDisabled = (firstAllowed: Dayjs, date: Dayjs) =>
 export const getPreviousMonth = (date: Dayjs) => date.subtract(1, 'month');
 
 export const getNextMonth = (date: Dayjs) => date.add(1, 'month');
+
+export const dateOf = (day?: string | null) => (day ? getMomentTzDate(day) : undefined);
+
+/** The day in Paris, with its weekday, month and year in words. */
+export const longDateOf = (date: string | Dayjs, locale = '') =>
+  getMomentTzDate(date).locale(locale).format('dddd LL');

@@ -1,10 +1,11 @@
 import type { Passenger } from '../api/records';
+import { MILITARY_CARD } from '../constants';
 import { groupPassengersByTypes } from './passengers';
 import type { Traveler } from './travelers';
 
 export type DiscountCard = Passenger['discountCards'][number];
 
-export const holdsMilitaryCard = (passenger: Traveler) => holdsCard(passenger, 'C01');
+export const holdsMilitaryCard = (passenger: Traveler) => holdsCard(passenger, MILITARY_CARD);
 
 export const holdsPoliceCard = (passenger: Traveler) => holdsCard(passenger, 'C02');
 

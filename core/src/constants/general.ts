@@ -24,6 +24,7 @@ export const AFTER_SALE_SESSION_EXPIRATION_TIMER = 5;
 /** From this age on the day of travel, a traveller is an adult. */
 export const CHILD_AGE_LIMIT = 12;
 export const CALENDAR_NUMBER_OF_MONTHS = 18;
+export const MILITARY_CARD = 'C01';
 export const MAX_FAVOURITE_JOURNEY = 3;
 export const SELLER_REFUND_PERCENTAGE = 80;
 

@@ -6,7 +6,7 @@ import { Touchable, type TouchableProps } from '../../design-system/primitives/T
 import styled, { css, useTheme } from '../../design-system/styling';
 import { useCappedSize } from '../../design-system/theme/textScale';
 import { width } from '../../design-system/windowMetrics';
-import { getMomentTzDate, useIntl } from '../../intl';
+import { getMomentTzDate, longDateOf, useIntl } from '../../intl';
 import { calendarDayLook, type DayState } from './calendarDayLook';
 
 type Props = Omit<TouchableProps, 'children' | 'disabled'> &
@@ -17,7 +17,7 @@ const IS_NARROW = width <= 320;
 export function CalendarDay(props: Props) {
   const { date, price, isBestPrice, isPromo, selected, highlighted, empty, ...touchable } = props;
   const { disabled } = touchable;
-  const { t, l, currentLocale = '' } = useIntl();
+  const { t, l, currentLocale } = useIntl();
   const { colors } = useTheme();
   const tagFont = useCappedSize(IS_NARROW ? 'xxs' : 'xs');
   if (empty) return <EmptyCalendarDay />;
@@ -34,7 +34,7 @@ export function CalendarDay(props: Props) {
       aria-hidden={disabled}
       aria-selected={!!selected}
       accessibilityLabel={withPause(
-        day.locale(currentLocale).format('dddd LL'),
+        longDateOf(day, currentLocale),
         priceText,
         isBestPrice && t('common.accessibility.bestPriceOfMonth'),
         selected && t('common.accessibility.confirmSelection'),

@@ -4,6 +4,7 @@ import { Text } from '../../design-system/primitives/Text';
 import { Touchable } from '../../design-system/primitives/Touchable';
 import styled, { activeTheme, useTheme } from '../../design-system/styling';
 import { useIntl } from '../../intl';
+import { isNarrowWindow } from '../search/isNarrowWindow';
 
 const VIEWS = [
   { view: 'byWeeks', icon: 'calendarFiveDays16', label: 'journeyResults.calendar.byWeek' },
@@ -58,7 +59,7 @@ const Choice = styled(Touchable)`
   flex-shrink: 1;
   align-items: center;
   justify-content: center;
-  padding: 12px 22px;
+  padding: 12px ${isNarrowWindow ? 12 : 22}px;
   border-radius: 20px;
   background-color: ${({ theme: { colors }, 'aria-selected': isActive }) =>
     isActive ? colors.primary.main : colors.common.white};

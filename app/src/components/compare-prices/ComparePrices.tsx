@@ -2,13 +2,13 @@ import type { APITypes, SaleTypes } from '@zenta/core';
 import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '../../design-system/buttons/Button';
-import { BallsLoader } from '../../design-system/loaders/BallsLoader';
+import { CentredBallsLoader } from '../../design-system/loaders/BallsLoader';
 import { BadgeText } from '../../design-system/notices/BadgeText';
 import { Box } from '../../design-system/primitives/Box';
-import styled from '../../design-system/styling';
 import { useIntl } from '../../intl';
 import { NetworkProblem } from '../failures/NetworkProblem';
 import { ModifiableSearch } from '../search/ModifiableSearch';
+import { useModifyOverlay } from '../search/useModifyOverlay';
 import { PivotTable } from './PivotTable';
 import { type GetPivotPrices, usePivotTable } from './usePivotTable';
 
@@ -33,6 +33,7 @@ type Props = {
 /** The prices of a round trip on the days around those searched. It never reads the store. */
 export function ComparePrices({ params, isLoading, failure, ...props }: Props) {
   const { t } = useIntl();
+  const overlay = useModifyOverlay();
   const table = usePivotTable(params, props.getCalendarPivotPrices);
   const chosen = chosenSearch(table.search, table.selected);
 
@@ -42,15 +43,11 @@ export function ComparePrices({ params, isLoading, failure, ...props }: Props) {
   }
 
   return (
-    <ModifiableSearch
-      search={table.search}
-      shouldShowSearchAnywhere={false}
-      onSubmit={changeSearch}
-    >
-      {isLoading || failure === 'firstLoad' ? (
-        <Centre>
-          {isLoading ? <BallsLoader /> : <NetworkProblem onRefresh={props.onRetry} />}
-        </Centre>
+    <ModifiableSearch search={table.search} overlay={overlay} onSubmit={changeSearch}>
+      {isLoading ? (
+        <CentredBallsLoader />
+      ) : failure === 'firstLoad' ? (
+        <NetworkProblem onRefresh={props.onRetry} />
       ) : (
         <>
           <ScrollView alwaysBounceVertical={false}>
@@ -93,9 +90,3 @@ function chosenSearch(search: Search | undefined, { outboundDate, inboundDate }:
   const { isComparePrices: _, ...criteria } = search;
   return { ...criteria, outboundDate, inboundDate };
 }
-
-const Centre = styled.View`
-  flex: 1;
-  align-items: center;
-  justify-content: center;
-`;

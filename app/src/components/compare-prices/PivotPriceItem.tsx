@@ -5,7 +5,7 @@ import { Text } from '../../design-system/primitives/Text';
 import { Touchable } from '../../design-system/primitives/Touchable';
 import styled, { activeTheme, css, useTheme } from '../../design-system/styling';
 import { useCappedSize } from '../../design-system/theme/textScale';
-import { getMomentTzDate, useIntl } from '../../intl';
+import { longDateOf, useIntl } from '../../intl';
 import { offerOf } from './pivotRules';
 import { pivotItemSize } from './pivotUtils';
 
@@ -25,7 +25,7 @@ const LONG_PRICE = 6;
 
 /** The lowest price of one pair of days. */
 export function PivotPriceItem({ item, isLoading, onPress, ...selected }: Props) {
-  const { t, l, currentLocale = '' } = useIntl();
+  const { t, l, currentLocale } = useIntl();
   const { common, grey, primary, secondary } = useTheme().colors;
   const offer = offerOf(item);
   const price = offer ? l('currency', offer.price) : NO_PRICE;
@@ -51,16 +51,14 @@ export function PivotPriceItem({ item, isLoading, onPress, ...selected }: Props)
     offer.inboundDate === selected.selectedPivotInboundDate;
   const isBargain = item.isBestPrice || item.isPromo;
   const badge = isBargain ? secondary.main : isSelected ? common.white : primary.light;
-  const spoken = (day: APITypes.Day) =>
-    getMomentTzDate(day).locale(currentLocale).format('dddd LL');
 
   return (
     <Cell
       role="button"
       aria-label={withPause(
         t('comparePrices.accessibility.dates', {
-          outbound: spoken(offer.outboundDate),
-          inbound: spoken(offer.inboundDate),
+          outbound: longDateOf(offer.outboundDate, currentLocale),
+          inbound: longDateOf(offer.inboundDate, currentLocale),
         }),
         price,
         item.isBestPrice && t('common.bestPrice'),

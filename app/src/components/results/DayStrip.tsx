@@ -3,7 +3,7 @@ import { onKeys } from '../../design-system/accessibility/keyboard';
 import { CircleButton } from '../../design-system/buttons/CircleButton';
 import { Row } from '../../design-system/primitives/Row';
 import styled, { activeTheme } from '../../design-system/styling';
-import { getMomentTzDate, useIntl } from '../../intl';
+import { longDateOf, useIntl } from '../../intl';
 import { isBrowser } from '../../phone/platform';
 import { ResultsDayItem } from './ResultsDayItem';
 import { centreOf, type StripDay, type StripDays } from './stripDays';
@@ -57,10 +57,10 @@ export function DayStrip(props: DayStripProps) {
 
 /** For screen reader and keyboard the strip is one control that steps from day to day. */
 function useAdjustable({ days, isLoading, onDayPressed }: DayStripProps): ViewProps {
-  const { l, currentLocale = '' } = useIntl();
+  const { l, currentLocale } = useIntl();
   const { previous, selected, next } = centreOf(days);
 
-  const date = selected && getMomentTzDate(selected.date).locale(currentLocale).format('dddd LL');
+  const date = selected && longDateOf(selected.date, currentLocale);
   const price = selected?.price ? l('currency', selected.price) : '';
   const label = date && !isLoading ? `${date} , ${price}` : '';
 

@@ -2,21 +2,18 @@ import { type APITypes, Constants, type SaleTypes } from '@zenta/core';
 import type { Dayjs } from 'dayjs';
 import { useRef, useState } from 'react';
 import type { ScrollView as NativeScrollView } from 'react-native';
-import { outOfReach } from '../../design-system/accessibility/keyboard';
 import { SectionHeader } from '../../design-system/headers/SectionHeader';
 import { useWhiteNavigationBarColor } from '../../design-system/hooks/navigationBarColor';
 import { BadgeText } from '../../design-system/notices/BadgeText';
 import { Box } from '../../design-system/primitives/Box';
-import { Dividers } from '../../design-system/primitives/Dividers';
 import { ScrollView } from '../../design-system/scrolling/ScrollView';
 import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { JourneyReminder } from '../../design-system/travel/JourneyReminder';
-import { getMomentTzDate, useIntl } from '../../intl';
+import { dateOf, getMomentTzDate, useIntl } from '../../intl';
 import { AfterSaleCancelLink } from '../after-sale/AfterSaleCancelLink';
 import { AfterSaleCountdown } from '../after-sale/AfterSaleCountdown';
 import { CalendarViewToggle } from '../calendar/CalendarViewToggle';
 import { passengerSummary } from '../journey/passengerSummary';
-import { ModifySearchOverlay } from '../search/ModifySearchOverlay';
+import { ModifiableSearch } from '../search/ModifiableSearch';
 import { useModifyOverlay } from '../search/useModifyOverlay';
 import { exchangePriceLabel, type ExchangeTerms } from './exchangePrice';
 import { ExtendedSearchBanner } from './ExtendedSearchBanner';
@@ -74,7 +71,6 @@ export function SearchResults<Params extends SearchParams>(props: SearchResultsP
 
   const { days, searchedDay, previousDisabled } = stripOf(props.bestPrices, direction, localParams);
   const isWayBack = direction === 'inbound' && !isAfterSales;
-  const places = placesOf(localParams, isWayBack);
   const monthBounds = isAfterSales ? localParams : params;
 
   const wider = isWayBack ? undefined : props.extendedSearchStations;
@@ -92,21 +88,14 @@ export function SearchResults<Params extends SearchParams>(props: SearchResultsP
   }
 
   return (
-    <Page>
-      <Page {...outOfReach(modify.isOpen)}>
-        {localParams ? (
-          <Band padding="xs">
-            <JourneyReminder
-              {...places}
-              icon="pen24"
-              iconAccessibilityLabel={t('journeyResults.updateSearchAccessibility')}
-              iconAccessibleRef={modify.openerRef}
-              onPress={modify.open}
-            />
-          </Band>
-        ) : null}
-        <Dividers.Horizontal />
-
+    <ModifiableSearch
+      overlay={modify}
+      search={localParams}
+      isWayBack={isWayBack}
+      isAfterSales={isAfterSales}
+      onSubmit={search}
+    >
+      <Page>
         <ScrollView ref={scrollRef} backgroundBounceTopColor={grey.background}>
           <Box paddingTop="xs" paddingHorizontal="xs">
             <CalendarViewToggle active={viewMode} onChange={changeView} />
@@ -167,25 +156,9 @@ export function SearchResults<Params extends SearchParams>(props: SearchResultsP
           ) : null}
         </ScrollView>
       </Page>
-
-      {modify.isOpen ? (
-        <ModifySearchOverlay
-          {...places}
-          previousParams={localParams}
-          isAfterSales={isAfterSales}
-          shouldShowSearchAnywhere={false}
-          onClose={modify.close}
-          onSubmit={changed => {
-            search(changed);
-            modify.close();
-          }}
-        />
-      ) : null}
-    </Page>
+    </ModifiableSearch>
   );
 }
-
-const dateOf = (day?: APITypes.Day | null) => (day ? getMomentTzDate(day) : undefined);
 
 const widened = <Params extends SearchParams>(
   params: Params,
@@ -195,12 +168,6 @@ const widened = <Params extends SearchParams>(
   origin: origin ?? params.origin,
   destination: destination ?? params.destination,
 });
-
-function placesOf(stations: Stations | undefined, isWayBack: boolean) {
-  const from = { name: stations?.origin?.name };
-  const to = { name: stations?.destination?.name };
-  return isWayBack ? { origin: to, destination: from } : { origin: from, destination: to };
-}
 
 /** The traveller's choice, until `isCalendarView` changes. */
 function useViewMode(isCalendarView = false) {

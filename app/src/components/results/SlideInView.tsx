@@ -2,6 +2,7 @@ import { type PropsWithChildren, useEffect, useMemo, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { hasNativeDriver } from '../../design-system/motion';
 import { width } from '../../design-system/windowMetrics';
+import { reducedMotion } from '../../phone/accessibility/reducedMotion';
 
 const WAIT_MS = 500;
 const SLIDE_MS = 300;
@@ -21,7 +22,14 @@ export function useSlideIn(count: number, list: readonly unknown[]) {
     const timers = values.map((value, index) =>
       setTimeout(() => Animated.timing(value, timing).start(), WAIT_MS + index * SLIDE_MS),
     );
-    return () => timers.forEach(clearTimeout);
+    const stop = () => timers.forEach(clearTimeout);
+
+    void reducedMotion.isEnabled().then(isReduced => {
+      if (!isReduced) return;
+      stop();
+      for (const value of values) value.setValue(1);
+    });
+    return stop;
   }, [values, list]);
 
   return values;

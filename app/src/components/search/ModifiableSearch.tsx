@@ -6,52 +6,61 @@ import { Dividers } from '../../design-system/primitives/Dividers';
 import styled, { activeTheme } from '../../design-system/styling';
 import { JourneyReminder } from '../../design-system/travel/JourneyReminder';
 import { useIntl } from '../../intl';
+import type { JourneySearchFormProps } from './JourneySearchForm';
 import { ModifySearchOverlay } from './ModifySearchOverlay';
-import { useModifyOverlay } from './useModifyOverlay';
+import type { ModifyOverlay } from './useModifyOverlay';
 
 type Props = PropsWithChildren<{
-  search?: SaleTypes.JourneySearchParams;
-  shouldShowSearchAnywhere: boolean;
+  overlay: ModifyOverlay;
+  search?: JourneySearchFormProps['previousParams'];
+  /** Names the stations from the destination back to the origin. */
+  isWayBack?: boolean;
+  isAfterSales?: boolean;
+  shouldShowSearchAnywhere?: boolean;
   onSubmit(search: SaleTypes.JourneySearchParams): void;
 }>;
 
-/** A page of the sale under the stations of its search. A press on them opens the search form. */
-export function ModifiableSearch({ search, shouldShowSearchAnywhere, onSubmit, children }: Props) {
+/** A page under the stations of its search. A press on them opens the search form. */
+export function ModifiableSearch({
+  overlay,
+  search,
+  isWayBack,
+  onSubmit,
+  children,
+  ...mode
+}: Props) {
   const { t } = useIntl();
-  const modify = useModifyOverlay();
-  const places = {
-    origin: { name: search?.origin.name },
-    destination: { name: search?.destination.name },
-  };
+  const from = { name: search?.origin?.name };
+  const to = { name: search?.destination?.name };
+  const places = isWayBack ? { origin: to, destination: from } : { origin: from, destination: to };
 
   return (
     <Page>
-      <Page {...outOfReach(modify.isOpen)}>
+      <Page {...outOfReach(overlay.isOpen)}>
         {search ? (
           <Box padding="xs">
             <JourneyReminder
               {...places}
               icon="pen24"
               iconAccessibilityLabel={t('journeyResults.updateSearchAccessibility')}
-              iconAccessibleRef={modify.openerRef}
-              onPress={modify.open}
+              iconAccessibleRef={overlay.openerRef}
+              onPress={overlay.open}
             />
           </Box>
         ) : null}
         <Dividers.Horizontal />
-        {children}
+        <Page>{children}</Page>
       </Page>
 
-      {modify.isOpen ? (
+      {overlay.isOpen ? (
         <ModifySearchOverlay
           {...places}
           previousParams={search}
-          isAfterSales={false}
-          shouldShowSearchAnywhere={shouldShowSearchAnywhere}
-          onClose={modify.close}
+          {...mode}
+          onClose={overlay.close}
           onSubmit={changed => {
             onSubmit(changed);
-            modify.close();
+            overlay.close();
           }}
         />
       ) : null}

@@ -10,7 +10,7 @@ export type UncheckedPassenger = Pick<Traveler, 'discountCards'> & {
   disabilityType?: string | null;
 };
 
-export const MILITARY_CARD = 'C01';
+const { MILITARY_CARD } = Constants;
 
 const DISABILITY_TYPES = ['WH', 'DCH', 'ACC'] as const;
 

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { useAccessibleRef } from '../../design-system/accessibility/focus';
 
+export type ModifyOverlay = ReturnType<typeof useModifyOverlay>;
+
 /** Whether the search form is open. Closing it gives the focus back to what opened it. */
 export function useModifyOverlay() {
   const [isOpen, setOpen] = useState(false);

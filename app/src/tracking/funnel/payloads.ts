@@ -1,9 +1,8 @@
-import { JourneySearchTypes } from '@zenta/core';
+import { Constants, JourneySearchTypes } from '@zenta/core';
 import type { TrackedBooking } from '../trackedBooking';
 import { getDirectionRouteCode } from './items';
 
 const MAX_ROUTE_LENGTH = 100;
-const MILITARY_CARD = 'C01';
 
 export function getTransactionId(booking?: TrackedBooking | null) {
   if (!booking) return undefined;
@@ -18,7 +17,7 @@ type Search = { passengers?: readonly JourneySearchTypes.Traveler[] };
 export function getVariantFromJourneySearchParams({ passengers = [] }: Search) {
   const hasReducedMobility = passengers.some(JourneySearchTypes.isPassengerMobilityDisabled);
   const hasMilitary = passengers.some(({ discountCards }) =>
-    discountCards?.some(({ code }) => code === MILITARY_CARD),
+    discountCards?.some(({ code }) => code === Constants.MILITARY_CARD),
   );
 
   return [hasReducedMobility && 'mobilite reduite', hasMilitary && 'militaire']

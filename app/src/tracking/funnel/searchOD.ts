@@ -29,6 +29,12 @@ function searchODOf(direction: Direction, search: Search = {}, results: readonly
 
 export type SearchOD = ReturnType<typeof searchODOf>;
 
+export const isSearchKnown = (search: SearchOD, direction: Direction) =>
+  !!search.origin_station &&
+  !!search.destination_station &&
+  !!search.origin_date &&
+  (direction === 'outbound' || !!search.destination_date);
+
 export function useSaleSearchODTrackingData(direction: Direction) {
   const { selectors } = Store.Sale;
   const services = useSelector(selectors.journeySearchServicesByDirectionSelector(direction));

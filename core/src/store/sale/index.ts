@@ -1,3 +1,4 @@
+import { isSaleableService } from '../../utils/service';
 import * as passengerUtils from '../../booking/passengers';
 import { calendarPricesSelectorsOf } from '../common/calendarPrices/selectors';
 import { paymentSelectorsOf } from '../common/payment/selectors';
@@ -109,5 +110,5 @@ export const Sale = {
     ...blockCmsSelectors,
     ...resaleSelectors,
   },
-  utils: passengerUtils,
+  utils: { ...passengerUtils, isSaleableService },
 };

@@ -7,6 +7,7 @@ import { useFoundJourneys, useResultsMonth } from '../../../components/results/u
 import type { AfterSalesScreenProps } from '../../../routes';
 import * as ScreenContents from '../../../ScreenContents';
 import {
+  isSearchKnown,
   useAfterSaleSearchODTrackingData,
   useSearchODTracking,
 } from '../../../tracking/funnel/searchOD';
@@ -23,7 +24,8 @@ export function SearchResults({ route }: AfterSalesScreenProps<'SearchResults'>)
   const terms = useExchangeTerms(direction);
   const chooseTrain = useTrainChoice(route.params);
   const searchBookedDay = useExchangeSearch();
-  useSearchODTracking(useAfterSaleSearchODTrackingData(direction));
+  const searched = useAfterSaleSearchODTrackingData(direction);
+  useSearchODTracking(isSearchKnown(searched, direction) ? searched : undefined);
 
   useEffect(() => searchBookedDay(direction), [searchBookedDay, direction]);
 

@@ -61,6 +61,30 @@ describe('the table of prices', () => {
     expect(params).not.toHaveProperty('isComparePrices');
   });
 
+  it('leaves trains in the results that opened it, however it is closed', async () => {
+    const { select, currentRoute } = await startApp({
+      sale: { until: 'SearchResults', direction: 'inbound', inboundInDays: 20 },
+    });
+    async function submitForm() {
+      await press(/^Modifier/);
+      await press(/^Date du retour/);
+      fireEvent.press(screen.getByRole('checkbox'));
+      await press('Valider');
+      await press('Actualiser');
+    }
+
+    await submitForm();
+    expect(currentRoute()?.name).toBe('ComparePricesModal');
+    await press('Fermer');
+    expect(screen.getAllByTestId(/^JourneyItem-/)).toHaveLength(8);
+
+    // A search without comparison starts the sale anew, so the outbound train is chosen again.
+    await submitForm();
+    await submitForm();
+    expect(select(selectors.bookingSelector)).toBeUndefined();
+    expect(currentRoute()?.params).toMatchObject({ direction: 'outbound' });
+  });
+
   it('tells each failure, and lets the traveller try again', async () => {
     const { standIn, currentRoute } = await startApp();
     standIn.play({ match: PRICES, play: 'cutBefore' });

@@ -1,5 +1,6 @@
 import { type SaleTypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
+import { hasFailed } from '../../../components/failures/requestResult';
 import { isAnywhere } from '../../../components/search/searchFormModel';
 import { useSearchEmail } from '../../../components/search/useSearchEmail';
 import { fetchZentalandFor } from '../../../components/search/zentalandSearch';
@@ -28,8 +29,8 @@ export function useHomeSubmit(target?: string) {
 
     dispatch(actions.resetSale());
     dispatch(
-      actions.fetchJourneys({ params, saveInHistory: true }, ({ error, cancelled }) => {
-        if (error || cancelled) return modals.navigate('ErrorModal');
+      actions.fetchJourneys({ params, saveInHistory: true }, result => {
+        if (hasFailed(result)) return modals.navigate('ErrorModal');
         sales.navigate('SearchResults', {
           direction: 'outbound',
           trackingSubKey: 'outbound',

@@ -8,6 +8,7 @@ import { useErrorModal } from './useErrorModal';
 import { useJourneyPresses } from './useJourneyPresses';
 import { useNewSearch } from './useNewSearch';
 import { useResultsTracking } from './useResultsTracking';
+import { useSearchAfterTable } from './useSearchAfterTable';
 
 const { selectors } = Store.Sale;
 
@@ -16,6 +17,7 @@ export function SearchResults({ route }: SalesScreenProps<'SearchResults'>) {
   const results = useResults(direction);
   const month = useResultsMonth(Store.Sale, direction, results.params?.[`${direction}Date`]);
   const onSearch = useNewSearch(direction);
+  useSearchAfterTable();
   useErrorModal();
   const trackChoice = useResultsTracking(direction, hadComparePrices);
   const presses = useJourneyPresses(direction, trackChoice);

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
 import { callsOf, phone } from '../../../phone/testing';
 import { customer, pass, press, startApp } from '../../../testing/startApp';
@@ -112,4 +112,26 @@ it.each([
   await tap('vedereviro-direct', undefined, index);
 
   expect(JSON.stringify(modals.getState().routes.at(-1))).toContain(`"${route}"`);
+});
+
+it('opens the waiting list of a full train without a warning', async () => {
+  const { currentRoute } = await startApp({ sale: showcase });
+  const warn = jest.spyOn(console, 'warn');
+  await tap('vedereviro-inscription');
+
+  expect(currentRoute()?.name).toBe('VedereviroBuyerRegistrationModal');
+  expect(warn).not.toHaveBeenCalledWith(expect.stringContaining('not saleable'));
+  warn.mockRestore();
+});
+
+it('stays on the home tab when a resold seat is granted after the traveller has left', async () => {
+  const { currentRoute, modals, standIn } = await startApp({ sale: showcase });
+  await pass();
+  standIn.play({ match: { path: '*/vedereviro/*' }, play: 'delay', ms: 10_000 });
+  await tap('vedereviro-direct', 0);
+  act(() => modals.goBack());
+  await pass();
+  await pass(10_000);
+
+  expect(currentRoute()?.name).toBe('SearchEngine');
 });

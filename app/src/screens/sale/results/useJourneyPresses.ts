@@ -1,9 +1,10 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
+import { useIsMounted } from '../../../design-system/hooks/useIsMounted';
 import { useModalNavigation, useSalesNavigation } from '../../../design-system/navigation';
 import { isHighSpeed } from './trainKind';
 
-const { actions, selectors } = Store.Sale;
+const { actions, selectors, utils } = Store.Sale;
 
 type Service = APITypes.Service;
 
@@ -16,6 +17,13 @@ export function useJourneyPresses(
   const sales = useSalesNavigation();
   const modals = useModalNavigation();
   const passengers = useSelector(selectors.journeySearchParamsSelector)?.passengers ?? [];
+  const isMounted = useIsMounted();
+
+  // The sale cannot hold a full train, so a resale only clears the earlier choice.
+  const selectResold = (service: Service) =>
+    dispatch(
+      actions.selectService(direction, utils.isSaleableService(service) ? service : undefined),
+    );
 
   return {
     onJourneyPress(service: Service) {
@@ -28,7 +36,7 @@ export function useJourneyPresses(
       modals.navigate('VedereviroInfosModal', { isVedeReviroDirect }),
 
     onPressVedereviroInscription(service: Service) {
-      dispatch(actions.selectService(direction, service));
+      selectResold(service);
       modals.navigate('VedereviroBuyerRegistrationModal', {
         service,
         passengers,
@@ -46,6 +54,7 @@ export function useJourneyPresses(
         actions.assignDirectSellers(
           { serviceName, departureStation, arrivalStation, passengers },
           ({ error, cancelled }) => {
+            if (!isMounted()) return;
             if (error?.content.message.includes('VEDEREVIRO_TICKET_NO_LONGER_AVAILABLE'))
               return modals.navigate('BuyerUnavailableResaleDirectModal', {
                 service,
@@ -56,7 +65,7 @@ export function useJourneyPresses(
             if (error || cancelled) return modals.navigate('FailedModal');
 
             sales.navigate('VedereviroProposal', { funnelType });
-            dispatch(actions.selectService(direction, service));
+            selectResold(service);
           },
         ),
       );

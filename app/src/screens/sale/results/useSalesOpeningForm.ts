@@ -1,6 +1,7 @@
 import { type APITypes, Store, Validators } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { resultOf } from '../../../components/failures/requestResult';
 import { useForm } from '../../../design-system/form/Form';
 import { useIntl } from '../../../intl';
 import { useUxTracker } from '../../../tracking/useUxTracker';
@@ -9,8 +10,6 @@ import { isHighSpeed } from './trainKind';
 const { CheckMail, Sale, User } = Store;
 
 const ALREADY_REGISTERED = 409;
-/** A registration is dropped without an answer while an earlier one runs. */
-const ANSWER_LIMIT_MS = 35_000;
 
 function useEmailCheck() {
   const { t } = useIntl();
@@ -35,30 +34,26 @@ export function useSalesOpeningForm(service: APITypes.Service, onRegistered: () 
   const accountEmail = useSelector(User.selectors.userEmailSelector);
   const [alreadyRegistered, setAlreadyRegistered] = useState(false);
 
-  const register = ({ email }: { email: string }) =>
-    new Promise<void>(finish => {
-      const limit = setTimeout(finish, ANSWER_LIMIT_MS);
-      const alert = {
-        email,
-        serviceName: service.segments[0]?.serviceName ?? '',
-        origin: service.departureStation.UICStationCode,
-        destination: service.arrivalStation.UICStationCode,
-        date: service.serviceDate,
-      };
+  async function register({ email }: { email: string }) {
+    const alert = {
+      email,
+      serviceName: service.segments[0]?.serviceName ?? '',
+      origin: service.departureStation.UICStationCode,
+      destination: service.arrivalStation.UICStationCode,
+      date: service.serviceDate,
+    };
+    setAlreadyRegistered(false);
+    const result = resultOf<{ ok: boolean; status?: number | null }>(onComplete =>
+      dispatch(Sale.actions.registerSalesOpeningNotification(alert, onComplete)),
+    );
+    trackUx(
+      isHighSpeed(service) ? 'button_validate_odv_high_speed' : 'button_validate_odv_classic',
+    );
 
-      setAlreadyRegistered(false);
-      dispatch(
-        Sale.actions.registerSalesOpeningNotification(alert, ({ data: answer }) => {
-          clearTimeout(limit);
-          finish();
-          if (answer?.ok) onRegistered();
-          else setAlreadyRegistered(answer?.status === ALREADY_REGISTERED);
-        }),
-      );
-      trackUx(
-        isHighSpeed(service) ? 'button_validate_odv_high_speed' : 'button_validate_odv_classic',
-      );
-    });
+    const { data: answer } = await result;
+    if (answer?.ok) onRegistered();
+    else setAlreadyRegistered(answer?.status === ALREADY_REGISTERED);
+  }
 
   const form = useForm<{ email: string }>({
     initialValues: { email: (isAuthenticated && accountEmail) || '' },

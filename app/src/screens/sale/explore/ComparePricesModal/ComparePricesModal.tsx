@@ -64,9 +64,10 @@ function useSearches(opensResults: boolean) {
     onSearch(search: Search) {
       if (isComparison(search)) return void dispatch(actions.setJourneyParams(withEmail(search)));
 
-      findTrains(search, () => {
-        if (opensResults) openResults({ isCalendarView: !!search.isComparePrices });
-      });
+      // Also when results are below: those of the return have lost their outbound train by now.
+      findTrains(search, () =>
+        openResults({ isCalendarView: opensResults && !!search.isComparePrices }),
+      );
     },
   };
 }

@@ -3,8 +3,9 @@ import { useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { NetworkProblem } from '../../../../components/failures/NetworkProblem';
 import { ModifiableSearch } from '../../../../components/search/ModifiableSearch';
+import { useModifyOverlay } from '../../../../components/search/useModifyOverlay';
 import { useAnywhereStation } from '../../../../design-system/inputs/InputSearch';
-import { BallsLoader } from '../../../../design-system/loaders/BallsLoader';
+import { CentredBallsLoader } from '../../../../design-system/loaders/BallsLoader';
 import styled, { activeTheme } from '../../../../design-system/styling';
 import type { Size } from '../../../../design-system/zoom/camera';
 import { NoDestinations } from './NoDestinations';
@@ -22,21 +23,23 @@ type Props = {
 };
 
 export function ZentalandMapView({ params, isLoading, data, onUpdateSearch, ...props }: Props) {
+  const overlay = useModifyOverlay();
   const anywhere = useAnywhereStation();
   const search = { ...params, destination: anywhere, inboundDate: params.inboundDate ?? undefined };
 
   return (
-    <ModifiableSearch shouldShowSearchAnywhere search={search} onSubmit={onUpdateSearch}>
+    <ModifiableSearch
+      shouldShowSearchAnywhere
+      overlay={overlay}
+      search={search}
+      onSubmit={onUpdateSearch}
+    >
       {data ? (
         <FilteredMap {...props} data={data} />
+      ) : isLoading ? (
+        <CentredBallsLoader />
       ) : (
-        <Centre>
-          {isLoading ? (
-            <BallsLoader />
-          ) : (
-            <NetworkProblem onRefresh={() => onUpdateSearch(search)} />
-          )}
-        </Centre>
+        <NetworkProblem onRefresh={() => onUpdateSearch(search)} />
       )}
     </ModifiableSearch>
   );
@@ -75,12 +78,6 @@ function FilteredMap({ data, filters, onFiltersChange, onJourneySearch }: MapPro
     </Sea>
   );
 }
-
-const Centre = styled.View`
-  flex: 1;
-  align-items: center;
-  justify-content: center;
-`;
 
 const Sea = styled.View`
   flex: 1;

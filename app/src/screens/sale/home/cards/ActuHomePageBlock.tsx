@@ -1,6 +1,6 @@
 import type { CmsTypes } from '@zenta/core';
 import { useState } from 'react';
-import { HTML } from '../../../../design-system/html/HTML';
+import { CardPicture, PICTURE_WIDTH } from '../../../../components/tiles/IllustratedCard';
 import { Link } from '../../../../design-system/links/Link';
 import { Image } from '../../../../design-system/primitives';
 import { useIntl } from '../../../../intl';
@@ -27,11 +27,6 @@ export function ActuHomePageBlock({ cmsActuHomePageData: news, ...resale }: Prop
   );
 }
 
-const PICTURE_WIDTH = 70;
-
-const pictureOf = (address = '') =>
-  `<img src="${address.replaceAll('"', '%22')}" width="${PICTURE_WIDTH}">`;
-
 function CmsActuHomePageCard({ cmsData, onClose }: { cmsData: News; onClose(): void }) {
   const { imgUrl, title, content, linkLabel, linkUrl, backgroundTheme } = cmsData;
 
@@ -41,7 +36,7 @@ function CmsActuHomePageCard({ cmsData, onClose }: { cmsData: News; onClose(): v
       title={title}
       content={content}
       backgroundTheme={backgroundTheme}
-      image={<HTML source={{ html: pictureOf(imgUrl) }} contentWidth={PICTURE_WIDTH} />}
+      image={<CardPicture address={imgUrl} />}
       bottom={
         <Link hideZentaHeader size="s" href={linkUrl} webviewTitle={title}>
           {linkLabel}

@@ -2,6 +2,7 @@ import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
 import { StatusBar } from '../../../../design-system/headers/StatusBar';
 import { Banner } from '../../../../design-system/notices/Banner';
+import styled, { activeTheme } from '../../../../design-system/styling';
 import { CountdownBanner } from './CountdownBanner';
 
 const { selectors } = Store.Sale;
@@ -15,6 +16,13 @@ export function HomeBanners() {
       <StatusBar color={hasBanner ? 'secondary' : 'main'} />
       {countdownBanner ? <CountdownBanner {...countdownBanner} /> : null}
       {infoBanner ? <Banner html={infoBanner} /> : null}
+      {hasBanner ? <Rule /> : null}
     </>
   );
 }
+
+// The logo below has the colour of the banners, and would merge with them.
+const Rule = styled.View`
+  height: 2px;
+  background-color: ${activeTheme.colors.common.white};
+`;

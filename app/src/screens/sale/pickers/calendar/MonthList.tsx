@@ -7,7 +7,7 @@ import { CalendarMonth } from '../../../../components/calendar/CalendarMonth';
 import { weeksOf } from '../../../../components/calendar/monthDays';
 import { useTextScale } from '../../../../design-system/theme/textScale';
 import { width } from '../../../../design-system/windowMetrics';
-import { getMomentTzDate } from '../../../../intl';
+import { dateOf } from '../../../../intl';
 import { isBrowser } from '../../../../phone/platform';
 import type { CalendarModalParams } from '../../../../routes';
 import type { DatePicking } from './datePicking';
@@ -78,8 +78,6 @@ type RowProps = Omit<Props, 'onSelectDay'> & {
   month: ListedMonth;
   onSelectDate(date: Dayjs): void;
 };
-
-const dateOf = (day?: APITypes.Day) => (day ? getMomentTzDate(day) : undefined);
 
 function MonthRow({ month, picking, allowPastDate, onSelectDate, ...search }: RowProps) {
   const { direction, selection, outboundDate, inboundDate } = picking;

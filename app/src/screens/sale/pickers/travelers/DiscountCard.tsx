@@ -1,7 +1,7 @@
+import { Constants } from '@zenta/core';
 import { useEffect, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { ModalActions } from '../../../../components/modals/ModalActions';
-import { MILITARY_CARD } from '../../../../components/search/sanitize';
 import { useAccessibleRef, withPause } from '../../../../design-system/accessibility';
 import { useFoldTexts } from '../../../../design-system/folding/useFoldTexts';
 import { useErrorText } from '../../../../design-system/form/useFieldManager';
@@ -19,7 +19,7 @@ export function DiscountCard({ navigation, route: { params } }: ModalProps<'Disc
   const texts = t('journeySearch.discountCardsForm');
 
   const card = useCardCheck(params.existingDiscountCards, cardNumber => {
-    params.onSubmit(MILITARY_CARD, cardNumber);
+    params.onSubmit(Constants.MILITARY_CARD, cardNumber);
     navigation.goBack();
   });
   const errorMessage = useErrorText(card.error);

@@ -1,7 +1,6 @@
-import { Store, Validators } from '@zenta/core';
+import { Constants, Store, Validators } from '@zenta/core';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { MILITARY_CARD } from '../../../../components/search/sanitize';
 import type { DiscountCardModalParams } from '../../../../routes';
 
 const { actions, selectors } = Store.CheckCard;
@@ -28,7 +27,10 @@ export function useCardCheck(
   }
 
   function check(isSubmission: boolean) {
-    const errors = Validators.discountCard(existingCards)({ cardType: MILITARY_CARD, cardNumber });
+    const errors = Validators.discountCard(existingCards)({
+      cardType: Constants.MILITARY_CARD,
+      cardNumber,
+    });
     if (errors) return conclude(String(errors.cardNumber));
 
     const request = (awaited.current = { isSubmission });

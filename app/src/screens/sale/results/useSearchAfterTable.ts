@@ -1,0 +1,20 @@
+import { useIsFocused } from '@react-navigation/native';
+import { Store } from '@zenta/core';
+import { useDispatch, useSelector } from 'react-redux';
+import { useEffectOnChange } from '../../../design-system/hooks/useEffectOnChange';
+
+const { actions, selectors } = Store.Sale;
+
+/** Opening the table of prices empties the results. Closed without a choice, it leaves a search to run. */
+export function useSearchAfterTable() {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const search = useSelector(selectors.journeySearchParamsSelector);
+  const status = useSelector(selectors.journeySearchStatusSelector);
+
+  useEffectOnChange(isFocused, () => {
+    if (!isFocused || status || !search?.isComparePrices) return;
+    const params = { ...search, isComparePrices: false };
+    dispatch(actions.fetchJourneys({ params, saveInHistory: false }));
+  });
+}
