@@ -1,4 +1,4 @@
-// A Babel plugin for unit tests, where jest runs no `import()`: it becomes a `require`, a turn later.
+// A Babel plugin for unit tests, since jest cannot run `import()`: it becomes an async `require`.
 module.exports = ({ template }) => ({
   visitor: {
     Import({ parentPath: call }) {

@@ -1,4 +1,4 @@
-// The walls of the house, kept by the linter: what a file may import.
+// The import rules between packages and layers, enforced by the linter.
 const { posix, relative, sep } = require('node:path');
 
 const rooms = {
@@ -8,7 +8,7 @@ const rooms = {
   'stand-in': ['core'],
   journeys: [],
 };
-// Route names and their parameters are types that every floor may import.
+// Route names and their parameters are types that every layer may import.
 const floors = [
   'routes',
   'phone',

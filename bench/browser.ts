@@ -7,7 +7,7 @@ import { findBrowser } from '../journeys/browser';
 
 export { serve } from '../journeys/serve';
 
-/** Builds an Expo project for release, into a folder that goes when the run ends. */
+/** Builds an Expo project for release, into a temporary folder. */
 export function build(project: string, { platform = 'web', env = {} } = {}) {
   const folder = mkdtempSync(join(tmpdir(), 'zenta-bench-'));
   process.once('exit', () => rmSync(folder, { recursive: true }));

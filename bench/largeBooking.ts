@@ -64,7 +64,7 @@ export async function afterEachChange(
   changed: (record: BookingRecord) => Action,
 ) {
   const copy = (): BookingRecord => JSON.parse(JSON.stringify(record));
-  // Each change brings a whole new record, and a selector remembers only the last.
+  // Each change creates a new record, and a selector memoises only the last.
   const states = [copy(), copy()].map(each => rootReducer(before, changed(each)));
 
   function readAfterChange() {

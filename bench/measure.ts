@@ -1,4 +1,4 @@
-/** Milliseconds of our way and of the plainest way to do the same. */
+/** Milliseconds for our implementation and for the simplest baseline. */
 export interface Times {
   ours: number;
   plain: number;
@@ -7,7 +7,7 @@ export interface Times {
 export interface Comparison extends Times {
   name: string;
   against: string;
-  /** The highest ratio that we are content with. */
+  /** The highest acceptable ratio. */
   aim: number;
 }
 
@@ -29,7 +29,7 @@ export async function inTurn(
 ): Promise<Times> {
   const times = { ours: Array<number>(), plain: Array<number>() };
   const order: (keyof Times)[] = ['ours', 'plain'];
-  // The order changes, or one side would always pay for the other's garbage.
+  // The order alternates, or one side would always pay for the other's garbage collection.
   for (let round = -Math.ceil(rounds / 4); round < rounds; round++)
     for (const side of order.reverse()) times[side].push(await timeOf(sides[side]));
   return { ours: median(times.ours.slice(-rounds)), plain: median(times.plain.slice(-rounds)) };

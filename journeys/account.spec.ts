@@ -26,7 +26,7 @@ async function logOut(page: Page) {
   await expect(button(page, 'Me connecter')).toBeVisible();
 }
 
-test('one customer logs in and out, and the next finds nothing of hers', async ({ page }) => {
+test('one customer logs in and out, and the next sees none of her data', async ({ page }) => {
   await openApp(page);
   await giveEmail(page, 'alice');
   await expect(field(page, 'Mot de passe')).toHaveAttribute('autocomplete', 'current-password');
@@ -55,7 +55,7 @@ test('one customer logs in and out, and the next finds nothing of hers', async (
   await expect(page).toHaveURL('/');
 });
 
-test('a first log-in by the single sign-on asks for its terms', async ({ page }) => {
+test('a first login by the single sign-on asks for its terms', async ({ page }) => {
   const signOnPage = page.frameLocator('iframe');
   await openApp(page);
   await giveEmail(page, 'dario');
@@ -72,7 +72,7 @@ test('a first log-in by the single sign-on asks for its terms', async ({ page })
   await expect(page.getByRole('checkbox', { name: /partenaires/ })).toBeChecked();
   await button(page, /^retour/).click();
 
-  // Without its log-out page, the single sign-on would let the next person in unasked.
+  // Without its logout page, the single sign-on would log the next person in automatically.
   await logOut(page);
   await giveEmail(page, 'dario');
   await expect(signOnPage.getByRole('button', { name: 'Abandonner' })).toBeVisible();
@@ -103,7 +103,7 @@ test('a new account logs in, and is remembered after a restart', async ({ page }
   await expect(greeting(page, 'Inès')).toBeVisible();
 });
 
-test('a log-in in the middle of a purchase returns to the contact form', async ({ page }) => {
+test('a login in the middle of a purchase returns to the contact form', async ({ page }) => {
   await openScene(page, { sale: { until: 'ContactForm' } });
   const heldBooking = () =>
     page.evaluate(() => app.select(app.Store.Sale.selectors.bookingSelector)?.bookingNumber);

@@ -59,7 +59,7 @@ async function takeSeat(page: Page, type: string) {
   return number;
 }
 
-test('a disrupted journey is exchanged for nothing', async ({ page }) => {
+test('a disrupted journey is exchanged for free', async ({ page }) => {
   await openBooking(page, 'NEWDAY');
   await startExchange(page, 'outbound');
   const outbound = await takeCheapestTrain(page);

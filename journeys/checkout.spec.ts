@@ -50,7 +50,7 @@ const amountPaid = async (page: Page) =>
 
 type StandIn = (control: string) => Promise<unknown>;
 
-/** The back end mails each booking that has become firm. */
+/** The back end sends a mail for each confirmed booking. */
 async function expectOneBooking(page: Page, standIn: StandIn) {
   const number = (await page.getByTestId('myBookings').textContent())?.slice(-6) ?? '';
   expect(await standIn('mails')).toMatchObject([{ subject: expect.stringContaining(number) }]);

@@ -17,7 +17,7 @@ async function chooseToulouse(page: Page) {
   await expect(step(page, 'Modification - Panier')).toBeVisible();
 }
 
-/** Starts the app anew and opens the one booking that the device keeps. */
+/** Restarts the app and opens the one booking stored on the device. */
 async function reopenFromList(page: Page, destination: string) {
   await openApp(page);
   await tab(page, 'Mes billets').click();

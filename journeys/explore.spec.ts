@@ -6,7 +6,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 
 const trains = (page: Page) => page.getByTestId(/^JourneyItem-/);
 
-/** A link searches at once when the app knows the stations. */
+/** A link searches at once when the stations are already loaded. */
 async function searchFromParis(page: Page, query: string) {
   await openApp(page);
   await button(page, /^Départ ,/).click();

@@ -7,7 +7,7 @@ export { expect };
 type StandIn = (control: string, body?: object) => Promise<unknown>;
 
 type Options = {
-  /** The traveller has answered the consent banner in an earlier run, so it stays away. */
+  /** The traveller has answered the consent banner in an earlier run, so it is not shown. */
   hasAnsweredConsent: boolean;
 };
 

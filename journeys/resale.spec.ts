@@ -47,7 +47,7 @@ test('a seat goes from its seller to the first on the waiting list, for a vouche
     const [mail] = (await standIn('mails')) as [{ to: string; link: string }];
     expect(mail.to).toBe('ada@example.org');
     const { pathname, search } = new URL(mail.link);
-    // Nothing is kept from the search, so the link has to wait for the stations.
+    // Nothing is stored from the search, so the link has to wait for the stations.
     await buyer.evaluate(() => localStorage.clear());
     await openApp(buyer, pathname + search);
 

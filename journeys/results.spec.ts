@@ -63,7 +63,7 @@ test('unfolds a journey with connections, and explains the promoted offer', asyn
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('offers what is left to do on trains that cannot be booked', async ({ page }) => {
+test('offers alternatives for trains that cannot be booked', async ({ page }) => {
   await openScene(page, { sale: { ...results, from: 'parisEst', to: 'dijon' } });
   await expect(page.getByText('Seats have come free')).toBeVisible();
   await expect(button(page, /departure at 09h04/)).toBeDisabled();
@@ -77,7 +77,7 @@ test('offers what is left to do on trains that cannot be booked', async ({ page 
   ).toBeVisible();
 });
 
-test('leaves a way on when the search fails', async ({ page, standIn }) => {
+test('lets the traveller continue when the search fails', async ({ page, standIn }) => {
   await openScene(page, { sale: results });
   await standIn('faults', { match: { path: '*/journeysearch' }, play: 'cutBefore', times: 0 });
   await days(page).nth(3).click();

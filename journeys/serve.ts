@@ -1,7 +1,10 @@
 import { spawn } from 'node:child_process';
 import { join } from 'node:path';
 
-/** Serves a build on a free port, with a stand-in of its own, until this process ends. Gives its address. */
+/**
+ * Serves a build on a free port, with a stand-in of its own, until this process ends. Returns its
+ * address.
+ */
 export function serve(folder: string) {
   const server = spawn(process.execPath, ['--import', 'tsx', 'stand-in/src/server.ts', folder], {
     cwd: join(__dirname, '..'),

@@ -1,7 +1,7 @@
 const { spawn } = require('node:child_process');
 const { stopIfBusy } = require('./stop');
 
-/** Runs Expo's command line on the app, and ends with it. */
+/** Runs Expo's command line on the app, and exits with it. */
 function runExpo(options, env = {}) {
   const expo = spawn(process.execPath, [require.resolve('expo/bin/cli'), ...options], {
     // The pictures that app.json names are looked for from here.
@@ -13,7 +13,7 @@ function runExpo(options, env = {}) {
   for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => expo.kill(signal));
 }
 
-/** Serves the app to a browser while it is worked on. Gives its address. */
+/** Serves the app to a browser during development. Returns its address. */
 async function develop(usualPort, env) {
   const port = process.env.PORT ?? usualPort;
   await stopIfBusy(Number(port));

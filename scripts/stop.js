@@ -1,6 +1,6 @@
 const { createServer } = require('node:net');
 
-/** Ends the command with one sentence. */
+/** Exits with a one-line message. */
 function stop(sentence) {
   console.error(`\n${sentence}\n`);
   process.exit(1);

@@ -17,7 +17,7 @@ module.exports = config => ({
         action: 'VIEW',
         autoVerify: true,
         category: ['BROWSABLE', 'DEFAULT'],
-        // The domain's other pages stay the browser's.
+        // The domain's other pages still open in the browser.
         data: Object.values(LINK_PATHS).map(path => ({
           scheme: 'https',
           host,

@@ -10,7 +10,9 @@ const MANY = 200;
 const FEW = 20;
 const CARD = '[data-testid^=JourneyItem-]';
 
-/** From the last byte of the next answer: until the first card is drawn, and until it has slid in. */
+/**
+ * From the last byte of the next response: until the first card is drawn, and until it has slid in.
+ */
 const WATCH = `window.firstCard = (async () => {
   const frame = () => new Promise(resolve => requestAnimationFrame(() => setTimeout(resolve)));
   const card = () => document.querySelector('${CARD}');

@@ -7,7 +7,7 @@ import { type Case, median } from '../measure';
 const ROUNDS = 3;
 const PRESSES = 10;
 
-/** In a carriage with four seats to a row, which both kinds of train have. */
+/** In a carriage with four seats to a row, which both types of train have. */
 async function pressMs(page: Page, address: string, train: string, carriage: number) {
   const sale = { until: 'SeatMap', from: 'parisEst', to: 'dijon', train } as const;
   await openScene(page, { locale: 'en-GB', sale }, address);

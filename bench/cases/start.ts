@@ -10,7 +10,7 @@ const SCRIPT_AIM_KB = 550;
 
 type Moments = { splash: number; home: number; splashGone: number };
 
-/** Notes when each thing has first been drawn, since the page was asked for. */
+/** Records when each element is first drawn, relative to the page request. */
 const WATCH = `window.moments = new Promise(resolve => {
   const moments = {};
   const has = selector => !!document.querySelector(selector);

@@ -1,4 +1,4 @@
-// The least that an Expo app can be: what our start is measured against.
+// The smallest possible Expo app: the baseline for our startup time.
 import { registerRootComponent } from 'expo';
 import { Text } from 'react-native';
 

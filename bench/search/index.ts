@@ -1,4 +1,4 @@
-// A page without a picture: it times the API client on an answer that has arrived, as bytes.
+// A page without a UI: it times the API client on response bytes that have already arrived.
 import { API, type APITypes } from '@zenta/core';
 import { APIConfig } from '../../app/src/navigation/store/APIConfig';
 import { lyon, paris } from '../../core/src/booking/testing/records';

@@ -2,7 +2,7 @@ import { expect, specimen, test } from './gallery';
 
 test.beforeEach(({ page }) => page.goto('/?page=buttons'));
 
-test('a button answers finger, mouse and keys, and the keyboard passes a disabled one by', async ({
+test('a button works by touch, mouse and keyboard, and the tab key skips a disabled one', async ({
   page,
 }) => {
   const buttons = specimen(page, 'Button');
@@ -42,7 +42,7 @@ test('a submit button is busy for as long as its form', async ({ page }) => {
   await expect(submit).toBeEnabled();
 });
 
-test('a round button answers when greyed out, and turns there and back', async ({ page }) => {
+test('a round button still works when greyed out, and rotates both ways', async ({ page }) => {
   const circles = specimen(page, 'CircleButton');
   await circles.getByRole('button', { name: 'greyed out' }).press('Enter');
   await expect(circles.getByRole('log')).toHaveText('greyed out pressed');
@@ -55,7 +55,9 @@ test('a round button answers when greyed out, and turns there and back', async (
   await expect(turning.locator('> *')).toHaveCSS('transform', 'matrix(1, 0, 0, 1, 0, 0)');
 });
 
-test('a card that looks disabled still answers, a disabled tile does not', async ({ page }) => {
+test('a card that looks disabled can still be pressed, a disabled tile cannot', async ({
+  page,
+}) => {
   await page.goto('/?page=primitives');
 
   await page.getByRole('button', { name: 'Looks disabled' }).click();

@@ -31,7 +31,7 @@ const POINTERS: Record<string, (page: Page) => Promise<Pointer>> = {
   },
 };
 
-/** Slowly, so that only the distance decides. It does not let go. */
+/** Drags slowly, so that only the distance decides. It does not release. */
 async function pull(page: Page, pointer: Pointer, from: number, by: number) {
   await pointer.down(from);
   for (let moved = 20; moved <= Math.abs(by); moved += 20) {
@@ -82,7 +82,7 @@ test('content that is scrolled away from its top scrolls back, and leaves the sh
   await expect(handle(page)).toHaveAttribute('aria-expanded', 'true');
 });
 
-test('the keyboard opens it, stays in it and closes it', async ({ page }) => {
+test('the sheet opens and closes by keyboard, and traps the focus', async ({ page }) => {
   await handle(page).press('Enter');
   await expect(page.getByRole('dialog')).toContainText('Camille Garnier');
 

@@ -2,7 +2,7 @@ import { expect, specimen, test } from './gallery';
 
 test.beforeEach(({ page }) => page.goto('/?page=choices'));
 
-test('a check box answers finger and space bar, but not its link or its information', async ({
+test('a check box toggles by touch and space bar, but not by its link or its information button', async ({
   page,
 }) => {
   const bike = page.getByRole('checkbox', { name: 'Un vélo' });
@@ -21,7 +21,7 @@ test('a check box answers finger and space bar, but not its link or its informat
   await expect(page.getByRole('checkbox', { name: 'Compris' })).toBeDisabled();
 });
 
-test('a radio group is one stop of the tab key, and the arrows choose', async ({ page }) => {
+test('a radio group is one tab stop, and the arrow keys choose', async ({ page }) => {
   const radio = (name: string) => page.getByRole('radio', { name });
   await radio('Civilité , Madame').press('Space');
   await expect(radio('Civilité , Madame')).toBeChecked();
@@ -79,7 +79,9 @@ test('the warning of a select opens and closes', async ({ page }) => {
   await expect(selects.getByRole('alert')).toBeHidden();
 });
 
-test('a stepper counts by its buttons and by the arrows, and tells its limit', async ({ page }) => {
+test('a stepper counts by its buttons and by the arrow keys, and announces its limit', async ({
+  page,
+}) => {
   const adults = page.getByRole('spinbutton', { name: 'adultes' });
   await adults.getByRole('button', { name: 'Ajouter' }).tap();
   await adults.press('ArrowUp');
@@ -90,7 +92,7 @@ test('a stepper counts by its buttons and by the arrows, and tells its limit', a
   await expect(adults).toHaveAttribute('aria-valuenow', '0');
 });
 
-test('a switch answers finger and space bar', async ({ page }) => {
+test('a switch toggles by touch and space bar', async ({ page }) => {
   const card = page.getByRole('switch', { name: 'Carte militaire' });
   await card.tap();
   await expect(card).toBeChecked();

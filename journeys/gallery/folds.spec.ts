@@ -2,7 +2,7 @@ import { expect, specimen, test } from './gallery';
 
 test.beforeEach(({ page }) => page.goto('/?page=folds'));
 
-test('a closed accordion keeps its content, out of the reach of the keyboard', async ({ page }) => {
+test('a closed accordion keeps its content mounted, but not focusable', async ({ page }) => {
   const header = page.getByRole('button', { name: /^Bagages/ });
   const link = page.getByText('En savoir plus');
   const focused = page.locator(':focus');
@@ -20,7 +20,7 @@ test('a closed accordion keeps its content, out of the reach of the keyboard', a
   await expect(focused).toHaveText('En savoir plus');
 });
 
-test('an accordion obeys its handle, and reports it', async ({ page }) => {
+test('an accordion follows its handle, and reports the change', async ({ page }) => {
   const log = specimen(page, 'AccordionDropdown').getByRole('log');
 
   await page.getByRole('button', { name: 'Close it' }).click();
@@ -42,7 +42,7 @@ test('an expandable box holds its content only while it is open', async ({ page 
   await box.getByRole('button', { name: 'Masquer le détail' }).press('Enter');
   await expect(content).not.toBeAttached();
 
-  // The handler's label looks like a link, and is no stop of its own.
+  // The handler's label looks like a link, but is not a separate tab stop.
   await page.keyboard.press('Tab');
   await expect(box.locator(':focus')).toHaveCount(0);
 });

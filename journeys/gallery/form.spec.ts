@@ -1,6 +1,6 @@
 import { expect, test } from './gallery';
 
-test('a form is filled and sent by keyboard alone, and then starts anew', async ({ page }) => {
+test('a form is filled and sent by keyboard alone, and then resets', async ({ page }) => {
   const press = async (...keys: string[]) => {
     for (const key of keys) await page.keyboard.press(key);
   };
@@ -28,7 +28,7 @@ test('a form is filled and sent by keyboard alone, and then starts anew', async 
   await expect(page.getByRole('textbox', { name: 'Prénom' })).toHaveValue('');
 });
 
-test('a refused form shows its errors, and brings the first into view', async ({ page }) => {
+test('an invalid form shows its errors, and scrolls to the first', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 420 });
   await page.goto('/?page=form');
   const firstName = page.getByRole('textbox', { name: 'Prénom' });
@@ -45,7 +45,7 @@ test('a refused form shows its errors, and brings the first into view', async ({
   await expect(firstName).not.toHaveAttribute('aria-invalid');
 });
 
-test('a refused form takes the keyboard to its first error', async ({ page }) => {
+test('an invalid form moves the focus to its first error', async ({ page }) => {
   await page.goto('/?page=form');
   await page.getByRole('radio', { name: 'Madame' }).press('Space');
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { test as base, expect } from '../fixtures';
 
-/** A test that also fails when the page complains in its console. */
+/** A test that also fails on warnings or errors in the page's console. */
 export const test = base.extend({
   page: async ({ page }, provide) => {
     const complaints: string[] = [];

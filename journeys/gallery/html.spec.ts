@@ -2,7 +2,7 @@ import { expect, openedOutside, specimen, test } from './gallery';
 
 test.beforeEach(({ page }) => page.goto('/?page=html'));
 
-test('a text from outside keeps its headings, lists, links and pictures', async ({ page }) => {
+test('external HTML keeps its headings, lists, links and pictures', async ({ page }) => {
   const article = specimen(page, 'HTML');
 
   await expect(article.getByRole('heading', { name: 'Vos bagages' })).toBeVisible();
@@ -15,7 +15,7 @@ test('a text from outside keeps its headings, lists, links and pictures', async 
   expect(await openedOutside(page)).toEqual(['https://zenta.example/luggage']);
 });
 
-test('nothing of a hostile text runs, loads or leads anywhere', async ({ page }) => {
+test('hostile HTML cannot run, load or link to anything', async ({ page }) => {
   const hostile = specimen(page, 'HTML, hostile');
   await hostile.getByText('this is no link').click();
 

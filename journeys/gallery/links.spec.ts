@@ -24,7 +24,7 @@ test('asking a page to hide its header leaves the rest of the address alone', as
   });
 });
 
-test('a document goes to the phone', async ({ page }) => {
+test('a document opens outside the app', async ({ page }) => {
   await page.goto('/?page=links');
   await page.getByRole('link', { name: 'A document' }).tap();
 
@@ -32,7 +32,7 @@ test('a document goes to the phone', async ({ page }) => {
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 
-test('the links of a paragraph answer the keyboard, each once', async ({ page }) => {
+test('each link of a paragraph can be activated by keyboard, once', async ({ page }) => {
   await page.goto('/?page=links');
 
   await page.getByRole('button', { name: "changer d'avis" }).press('Space');

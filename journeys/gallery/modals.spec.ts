@@ -10,9 +10,7 @@ async function open(page: Page, name: string) {
   return dialog;
 }
 
-test('the keyboard enters a modal, stays in it, and comes back to what opened it', async ({
-  page,
-}) => {
+test('the focus enters a modal, stays in it, and returns to what opened it', async ({ page }) => {
   const dialog = await open(page, 'With icons');
 
   for (const [key, name] of [
@@ -40,11 +38,11 @@ test('a screen reader begins at the title, and the cross closes', async ({ page 
   await expect(dialog).toBeHidden();
 });
 
-test('only its own button leads out of a modal that may not be closed', async ({ page }) => {
+test('a modal that may not be closed can only be left by its own button', async ({ page }) => {
   const dialog = await open(page, 'Not to be closed');
   await expect(dialog.getByRole('button')).toHaveCount(1);
 
-  // The page that it opens may be closed, and takes nothing along.
+  // The page that it opens can be closed, without closing the modal.
   await dialog.getByRole('link').click();
   await expect(dialog).toHaveAccessibleName('WebViewModal');
   await page.keyboard.press('Escape');
@@ -65,7 +63,7 @@ test('a long card says that more lies below, until it has been scrolled', async 
   await expect(dialog.getByRole('link')).toBeInViewport();
 });
 
-test('a list of choices over a modal has the keyboard to itself', async ({ page }) => {
+test('a list of choices over a modal traps the focus', async ({ page }) => {
   await open(page, 'With a choice');
   const select = page.getByRole('combobox');
   const lastChoice = page.getByRole('button', { name: 'À l’étage' });

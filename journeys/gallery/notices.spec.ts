@@ -11,7 +11,7 @@ test('a toast slides in, and out again by its cross', async ({ page }) => {
   await expect(title).not.toBeInViewport();
 });
 
-test('a tooltip leaves by its tab, by its bubble, and when typing begins', async ({ page }) => {
+test('a tooltip closes by its tab, by its bubble, and when typing begins', async ({ page }) => {
   await page.goto('/?page=notices');
   const form = specimen(page, 'Tooltip');
   const message = form.getByText('Il sera vérifié à bord.');
@@ -28,7 +28,7 @@ test('a tooltip leaves by its tab, by its bubble, and when typing begins', async
   }
 });
 
-test('a row is a button only when it does something, and tells which choice is made', async ({
+test('a row is a button only when it does something, and announces which choice is selected', async ({
   page,
 }) => {
   await page.goto('/?page=lists');

@@ -16,7 +16,7 @@ test('a page runs the script, and its own redirect is refused before anything is
   expect([...hosts]).toEqual(['localhost']);
 });
 
-test('a page that cannot be loaded tells so, and can be tried again', async ({ page }) => {
+test('a page that cannot be loaded shows an error, and can be retried', async ({ page }) => {
   await page.route('**/sales/site/**', route => route.abort(), { times: 1 });
   await page.goto('/?page=web');
   await expect(page.getByRole('log')).toContainText('error');

@@ -7,7 +7,7 @@ export const BACK = {
     page.evaluate(
       () =>
         new Promise<void>(resolve => {
-          // Until the page stands on its own entry again, from where a person would press next.
+          // Waits until the page is back on its own history entry, ready for the next press.
           window.addEventListener('popstate', ({ state }) => state && resolve());
           history.back();
         }),

@@ -59,7 +59,9 @@ const choices: [string, (page: Page) => Promise<void>, object][] = [
 ];
 
 for (const [choice, choose, services] of choices)
-  test(`a traveller who ${choice} is asked once, and the services start so`, async ({ page }) => {
+  test(`a traveller who ${choice} is asked once, and the services start accordingly`, async ({
+    page,
+  }) => {
     await page.goto('/');
     await expect(banner(page)).toBeVisible();
     expect(await callsOf(page, 'attribution', 'create')).toEqual([]);
@@ -83,7 +85,7 @@ test('a consent service that fails counts as a refusal, and the app goes on', as
   await expect(tab(page, 'Plus')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a screen opened by a link waits for the choice, and is told without the link', async ({
+test('a screen opened by a link is tracked after the choice, and without the link', async ({
   page,
 }) => {
   await page.goto('/fr-FR/sale/vedereviro/match?matching_id=match-ok&token=t');

@@ -67,7 +67,7 @@ for (const [way, back] of Object.entries(BACK)) {
       [{ fromInviteToConnect: true }, 'Coordonnées'],
       [{}, 'Confirmation'],
     ] as const)
-      test(`back from the log-in goes on to ${next}`, async ({ page }) => {
+      test(`back from the login goes on to ${next}`, async ({ page }) => {
         await openScene(page, { sale: { until: 'ContactForm' } });
         await page.evaluate(given => app.sales.navigate('Login', given), params);
         await expect(page.getByRole('textbox', { name: /^Mot de passe/ })).toBeVisible();

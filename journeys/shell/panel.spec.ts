@@ -27,7 +27,7 @@ test('the panel lists the calls as they come, newest first', async ({ page }) =>
   await expect(page.getByRole('button', { name: 'Developer panel' })).toBeFocused();
 });
 
-test('a setting lasts over a reload, until everything is forgotten', async ({ page }) => {
+test('a setting survives a reload, until all data is cleared', async ({ page }) => {
   const panel = await openPanel(page, 'Settings');
   await panel.getByLabel('Locale').fill('en-GB');
   await panel.getByRole('button', { name: 'Reload' }).click();

@@ -2,7 +2,7 @@ import { booking, home, openScene, presetPhone } from '../fixtures';
 import { expect, openedOutside, test } from '../gallery/gallery';
 import { BACK } from './back';
 
-test('a web page gets the consent, lends its title, and closes by the back key', async ({
+test('a web page gets the consent, sets the title, and closes by the back key', async ({
   page,
 }) => {
   await openScene(page, {});
@@ -43,7 +43,7 @@ for (const [number, tabs] of [
   ['RETURN', 2],
   ['ONEWAY', 0],
 ] as const)
-  test(`the tickets of ${number} stand in ${tabs} tabs, and keep the wallet away`, async ({
+  test(`the tickets of ${number} are shown in ${tabs} tabs, and suppress the wallet`, async ({
     page,
   }) => {
     await presetPhone(page, { platform: 'ios' });

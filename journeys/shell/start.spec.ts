@@ -18,7 +18,10 @@ test('a cold start shows the splash, then the tabs', async ({ page, standIn }) =
   );
 });
 
-test('a reload finds the state of the run before, kept under lock', async ({ page, standIn }) => {
+test('a reload restores the previous state, which is stored encrypted', async ({
+  page,
+  standIn,
+}) => {
   const requestsTo = async (path: string) =>
     ((await standIn('log')) as { path: string }[]).filter(request => request.path === path).length;
   await openApp(page);
@@ -49,7 +52,7 @@ test('without a network the start says so, and goes on once there is one', async
     .toContainEqual(expect.objectContaining({ path: '/Data/GetStations', status: 200 }));
 });
 
-test('a kept token that the back end no longer knows is replaced', async ({ page, standIn }) => {
+test('a stored token that the back end no longer knows is replaced', async ({ page, standIn }) => {
   await openApp(page);
   await standIn('reset', {});
 
@@ -61,7 +64,7 @@ test('a kept token that the back end no longer knows is replaced', async ({ page
   await expect(home(page)).toBeVisible();
 });
 
-test('a screen whose code could not be fetched can be asked for again', async ({ page }) => {
+test('a screen whose code could not be fetched can be retried', async ({ page }) => {
   await page.route('**/laterScreens-*.js', route => route.abort());
   await openApp(page);
   await tab(page, 'Mon compte').click();

@@ -1,4 +1,4 @@
-/** For faults in the data that the map can live with. Release builds stay silent. */
+/** For data errors that the map can tolerate. Release builds log nothing. */
 export function warn(message: string) {
   if (__DEV__) console.warn(message);
 }

@@ -22,7 +22,7 @@ export const defaultSettings = () => ({
 export type Settings = ReturnType<typeof defaultSettings>;
 
 const YEAR_SECONDS = 366 * 86_400;
-// The app takes a token for expired 30 s before its end: a shorter life would be of no use.
+// The app treats a token as expired 30 s early, so a shorter lifetime would be useless.
 const lifetime = optional(integer(60, YEAR_SECONDS));
 const hold = optional(integer(1, YEAR_SECONDS));
 const days = optional(integer(0, 3660));

@@ -32,7 +32,10 @@ export function createStandIn(options: Options = {}) {
   return Object.assign(app, controls);
 }
 
-/** A browser sends a request again when a connection closes in silence, so this one says a word. */
+/**
+ * A browser retries a request when the connection closes without any data, so this one writes some
+ * first.
+ */
 function hangUp({ socket }: HttpBindings['outgoing']) {
   socket?.end('The line is cut.');
   return RESPONSE_ALREADY_SENT;

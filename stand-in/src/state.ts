@@ -20,18 +20,20 @@ import { seedVouchers } from './seed/seedVouchers';
 import type { Settings } from './settings';
 
 /**
- * Records, lists and maps only, and each thing in one place: every request works on a deep copy.
- * Whatever a caller's text looks up is a map, where "constructor" finds nothing.
+ * Records, lists and maps only, without shared references: every request works on a deep copy.
+ * Anything keyed by caller input is a Map, so that "constructor" finds nothing.
  */
 const emptyState = (seededAt: number, invented: number) => ({
   seededAt,
-  /** How many texts have been invented. */
+  /** How many ids and codes have been generated. */
   invented,
   grants: new Map<string, Grant>(),
   sessions: new Array<Session>(),
-  /** By e-mail, in small letters. */
+  /** By e-mail, in lower case. */
   accounts: new Map<string, Account>(),
-  /** Who has passed the single sign-on's log-in page: by its cookie, and by the code that it gave. */
+  /**
+   * Who has passed the single sign-on's login page: by its cookie, and by the code that it gave.
+   */
   signOns: new Map<string, SignOn>(),
   signOnCodes: new Map<string, SignOn>(),
   /** Blocks put in by hand, by language and name. */
@@ -59,7 +61,7 @@ export type State = ReturnType<typeof emptyState>;
 
 let lastSeeding: { key: string; state: State } | undefined;
 
-/** Tests start from the same moment hundreds of times, and a copy costs far less than a seeding. */
+/** Tests start from the same moment hundreds of times, and copying is much faster than seeding. */
 export function seededState(settings: Settings, now: number, invented = 0): State {
   const key = JSON.stringify([settings, now, invented]);
   if (lastSeeding?.key !== key) {
@@ -72,7 +74,7 @@ export function seededState(settings: Settings, now: number, invented = 0): Stat
   return copy(lastSeeding.state);
 }
 
-/** What happens by itself. Runs before each request, so that the server needs no timer. */
+/** Applies what happens with time. Runs before each request, so that the server needs no timer. */
 export function passTime(world: World) {
   forgetEndedTokens(world);
   endSessions(world, ({ refreshEnd }) => refreshEnd <= world.now);

@@ -63,7 +63,7 @@ const seats = (booking: Scene['held']) => {
   return { ...ride, serviceDate, direction, passengers: [{ id: 'passenger_1', seat }] };
 };
 
-/** Good bodies, of the fields that must be there. */
+/** Valid bodies, with only the required fields. */
 const BODIES: Partial<Record<Route, object | ((scene: Scene) => object)>> = {
   'POST /Data/{bookingNumber}/pkPasses': { email: SEED_CONTACT },
   'POST /Data/getServicesInfo': { type: 'itinerary', date: inDays(0), time: '05:00:00', ...pair },
@@ -212,21 +212,19 @@ it.each(named(all.filter(({ route }) => BODIES[route])))(
   },
 );
 
-// To give up a provisional booking never fails.
+// Abandoning a provisional booking never fails.
 const aboutBookings = all.filter(({ route }) => /\{bookingNumber\}(?!\/provisional)/.test(route));
 
-it.each(named(aboutBookings))(
-  "%s knows no other booking than the caller's",
-  async (_, operation) => {
-    const { good, ask, logIn } = await trial(operation);
-    expect(await ask(good, 'NOSUCH')).toMatchObject(refusal(operation.route, 404));
+it.each(named(aboutBookings))("%s finds only the caller's booking", async (_, operation) => {
+  const { good, ask, logIn } = await trial(operation);
+  expect(await ask(good, 'NOSUCH')).toMatchObject(refusal(operation.route, 404));
 
-    // These do not go by who calls: they ask for an e-mail, tell nothing or take any customer's money.
-    if (operation.bearer === 'P' || operation.bearer === 'A') return;
-    await logIn('bruno@example.test');
-    expect(await ask(good)).toMatchObject(refusal(operation.route, 404));
-  },
-);
+  // These ignore the caller's identity: they need an e-mail, reveal nothing, or accept any
+  // customer's payment.
+  if (operation.bearer === 'P' || operation.bearer === 'A') return;
+  await logIn('bruno@example.test');
+  expect(await ask(good)).toMatchObject(refusal(operation.route, 404));
+});
 
 it.each<Route>([
   'POST /Token/ONEWAY/getTokenBookingByMail',

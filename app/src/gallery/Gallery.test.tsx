@@ -2,8 +2,8 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Gallery } from './Gallery';
 import { PAGES } from './pages';
 
-// The browser's tests see how the pages look. This is the one time that they are drawn by a phone's views.
-it.each([...PAGES.keys()])('a phone draws the page "%s" without a complaint', async page => {
+// The browser tests check how the pages look. Only this test renders them with a phone's views.
+it.each([...PAGES.keys()])('the page "%s" renders on a phone without warnings', async page => {
   jest.useFakeTimers();
   Object.assign(globalThis, { location: { search: `?page=${page}` } });
   const complaints = [jest.spyOn(console, 'warn'), jest.spyOn(console, 'error')];

@@ -13,7 +13,7 @@ const AS_MODAL = {
   animation: 'default',
 } as const;
 
-// It only resolves the paths of notifications. The address bar belongs to the options.
+// Only resolves the paths of notifications. The address bar is used for the gallery's options.
 const LINKING = { enabled: false, prefixes: [], config: { screens: { AfterSales: 'booking' } } };
 
 /** The app's routes that components lead to. */
@@ -44,7 +44,7 @@ export function GalleryNavigation() {
   );
 }
 
-/** Says where the app would have gone, and with what. */
+/** Shows the route and the parameters that the app would have opened. */
 function Destination() {
   const { name, params } = useRoute();
 

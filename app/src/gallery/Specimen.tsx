@@ -1,4 +1,4 @@
-// What the pages are made of.
+// The building blocks of the gallery's pages.
 import { type PropsWithChildren, useState } from 'react';
 import { Box, Row, Text } from '../design-system/primitives';
 import { ScrollableContainer } from '../design-system/scrolling/ScrollableContainer';
@@ -14,9 +14,9 @@ export function Page({ children }: PropsWithChildren) {
 
 type Props = PropsWithChildren<{
   title: string;
-  /** What it stands on. White unless told. */
+  /** The background. White by default. */
   ground?: 'white' | 'page' | 'primary';
-  /** Leaves room for the errors that hang under inputs. */
+  /** Leaves space for the errors shown below inputs. */
   isRoomy?: boolean;
 }>;
 
@@ -53,7 +53,7 @@ export const Shelf = styled(Row)`
   gap: ${activeTheme.spaces.xs}px;
 `;
 
-/** Shows what a component last reported, to the eye and to a test. */
+/** Shows what a component last reported, for people and for tests. */
 export function useReport() {
   const [last, report] = useState('');
   const shown = last ? (

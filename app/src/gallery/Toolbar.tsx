@@ -60,7 +60,7 @@ const Chip = styled(Touchable)`
   background-color: ${activeTheme.colors.primary.light};
 `;
 
-// Of one size, so that the switches stay under the finger.
+// Fixed size, so that the switches do not move when they change the text size.
 const Caption = styled.Text`
   color: ${activeTheme.colors.common.black};
   font-family: '${fontFamiliesByWeight.medium}';

@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren, use, useMemo, useState } from 'react';
 
-/** What the toolbar switches. The first value of each holds unless the address names another. */
+/** The toolbar's options. The first value of each is the default, unless the URL sets another. */
 export const SWITCHES = {
   theme: ['normal', 'contrast'],
   lang: ['fr', 'en'],

@@ -1,7 +1,7 @@
 import type { i18nTypes } from '@zenta/core';
 import { useIntl } from './intl-context';
 
-/** A text by its key, to stand inside a `Text`. */
+/** A translated text by its key, for use inside a `Text`. */
 export function Message({ id }: { id: i18nTypes.TextKey }): string {
   return useIntl().t(id);
 }

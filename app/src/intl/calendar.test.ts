@@ -30,7 +30,7 @@ it.each([
   ['the first of winter time', '2024-10-27T01:00:00Z', '2024-10-27 02:00'],
   ["a date in the device's zone", dayjs('2024-07-14T22:30:00Z'), '2024-07-15 00:30'],
   ['a date that is in Paris already', day('2024-07-14T21:30:00Z'), '2024-07-14 23:30'],
-])('shows %s on the clocks of Paris', (_, value, shown) => {
+])('shows %s in Paris time', (_, value, shown) => {
   expect(clock(day(value))).toBe(shown);
 });
 

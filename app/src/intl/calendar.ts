@@ -19,8 +19,8 @@ export const getFormattedEndOfMonth = (date: Dayjs) =>
   date.endOf('month').format(Constants.DATE_PARSING_FORMAT);
 
 /**
- * What the clocks in Paris show, as `Utils.clock.inParis` gives it; such a value comes back as it
- * is. A text without an offset is read as UTC, so a bare day stays that day.
+ * Paris wall-clock time, as `Utils.clock.inParis` returns it; such a value is returned unchanged. A
+ * text without an offset is read as UTC, so a plain date stays that day.
  */
 export function getMomentTzDate(value: string | Date | Dayjs) {
   const { inParis } = Utils.clock;
@@ -28,7 +28,7 @@ export function getMomentTzDate(value: string | Date | Dayjs) {
   return inParis(dayjs.utc(value).toDate());
 }
 
-/** By the calendar, not by instants: the two dates may stand in different zones. */
+/** Compares calendar dates, not instants: the two dates may be in different time zones. */
 const monthsBetween = (from: Dayjs, to: Dayjs) =>
   (to.year() - from.year()) * 12 + to.month() - from.month();
 

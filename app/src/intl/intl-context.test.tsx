@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { phone } from '../phone/testing';
 
-/** The device's locale is read when the module loads, so each start loads everything anew. */
+/** The device's locale is read when the module loads, so each start loads everything again. */
 function start(deviceLocale: string, chosenLocale?: string) {
   jest.resetModules();
   phone.set({ locale: deviceLocale });
@@ -67,7 +67,7 @@ it('follows a new choice at once', () => {
 it.each([
   ['es-ES', 'es', 'ES'],
   ['de', 'de', 'de'],
-])('keeps to the device %s above the provider', (currentLocale, shortLocale, country) => {
+])('uses the device %s above the provider', (currentLocale, shortLocale, country) => {
   const { above } = start(currentLocale, 'fr-FR');
 
   expect(above.current).toMatchObject({ currentLocale, shortLocale, country });

@@ -32,7 +32,7 @@ const localeFields = (currentLocale?: string) => ({
   country: currentLocale?.split('-')[1] ?? currentLocale,
 });
 
-/** What stands above the provider reads the device's locale, not the traveller's choice. */
+/** Components above the provider get the device's locale, not the traveller's choice. */
 export const Context = createContext<IntlContextValue>({
   ...engine,
   ...localeFields(engine.getCurrentLocale()),
@@ -53,14 +53,14 @@ export function Provider({ children }: PropsWithChildren) {
     (tag: string) => {
       const locale = engine.acceptedLocales.includes(tag) ? tag : Constants.DEFAULT_LOCALE_FOR_APP;
       engine.setCurrentLocale(locale);
-      // After a restart the store holds this locale already, and would make nothing draw again.
+      // After a restart the store already holds this locale, so it would not trigger a render.
       redraw();
       dispatch(Store.Locale.actions.setLocale(locale));
     },
     [dispatch],
   );
 
-  // Before the first paint, so that nobody glimpses the device's language.
+  // Before the first paint, so that the device's language never flashes.
   useLayoutEffect(() => changeLocale(chosenLocale || localeOfDevice), [changeLocale, chosenLocale]);
 
   const value = useMemo(

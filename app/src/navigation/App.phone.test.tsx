@@ -99,7 +99,7 @@ it('starts on the booking that a link names, and goes back to the tabs', async (
   expect(routeName()).toBe('SearchEngine');
 });
 
-it('stops a web page from loading an address that the app answers itself', async () => {
+it('stops a web page from loading an address that the app handles itself', async () => {
   const { modals } = await startApp();
   const onShouldStartLoadWithRequest = ({ url }: { url: string }) => !url.startsWith(SITE);
   act(() => modals.navigate('WebViewModal', { uri: BANK, onShouldStartLoadWithRequest }));

@@ -17,7 +17,7 @@ import { eraseStore } from './store/openStore';
 import { StoreProvider } from './store/StoreProvider';
 import { ThemeWrapper } from './ThemeWrapper';
 
-/** `children` stand beside the root navigator, with all that a screen has around it. */
+/** `children` are rendered beside the root navigator, inside the same providers as a screen. */
 export function App({ children }: PropsWithChildren) {
   const { pushIdentity, startServices } = useServiceStart();
   useEffect(checkEnvConfig, []);
@@ -53,7 +53,7 @@ export function App({ children }: PropsWithChildren) {
   );
 }
 
-// Buttons follow the focus of their screen, so they need a container around them.
+// Buttons react to their screen's focus, so they need a navigation container.
 const crashPage = (retry: () => void) => (
   <NavigationContainer documentTitle={{ enabled: false }}>
     <AppCrash onRetry={retry} onErase={() => void eraseStore().finally(retry)} />

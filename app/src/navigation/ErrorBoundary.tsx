@@ -3,7 +3,7 @@ import { crashReports } from '../phone/crashes/crashReports';
 
 type Props = PropsWithChildren<{ fallback(retry: () => void): ReactNode }>;
 
-/** Reports an error that is thrown while its children are drawn, and shows the fallback instead. */
+/** Reports an error thrown while its children render, and shows the fallback instead. */
 export class ErrorBoundary extends Component<Props> {
   state = { hasFailed: false };
 

@@ -47,7 +47,7 @@ export function RootTabs() {
   useSessionAndBookingWatchers();
   useVersionCheck();
 
-  // On the next turn, when the pressed tab has the focus.
+  // On the next tick, when the pressed tab has the focus.
   const tabPress = () => void setTimeout(() => setPressedAt(Utils.clock.now().getTime()));
 
   return (

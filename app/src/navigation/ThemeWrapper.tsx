@@ -9,7 +9,8 @@ export function ThemeWrapper({ children }: PropsWithChildren) {
   const { width, height } = useWindowSize();
   const isLandscape = width > height;
 
-  // A new theme redraws every style, so there is none for a keyboard that only changes the height.
+  // A new theme recomputes every style, so none is created when the keyboard only changes the
+  // height.
   const theme = useMemo(() => {
     const base = isHighContrast ? _private.privateHighContrastTheme : _private.privateDefaultTheme;
     return { ...withTextScale(base, appWindow.themeTextScale()), infos: { isLandscape } };

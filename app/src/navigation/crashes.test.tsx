@@ -6,7 +6,7 @@ import { press, startApp, takeConsoleErrors } from '../testing/startApp';
 const bug = new TypeError('planted');
 let mockIsBroken = false;
 
-// Each stands for a screen with a bug: a modal above the tabs, and the first screen.
+// Each simulates a screen with a bug: a modal above the tabs, and the first screen.
 jest.mock('../screens/shell/LegalMentionsModal', () => ({
   LegalMentionsModal: () => mockScreen(),
 }));

@@ -1,5 +1,5 @@
-// Every screen that the start can do without. A browser fetches them as one file: of several, the
-// bundler would load at the start all that any two have in common.
+// Every screen that is not needed at startup. A browser fetches them as one chunk: with several
+// chunks, the bundler would move all their shared code into the startup bundle.
 export { AddPassengersModal } from '../screens/after-sale/passengers/AddPassengersModal';
 export { ForgottenBookingNumber } from '../screens/after-sale/bookings/forgotten-number/ForgottenBookingNumber';
 export { Vouchers as AfterSaleVouchers } from '../screens/after-sale/refunds/Vouchers';

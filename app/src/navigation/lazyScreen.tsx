@@ -13,12 +13,15 @@ async function fetchScreens() {
   return fetched;
 }
 
-/** While the traveller reads the first screen. If it fails, the next screen to open tries again. */
+/**
+ * Preloads while the traveller reads the first screen. If it fails, the next screen to open
+ * retries.
+ */
 export const prefetchScreens = () => void fetchScreens().catch(() => {});
 
 /**
- * A screen whose code comes after the start, which keeps that short.
- * In a browser its fetch can fail, and the traveller may then ask for it again.
+ * A screen whose code is loaded after startup, to keep the start fast. In a browser the download
+ * can fail, and the traveller can then retry.
  */
 export function lazyScreen<Name extends keyof Screens>(name: Name) {
   const pick = (screens: Screens) => screens[name] as unknown as ComponentType;
@@ -35,7 +38,7 @@ export function lazyScreen<Name extends keyof Screens>(name: Name) {
   let Latest = attempt();
 
   function Screen(props: object) {
-    // `lazy` shows the fallback first, even when the code has come.
+    // `lazy` shows the fallback first, even when the code is already loaded.
     const [Content] = useState(() => (fetched ? pick(fetched) : Latest));
     return (
       <Suspense fallback={<SmallLoader active padding="l" />}>
@@ -53,6 +56,6 @@ export function lazyScreen<Name extends keyof Screens>(name: Name) {
     );
   }
 
-  // It hands its properties on as they are, so it takes those of the screen.
+  // It passes its props through unchanged, so it has the screen's prop types.
   return Screen as unknown as Screens[Name];
 }

@@ -12,7 +12,7 @@ export const fullScreenModals = {
   ComparePricesModal: lazyScreen('ComparePricesModal'),
 };
 
-/** These let it show through. `ErrorModal` is never fetched: it opens when nothing can be. */
+/** These are transparent. `ErrorModal` is not lazy: it must open when nothing can be downloaded. */
 export const transparentModals = {
   ErrorModal: Error,
   PassengerAndOptionInformationsModal: lazyScreen('OptionInformations'),

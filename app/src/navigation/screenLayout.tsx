@@ -2,10 +2,10 @@ import type { ReactElement } from 'react';
 import { ScreenCrash } from '../screens/shell/Crash';
 import { ErrorBoundary } from './ErrorBoundary';
 
-// A way home would lead back to these. Their errors go up to the boundary of the whole app.
+// "Go home" would lead back to these routes, so their errors go to the app's root boundary.
 const HOME_ROUTES = ['RootTabs', 'SearchEngine'];
 
-/** Keeps the error of one route from taking the others with it. */
+/** Stops an error in one route from crashing the others. */
 export const screenLayout = ({
   route,
   children,

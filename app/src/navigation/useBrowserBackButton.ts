@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { browserPage } from '../phone/window/browserPage';
 import type { RootRoutes } from '../routes';
 
-/** Makes the browser's back button the phone's back key, under the same guards. */
+/** Makes the browser's back button act as the phone's back key, with the same guards. */
 export function useBrowserBackButton(navigation: NavigationContainerRef<RootRoutes>) {
   useEffect(
     () =>

@@ -55,14 +55,14 @@ it.each([
   ['faq', [{ token: settings.ADJUST_TOKEN_CONSULT_FAQ }]],
   ['cgv', []],
   [undefined, []],
-])('tells attribution alone of the web page %s', (titleKey, events) => {
+])('reports the web page %s to attribution only', (titleKey, events) => {
   const { views, crumbs } = visit({ name: 'WebViewModal', params: { titleKey } });
 
   expect(callsOf('attribution', 'trackEvent').flat()).toMatchObject(events);
   expect([views.length, crumbs.length]).toEqual([0, 1]);
 });
 
-it('hands on nothing else of what a link has brought', () => {
+it('sends no other parameter of a link', () => {
   const params = { token: 'secret', funnelType: ['secret'] };
   const { views } = visit({ name: 'VedereviroProposal', params }, results({ a: 'secret' }));
 

@@ -1,4 +1,4 @@
-/** Makes a call that nobody waits for. Whether it throws or rejects, only a warning comes of it. */
+/** Makes a call that nobody awaits. If it throws or rejects, only a warning is logged. */
 export function fireAndForget(call: () => unknown, warning: string) {
   const warn = (error: unknown) => console.warn(warning, error);
   try {

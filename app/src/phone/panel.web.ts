@@ -2,7 +2,7 @@ import { button, element } from './browser/element';
 import { phone } from './browser/phone';
 import { fireAndForget } from './fireAndForget';
 
-// A sliver in the margin of the screens, which grows only under the pointer or the focus.
+// A thin handle in the screen's margin, which grows on hover or focus.
 const STYLE = `
 .phone-handle { position: fixed; z-index: 9000; top: 38%; right: 0; width: 5px; height: 56px; padding: 0;
   border: 0; border-radius: 6px 0 0 6px; background: #33333359; color: #fff; overflow: hidden;
@@ -21,7 +21,7 @@ export function showPanel() {
   const handle = button('', () => fireAndForget(open, 'The panel could not open'), 'phone-handle');
   handle.ariaLabel = handle.title = 'Developer panel';
   document.body.append(element('style', {}, STYLE), handle);
-  // Browser tests find the stand-in there before any service has been used.
+  // Browser tests need the simulated phone on the page before any service has been used.
   window.phone = phone;
 
   async function open() {

@@ -5,5 +5,5 @@ export const platform: PlatformName = Platform.OS === 'ios' ? 'ios' : 'android';
 export const isIOS = platform === 'ios';
 export const isANDROID = platform === 'android';
 
-/** Whether a browser draws the app, whichever platform it plays. */
+/** Whether the app runs in a browser, whichever platform it simulates. */
 export const isBrowser: boolean = false;

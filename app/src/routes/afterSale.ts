@@ -3,11 +3,11 @@ import type { TrackingParams } from './tracking';
 
 type Direction = APITypes.Direction;
 
-/** What the steps of a change hand on to each other. */
+/** The parameters that the steps of a change pass to each other. */
 export type StepParams = TrackingParams & {
   direction?: Direction;
   segmentIndex?: number;
-  /** The headers then speak of an exchange. */
+  /** The headers then use the wording for an exchange. */
   isExchangeTunnel?: boolean;
   /** Both journeys are exchanged. */
   alsoSearchInbound?: boolean;

@@ -1,4 +1,4 @@
-// Every route's name and parameters. Any floor may import this folder, so it holds types only.
+// Every route's name and parameters. Any layer may import this folder, so it holds types only.
 import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
 import type { MaterialTopTabScreenProps } from '@react-navigation/material-top-tabs';
 import type { NavigatorScreenParams } from '@react-navigation/native';

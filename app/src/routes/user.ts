@@ -2,7 +2,10 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { APITypes, Store } from '@zenta/core';
 import type { TrackingParams } from './tracking';
 
-/** `fromInviteToConnect`: the log-in interrupts a purchase, and returns to it. A link gives a text. */
+/**
+ * `fromInviteToConnect`: the login interrupts a purchase, and returns to it. From a link it is a
+ * string.
+ */
 export type CheckMailParams = TrackingParams & {
   email?: string;
   fromInviteToConnect?: boolean | string;

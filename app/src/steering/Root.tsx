@@ -1,2 +1,2 @@
-// A phone's bundle holds nothing of the steering.
+// The phone bundles do not include the steering code.
 export { App as Root } from '../navigation/App';

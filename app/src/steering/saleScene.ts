@@ -19,7 +19,10 @@ type Page = {
   [Name in keyof SalesRoutes]: { name: Name; params?: SalesRoutes[Name] };
 }[keyof SalesRoutes];
 
-/** A sale that has come as far as `until`. By default: one adult, Paris Sud to Marseille in 16 days. */
+/**
+ * A sale that has reached the step `until`. By default: one adult, Paris Sud to Marseille in 16
+ * days.
+ */
 export type SaleScene = {
   until:
     | 'SearchResults'
@@ -47,7 +50,7 @@ export type SaleScene = {
   options?: BookingTypes.SelectedOption[];
 };
 
-/** Takes the steps of a sale in the store. Gives the pages that a traveller would have opened. */
+/** Runs the steps of a sale in the store. Returns the routes that a traveller would have opened. */
 export async function prepareSale(remote: Remote, scene: SaleScene) {
   const pages: Page[] = [];
   for await (const page of stepsOf(remote, scene)) {
@@ -95,7 +98,7 @@ async function* journeyStepsOf(
   dispatch(actions.selectService(direction, service));
   yield { name: 'PackageSelection', params };
 
-  // Else the page of the packages would open its comparison over the later steps.
+  // Otherwise the page of the packages would open its comparison over the later steps.
   dispatch(Store.UserFlags.actions.setHasShownComparisonOfferModal());
   await request(actions.selectPackage, direction, offer, undefined);
   dispatch(actions.fetchOptions(direction));

@@ -4,19 +4,21 @@ import type { RootRoutes } from '../routes';
 import type { Remote } from './remote';
 import { prepareSale, type SaleScene } from './saleScene';
 
-/** Where a test finds the app. Each part is optional, and they are set in this order. */
+/**
+ * The state in which a test starts the app. Each part is optional, and they are set in this order.
+ */
 export type Scene = {
   locale?: 'fr-FR' | 'en-GB';
   /** Logs in by password. */
   customer?: { email: string; password: string; rememberMe?: boolean };
-  /** Logs in to this booking and loads it, which also keeps it on the device. */
+  /** Logs in to this booking and loads it, which also stores it on the device. */
   booking?: { bookingNumber: string; email: string };
   sale?: SaleScene;
   /** A route of the root stack, such as `['AfterSales', { screen: 'Booking' }]`. */
   open?: Destination<RootRoutes>;
 };
 
-/** Brings the store to a scene. Gives the routes to open, one after the other. */
+/** Brings the store to a scene. Returns the routes to open, one after the other. */
 export async function prepareScene(remote: Remote, scene: Scene) {
   const { locale, customer, booking, sale, open } = scene;
   const { dispatch, request } = remote;

@@ -43,7 +43,7 @@ export const takeConsoleErrors = () => complaints?.mock.calls.splice(0) ?? [];
 
 const answersArrive = () => new Promise<void>(resolve => setImmediate(resolve));
 
-/** Lets the back end answer and the screens follow, while the clock moves on by `ms`. */
+/** Flushes responses and renders while the clock advances by `ms`. */
 export async function pass(ms = TRANSITION_MS) {
   const step = Math.max(STEP_MS, ms / 20);
   for (let passed = 0; passed <= ms; passed += step)
@@ -53,7 +53,7 @@ export async function pass(ms = TRANSITION_MS) {
     });
 }
 
-/** Presses a button, and lets what it starts come to its end. */
+/** Presses a button, and waits for the work that it starts. */
 export async function press(name: string | RegExp) {
   fireEvent.press(screen.getByRole('button', { name }));
   await pass();
@@ -69,7 +69,7 @@ export async function mountApp() {
   await pass(SPLASH_MS);
 }
 
-/** The whole app against the stand-in, in one process, under a clock that stands still until told. */
+/** The whole app against the stand-in, in one process, with fake timers. */
 export async function startApp({
   now = '2026-05-04T08:00:00+02:00',
   phone: settings,

@@ -17,7 +17,7 @@ export function useCustomerBirthYearSelector() {
   return ofAfterSale ?? ofSale;
 }
 
-/** The services know a traveller by a keyed hash of the e-mail, never by the address. */
+/** The services identify a traveller by a keyed hash of the e-mail, never by the address. */
 export function useTrackableUserPropertiesEffect() {
   const isAuthenticated = useSelector(Store.User.selectors.isAuthenticatedSelector);
   const accountId = useSelector(Store.User.selectors.userHashedEmailSelector);

@@ -32,7 +32,7 @@ it.each<[Partial<ConsentMap>, string]>([
   expect(computeUserCMP(consent)).toBe(summary);
 });
 
-it('waits for the banner, and then one second for all categories to be told', async () => {
+it('waits for the banner, and then one second for all categories to be reported', async () => {
   const collected = await collect({});
   await jest.advanceTimersByTimeAsync(60_000);
   expect(callsOf('consent', 'showBanner')).toHaveLength(1);

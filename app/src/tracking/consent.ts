@@ -12,7 +12,7 @@ const NO_CHOICE = -1;
 const REFUSED = 0;
 export const GIVEN = 1;
 
-/** The banner tells a choice one category at a time. */
+/** The banner reports a choice one category at a time. */
 const SETTLE_MS = 1000;
 
 const all = (status: ConsentStatus): ConsentMap => ({

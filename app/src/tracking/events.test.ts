@@ -40,7 +40,7 @@ describe('a screen view', () => {
     expect(phone.calls).toEqual([]);
   });
 
-  it('tells both services the funnel of the route rather than that of the table', () => {
+  it("sends both services the route's funnel rather than the table's", () => {
     trackScreenViews({ ...context, rootKey: 'UnavailableTicket', funnelType: 'resaleDirect' });
 
     const funnel = { funnel_type: 'resaleDirect' };
@@ -57,7 +57,7 @@ describe('a screen view', () => {
   });
 });
 
-it('names the method for a log-in only, and tells a click to both services', () => {
+it('names the method for a login only, and sends a click to both services', () => {
   trackAuthEvent({ event: 'login' });
   trackAuthEvent({ event: 'logout' });
   renderHook(useUxTracker).result.current('button_skip_seat_map');

@@ -5,7 +5,8 @@ import { computeUserCMP, type ConsentMap, hasGivenAny } from './consent';
 export async function initFirebase(consent: ConsentMap) {
   const isAllowed = hasGivenAny(consent);
   try {
-    // Said in both cases: the phone remembers a consent that has been withdrawn since.
+    // Set in both cases: the phone remembers an earlier consent, which may have been withdrawn
+    // since.
     await sdk.setCollection(isAllowed);
     if (isAllowed) await sdk.setUserProperty('user_cmp', computeUserCMP(consent));
   } catch (error) {
@@ -13,7 +14,7 @@ export async function initFirebase(consent: ConsentMap) {
   }
 }
 
-/** Leaves the phone only while `initFirebase` has collection switched on. */
+/** Sent only while `initFirebase` has collection switched on. */
 export const logFirebaseEvent = (...event: Parameters<typeof sdk.logEvent>) =>
   fireAndForget(() => sdk.logEvent(...event), 'Firebase event failed');
 

@@ -56,7 +56,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-it('knows a customer by a hash from log-in to log-out, never by the address', async () => {
+it('identifies a customer by a hash from login to logout, never by the address', async () => {
   const { dispatch } = await start();
   const id = Utils.hash(ALICE);
 
@@ -130,7 +130,7 @@ describe('the opt-in tags', () => {
     });
   });
 
-  it('are not set back by a late answer to an earlier question', async () => {
+  it('are not reverted by a late result of an earlier permission request', async () => {
     phone.set({ notifications: true });
     const { dispatch, becomeReady } = await start();
     await becomeReady();

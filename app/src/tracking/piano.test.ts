@@ -45,7 +45,7 @@ it('holds page displays until the last flag, and sends each once with its own pa
   ]);
 });
 
-it('lets a list of events pass the queue', () => {
+it('lets a list of events bypass the queue', () => {
   const { tracker } = newRun();
   tracker.trackEvent('login');
   tracker.trackEvents([{ name: 'cart.display' }]);

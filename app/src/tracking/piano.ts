@@ -8,7 +8,7 @@ import type { ScreenTrackingRow } from './screenTable';
 
 type Flag = 'sdk' | 'userAgent' | 'visitorId' | 'userProperties';
 
-/** Events wait until nothing is missing any more. */
+/** Events are queued until all of these are set. */
 const missing = new Set<Flag>(['sdk', 'userAgent', 'visitorId', 'userProperties']);
 const waiting: (() => void)[] = [];
 
@@ -34,7 +34,7 @@ export function initPianoAnalytics(consent: ConsentMap) {
   }, 'Piano Analytics initialization failed');
 }
 
-/** These go with every later event. */
+/** These are sent with every later event. */
 export const setPianoProperties = (properties: Record<string, string | number>) =>
   fireAndForget(() => {
     for (const [name, value] of Object.entries(properties)) sdk.setPersistentProperty(name, value);
@@ -51,7 +51,7 @@ async function send(events: PianoEvent[]) {
 const pianoTracker = {
   trackEvent: (name: string, data?: PianoEvent['data']) => whenReady(() => send([{ name, data }])),
 
-  /** At once, ready or not. */
+  /** Sent at once, without waiting for the queue. */
   trackEvents: (events: PianoEvent[]) => void send(events),
 
   trackPageDisplay(row: ScreenTrackingRow, funnelType?: string, previousUrl = '') {

@@ -31,7 +31,7 @@ const resaleStandard = rowOf('checkout', 'resaleStandard');
 const resaleDirect = rowOf('checkout', 'resaleDirect');
 const resaleSeller = rowOf('checkout', 'resaleSeller');
 
-/** By route name. Reports are built on these texts: their slips stay. */
+/** By route name. Reports depend on these exact texts, so do not fix their spelling. */
 export const staticData: Record<string, ScreenEntry> = {
   Notifications: account('/notification', 'app - notification'),
   SearchEngine: homepage('/home', 'app - home'),

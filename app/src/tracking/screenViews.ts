@@ -39,7 +39,7 @@ export function trackScreenViews(view: ScreenView) {
   logFirebaseEvent('screen_view', { country, language, environment, ...row, funnel_type });
 }
 
-/** For a screen whose row its route does not tell. */
+/** For a screen whose row cannot be derived from its route. */
 export function useTrackScreenViews() {
   const context = useTrackingContext();
 

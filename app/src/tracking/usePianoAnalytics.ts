@@ -17,7 +17,7 @@ async function setVisitorId() {
   setInitializationFlag('visitorId');
 }
 
-/** Tells Piano Analytics of the device and its locale. */
+/** Sends the device and its locale to Piano Analytics. */
 export function usePianoAnalytics() {
   const { country, language, environment } = useTrackingContext();
   const { width, height } = useWindowSize();

@@ -48,7 +48,7 @@ export function createSeatMapApi(config: ApiConfig & { lang: string }) {
         body,
       ),
 
-    /** The answer is the updated booking, which only the host reads. */
+    /** The response is the updated booking, which only the host reads. */
     chooseSeats: (body: ChooseSeatsRequest, bookingNumber: string, afterSale?: boolean) =>
       post<unknown>(pathOf('chooseSeats', bookingNumber, afterSale), body),
   };

@@ -10,7 +10,7 @@ const wordsOf = (key: string) => (key.match(WORD) ?? []).map(word => word.toLowe
 const capitalised = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
 function converter(names: Map<string, string>, join: (words: string[]) => string) {
-  // An answer repeats the same few keys for every seat.
+  // A response repeats the same few keys for every seat.
   const nameOf = (key: string) => names.get(key) ?? names.set(key, join(wordsOf(key))).get(key);
 
   return function convert(value: unknown): unknown {

@@ -9,7 +9,7 @@ const FAMILIES = {
   bold: 'ZentaRounded-Bold',
 };
 
-/** Most texts stand in boxes of a fixed size, which hold no more than this. */
+/** Most texts are in boxes of a fixed size, which cannot fit a larger scale. */
 const MAX_FONT_SCALE = 1.3;
 
 type Props = TextProps & {

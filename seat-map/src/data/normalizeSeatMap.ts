@@ -23,7 +23,7 @@ export type SeatMapAnswer = Omit<
 const keyedBy = <Item>(items: Item[], keyOf: (item: Item) => string | number) =>
   Object.fromEntries(items.map(item => [keyOf(item), item]));
 
-/** Throws when the answer cannot be drawn. */
+/** Throws when the response cannot be drawn. */
 export function normalizeSeatMap(answer: SeatMapAnswer, isOneFloorCarriage = false): SeatMapData {
   const { carriages: answered, seatPassengers, ...rest } = answer;
   if (!answered?.length) throw new Error('the seat map has no carriage');

@@ -82,7 +82,7 @@ function resultsOf(context: SeatMapContext, refresh: () => void): SeatMapRenderP
 
     submit: () =>
       submitSeats(config.API, parameters, data, selection.seats).catch(failure => {
-        // The usual cause is a seat that was just taken, and a fresh map tells which.
+        // The usual cause is a seat that was just taken, and reloading the map shows which.
         refresh();
         throw failure;
       }),

@@ -16,7 +16,7 @@ export type SeatMapProps = {
   onFullTrain?(): void;
   onHasNotEnoughSeats?(): void;
   priceFormatter?(price: number): string;
-  /** Shown while the first answer is awaited. */
+  /** Shown while the first response is awaited. */
   loader?: ReactNode;
   /** Shown when the first load has failed. */
   renderFailure?(retry: () => void): ReactNode;

@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 
 const RETRY_DELAY_MS = 1000;
 
-/** The last answer for each key, for the whole run of the app. */
+/** The last response for each key, for the whole run of the app. */
 const cache = new Map<string, unknown>();
 
 /**
- * Gives the cached answer at once, then a fresh one, and again every `everyMs` while mounted.
- * A failed load is tried once more, and keeps the last answer. Keys are compared by content.
+ * Returns the cached response at once, then a fresh one, and again every `everyMs` while mounted. A
+ * failed load is tried once more, and keeps the last response. Keys are compared by content.
  */
 export function useQuery<Data>(key: unknown, load: () => Promise<Data>, everyMs: number) {
   const id = JSON.stringify(key);

@@ -4,7 +4,7 @@ import { passengersWithSeatOf, type SeatMapParameters } from '../data/parameters
 import type { SeatMapData } from '../data/seatMapData';
 import type { ChosenSeats } from './selection';
 
-/** The back end's answer, or `bypassed` when no seat was chosen and nothing was sent. */
+/** The back end's response, or `bypassed` when no seat was chosen and nothing was sent. */
 export type SubmitResult = Answer<unknown> | { bypassed: true };
 
 export async function submitSeats(

@@ -37,7 +37,10 @@ export function checkAllowed(isAllowed: boolean) {
   if (!isAllowed) refuse(409, 'The booking does not allow this change');
 }
 
-/** Made from the firm copy when there is none. It is held anew, and belongs to who works on it. */
+/**
+ * Copied from the firm booking if there is none. Its hold is renewed, and the caller becomes its
+ * owner.
+ */
 export function pendingChange(call: Call, booking: Booking): Change {
   checkAllowed(bookingRules(call, booking).canModify);
   const before = booking.change;

@@ -43,7 +43,7 @@ export const exchangeFields = {
   herited: optional(flag),
 };
 
-/** The days to which a disrupted journey moves for no fee and at the price that was paid. */
+/** The days to which a disrupted journey can move without a fee, at the price that was paid. */
 export function coveredDays({ disruption, cart }: Booking, way: Direction) {
   if (!disruption || way !== 'outbound') return undefined;
   const { day: booked } = firstRide(cart.outbound);
@@ -89,7 +89,7 @@ export function searchExchange(call: Call, booking: Booking) {
   const demand = exchangeDemand(call, booking, way);
   const bookedId = idOfTrip(journeyIn(currentCart(booking), way).legs.map(({ ride }) => ride));
 
-  // The booked train is listed whatever else holds: the app looks for it, to see if it is full.
+  // The booked train is always listed: the app looks for it, to see if it is full.
   const booked = tripsBetween(call, wish.origin, wish.destination, date)
     .filter(trip => idOfTrip(trip) === bookedId)
     .map(trip => offerOf(call, trip, demand));

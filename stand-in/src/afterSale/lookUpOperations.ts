@@ -87,7 +87,7 @@ function link(call: Call) {
   const decline = (status: number, code: number, words: Words) =>
     refuse(status, t(...words), { code });
 
-  // Who logs in during a sale may not have named a contact yet, or another one.
+  // A customer who logs in during a sale may have named no contact yet, or a different one.
   if (!booking || !(booking.holdEnd || opensWith(call, booking, asked.email)))
     return decline(404, ImportCode.BOOKING_NOT_FOUND, NOT_FOUND);
   if (isHolder(call, booking))

@@ -1,4 +1,4 @@
-// What a disruption of the outbound journey adds to the answers after the sale.
+// What a disruption of the outbound journey adds to the responses after the sale.
 import type { APITypes } from '@zenta/core';
 import { isAhead, type Booking } from '../bookings/booking';
 import type { Call } from '../frame/operation';

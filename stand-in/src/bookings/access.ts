@@ -5,7 +5,9 @@ import type { World } from '../frame/world';
 import { hasContact, type Booking } from './booking';
 import { checkConfirmed, holderOf } from './life';
 
-/** In the sale a booking may be gone at any step, and every operation then says so alike. */
+/**
+ * In the sale a booking may be gone at any step, and every operation then returns the same error.
+ */
 export function refuseGone(): never {
   throw new OddRefusal(404, { error: new Refusal(404, 'Unknown booking').record });
 }

@@ -12,7 +12,7 @@ export type OptionName = 'flex' | 'flexChild' | 'luggage' | 'pram' | 'bike' | 'b
 
 export interface Place extends Seat {
   passengerId: string;
-  /** Without it the server chose the seat. */
+  /** Unset when the server chose the seat. */
   choice?: SeatChoice;
 }
 
@@ -23,7 +23,7 @@ export interface Leg {
   /** As it was on the day of the purchase. */
   adultFare: number;
   places: Place[];
-  /** Paid as "PLUS" already, and named so once the change is firm. */
+  /** Already paid as "PLUS", and renamed once the change is firm. */
   isUpgrading?: boolean;
   isCancelled?: boolean;
 }
@@ -67,14 +67,17 @@ export interface Booking {
   number: string;
   createdAt: number;
   modifiedAt: number;
-  /** Of its mails. */
+  /** The language of its mails. */
   language: Language;
   cart: Cart;
   isFirm: boolean;
   /** Only while it is provisional. */
   holdEnd?: number;
   change?: Change;
-  /** The bank has not answered yet. Without an end it never will, and another payment is needed. */
+  /**
+   * The bank has not responded yet. Without an end time it never will, and another payment is
+   * needed.
+   */
   pendingPayment?: { end?: number };
   /** Who paid or confirmed the sale. */
   buyer?: string;
@@ -117,7 +120,10 @@ export const travellersOn = ({ places }: Leg, { passengers }: Cart) =>
 export const hasContact = ({ cart }: Booking, email: string | undefined) =>
   cart.customer !== null && cart.customer.email.toLowerCase() === email?.trim().toLowerCase();
 
-/** A device keeps a booking by this time, which is told in seconds: it must always move on. */
+/**
+ * Devices detect changes by this time, which is sent in seconds, so it must increase with every
+ * change.
+ */
 export function touch({ now }: World, booking: Booking) {
   booking.modifiedAt = Math.max(now, booking.modifiedAt + 1000);
 }

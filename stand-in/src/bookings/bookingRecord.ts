@@ -7,7 +7,7 @@ import { isSettled } from './life';
 import { billOf, totalOf, totalOfVouchers } from './money';
 import { travelRecord } from './travelRecord';
 
-/** What the answers during the sale and after it have in common. */
+/** What the responses during the sale and after it have in common. */
 export function bookingFields(call: Call, booking: Booking) {
   const { number, isFirm, holdEnd, change, pendingPayment } = booking;
   const cart = currentCart(booking);

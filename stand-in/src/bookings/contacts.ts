@@ -17,7 +17,7 @@ import type { Call } from '../frame/operation';
 import { refuse } from '../frame/refusal';
 import type { Booking, Cart } from './booking';
 
-// The app's forms also let a boy and a girl through, whom a booking does not tell from adults.
+// The app's forms also accept "boy" and "girl", which a booking does not distinguish from adults.
 const GENDERS = { F: 'F', M: 'M', G: 'F', B: 'M' } as const;
 
 const gender: Check<'F' | 'M'> = (value, name) => GENDERS[keyOf(GENDERS)(value, name)];
@@ -39,7 +39,7 @@ const customer = record({
   postCode: maybeText,
 });
 
-// Type, cards and disability are not among them: the price was made for those.
+// Type, cards and disability cannot be changed: the price depends on them.
 const passenger = record({
   id: text,
   gender: orNull(gender),

@@ -11,7 +11,7 @@ import type { Seat } from '../seats/carriages';
 import { freeSeats, pickSeats, refuseFullTrain, type Occupancy } from '../seats/occupancy';
 import { firstRide, isCancelled, lastRide, type Cart, type Leg } from './booking';
 
-/** Of a service as the app sends it back. Its prices and times are never read. */
+/** Reads a service as the app sends it back. Its prices and times are ignored. */
 export const serviceFields = {
   id: text,
   serviceDate: day,

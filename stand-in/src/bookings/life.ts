@@ -36,7 +36,7 @@ export function joinAccount(call: Call, booking: Booking) {
   if (!holderOf(call, booking)) accountOfCaller(call)?.bookingNumbers.push(booking.number);
 }
 
-/** Its seats and vouchers are free with it: nothing but the booking held them. */
+/** This also frees its seats and vouchers: only the booking held them. */
 export function release(world: World, booking: Booking) {
   const holder = holderOf(world, booking);
   holder?.bookingNumbers.splice(holder.bookingNumbers.indexOf(booking.number), 1);
@@ -90,7 +90,7 @@ const identityOf = ({ caller, bearer }: Call) =>
 
 export const isBuyer = (call: Call, { buyer }: Booking) => buyer === identityOf(call);
 
-/** A sale is the business of whoever ends it. */
+/** A sale belongs to whoever completes it. */
 export function noteBuyer(call: Call, booking: Booking) {
   if (booking.isFirm) return;
   booking.buyer = identityOf(call);

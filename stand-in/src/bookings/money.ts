@@ -44,7 +44,7 @@ export function priceOfJourney(journey: Journey, cart: Cart) {
 export const totalOf = (cart: Cart, amount: keyof ReturnType<typeof priceOfJourney> = 'price') =>
   sum(journeysOf(cart), journey => priceOfJourney(journey, cart)[amount]);
 
-/** A dearer journey is paid for. What a cheaper one saves is lost. */
+/** A more expensive journey is charged. A cheaper one is not refunded. */
 export function differenceOf(booking: Booking, direction: APITypes.Direction) {
   const priceIn = (cart: Cart) => {
     const journey = cart[direction];
@@ -59,7 +59,7 @@ export const exchangeFeeOf = ({ options }: Journey) => (options.flex ? 0 : EXCHA
 export const isRenamingFree = ({ cart }: Booking) =>
   journeysOf(cart).every(journey => isCancelled(journey) || exchangeFeeOf(journey) === 0);
 
-/** To fill in a name that was empty is no change of names. */
+/** Filling in an empty name does not count as a name change. */
 const isRenamed = (booking: Booking) =>
   booking.cart.passengers.some(before => {
     const after = currentCart(booking).passengers.find(({ id }) => id === before.id) ?? before;

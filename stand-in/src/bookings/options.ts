@@ -12,7 +12,7 @@ interface Product {
   productCode: string;
   name: Words;
   description: Words;
-  /** Of one, for a whole journey. */
+  /** The unit price, for a whole journey. */
   price: number;
   most(travellers: Traveller[]): number;
 }
@@ -73,7 +73,7 @@ type Held = Journey['options'];
 
 export const optionChanges = listOf(record({ optionName: keyOf(PRODUCTS), quantity: integer() }));
 
-/** Never below none, and never above what these travellers may hold. */
+/** Never below zero, and never above what these travellers may hold. */
 export function changeOptions(
   { options }: Journey,
   changes: ReturnType<typeof optionChanges>,
@@ -100,7 +100,7 @@ function recordOf({ t }: Call, optionName: OptionName) {
   return { optionName, productCode, name: t(...name), shortname: t(...name), price };
 }
 
-/** With `firm`, each also tells how many of it a pending change adds. */
+/** With `firm`, each also has the quantity that a pending change adds. */
 export const optionRecords = (call: Call, held: Held, firm?: Held): APITypes.Option[] =>
   NAMES.flatMap(name => {
     const quantity = held[name];

@@ -33,7 +33,7 @@ export function ticketsOf(call: Call, booking: Booking): APITypes.TicketsDetails
   checkTicketed(booking);
   const sideOf = ({ legs }: Journey) => ({
     segments: legs.map(leg => ({
-      // The app knows a bench by this word, in every language.
+      // The app detects a bench by this word, in every language.
       productCategory: leg.family === 'BENCH' ? 'Banquette' : familyName(call, leg.family),
       passengers: ticketsOn(call, booking, leg),
     })),

@@ -113,7 +113,7 @@ function segmentRecord(call: Call, leg: Leg, cart: Cart, firm?: Journey): APITyp
   };
 }
 
-/** The app lists apart whom a pending change adds, so the totals are those of the firm passengers. */
+/** The app lists added passengers separately, so the totals count only the firm passengers. */
 function totalsByKind(journey: Journey, cart: Cart, firm = journey) {
   const legs = runningLegs(journey);
   const booked = first(firm.legs).places.map(({ passengerId }) => passengerId);

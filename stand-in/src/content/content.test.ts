@@ -44,7 +44,7 @@ it('lets only the app put a page into a frame', async () => {
   expect(headers.get('Content-Security-Policy')).toBe("frame-ancestors 'self' https://app.test");
 });
 
-it('serves the terms as a PDF whose index points at its objects', async () => {
+it('serves the terms as a PDF with a valid cross-reference table', async () => {
   const file = await (await connect().fetch('/sales/site/tos/cgu.pdf')).text();
   const starts = Array.from(file.matchAll(/^(\d{10}) 00000 n/gm), ([, start]) => Number(start));
   expect(starts.map(start => file.slice(start, start + 7))).toEqual(

@@ -2,7 +2,7 @@ import type { Call, Page } from '../frame/operation';
 import { html } from '../pages/html';
 import { page, pageAddress } from '../pages/layout';
 
-/** In the place of the operator's web site. */
+/** Replaces the operator's web site. */
 export const sitePages: Page[] = [
   {
     route: 'GET /site/tos/cgu.pdf',

@@ -86,14 +86,14 @@ const routesOf = (backEnd: BackEnd, controls: Controls): ControlRoute[] => [
 
 const done = () => json({ done: true });
 
-/** Any web page that is open in the same browser can send a request here, and says so in `Origin`. */
+/** Any web page open in the same browser can send a request here. `Origin` identifies it. */
 function checkOrigin({ headers, url }: Request, appOrigins: string[]) {
   const origin = headers.get('Origin');
   if (origin !== null && origin !== new URL(url).origin && !appOrigins.includes(origin))
     refuse(403, 'The controls obey only the app and their own page');
 }
 
-/** Answers what arrives under "/standin". No fault and no latency touches these. */
+/** Handles the requests under "/standin". Faults and latency do not apply to them. */
 export function serveControls(backEnd: BackEnd, controls: Controls) {
   const find = createRouter(routesOf(backEnd, controls));
 

@@ -14,7 +14,7 @@ function start() {
   return { ...device, control, isLoggedIn };
 }
 
-it('puts everything back at a reset, and ends all tokens', async () => {
+it('restores everything at a reset, and revokes all tokens', async () => {
   const { control, send, logIn, publicToken, standIn } = start();
   const bearer = await publicToken();
   await logIn('alice@example.test');
@@ -49,7 +49,7 @@ it.each([
   ['public', [401, 200, 200]],
   ['booking', [200, 401, 200]],
   ['customer', [200, 200, 401]],
-])('moves the end of the %s tokens, and of no others', async (what, later) => {
+])('moves the expiry of the %s tokens, and of no others', async (what, later) => {
   const { control, send, logIn, open, publicToken, passSeconds } = start();
   const [token, { pair }] = [await publicToken(), await open('ONEWAY')];
   await logIn('alice@example.test');
@@ -69,7 +69,7 @@ it.each([
   ['a short session', false, {}, false],
   ['a remembered session', true, {}, true],
   ['a remembered session, when told all', true, { all: true }, false],
-])('forgets as a phone does: %s', async (_, rememberMe, body, staysLoggedIn) => {
+])('clears cookies as a phone does: %s', async (_, rememberMe, body, staysLoggedIn) => {
   const { control, logIn, isLoggedIn } = start();
   await logIn('alice@example.test', undefined, rememberMe);
   await control('forget-session', body);

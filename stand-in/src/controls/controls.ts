@@ -6,7 +6,7 @@ import { refuse } from '../frame/refusal';
 import { inSeconds, type World } from '../frame/world';
 import { withChanges, type Settings } from '../settings';
 
-/** How to move the end of everything of one kind. */
+/** How to move the expiry of everything of one kind. */
 export const ENDS = {
   public({ state }: World, end: number) {
     for (const grant of state.grants.values()) if (grant.kind === 'public') grant.end = end;

@@ -134,7 +134,7 @@ export const accountOperations = {
     answer(call): APITypes.CheckConnectResult {
       const query = call.body({ email });
       const account = call.state.accounts.get(query.email);
-      // Terms to accept, but no single sign-on: that is how this answer says "no account".
+      // Terms to accept, but no single sign-on: that is how this response says "no account".
       const plain = { isConnect: false, needCgu: !account, needWarning: false };
 
       if (account?.logIn === 'passwordThenMigration')
@@ -191,7 +191,7 @@ const checkDocument = record({
   }),
 });
 
-/** What the server knows of it is checked. The rest is kept as it came. */
+/** The fields that the server knows are checked. The rest is stored unchanged. */
 function sentDocument(call: Call) {
   call.bodyAs(checkDocument);
   const sent = call.bodyAs(anyRecord) as unknown as APITypes.UserAccount;

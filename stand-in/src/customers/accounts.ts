@@ -9,12 +9,12 @@ export interface Account {
   document: APITypes.UserAccount;
   password: string;
   temporaryPassword?: string;
-  /** From the mail for a forgotten password; good once. */
+  /** The token from the forgotten-password mail; valid once. */
   securityCode?: string;
   logIn: 'password' | 'passwordThenMigration' | 'singleSignOn';
   needCgu?: boolean;
   needWarning?: boolean;
-  /** Of the last log-in. The app asks for the account without one. */
+  /** The language of the last login. The app requests the account without one. */
   language?: Language;
   /** The customer counts as the holder of each. */
   bookingNumbers: string[];

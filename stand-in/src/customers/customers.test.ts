@@ -66,7 +66,7 @@ it('follows a customer from the first page to the deletion of the account', asyn
   expect((await logIn(email, 'Secret-2')).status).toBe(400);
 });
 
-it('gives the cookies an end only while the customer is remembered', async () => {
+it('gives the cookies an expiry only while the customer is remembered', async () => {
   const { send, logIn, account, passSeconds } = start();
   const ends = ({ headers }: { headers: Headers }) =>
     headers.getSetCookie().map(cookie => /; Path=\/; HttpOnly; SameSite=Lax(.*)/.exec(cookie)?.[1]);
@@ -130,7 +130,7 @@ it.each([
   ['gaelle', password, { notConfirmed: true }],
   ['hugo', signOn, { isPvxAvailable: false }],
   ['nobody', { ...password, needCgu: true }, { code: 401 }],
-])('has a way in and an account for %s', async (name, way, document) => {
+])('has a login and an account for %s', async (name, way, document) => {
   const { check, logIn, account } = start();
   expect(await check(`${name}@example.test`)).toEqual(way);
   await logIn(`${name}@example.test`);
@@ -147,7 +147,7 @@ it('moves farid to the single sign-on through the migration page', async () => {
   expect(await check('farid@example.test')).toEqual(signOn);
 });
 
-it('runs no script that an address brings', async () => {
+it('runs no script injected through the URL', async () => {
   const query = 'email=chloe@example.test&redirect_uri=javascript:alert(1)';
   const page = await start().visit(`/sales/connect/password?${query}`, { choice: 'give-up' });
   expect(page).toMatchObject({ status: 400, leavesFor: undefined });

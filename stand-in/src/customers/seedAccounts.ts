@@ -35,7 +35,7 @@ export const newAccount = (person: Person, more?: Partial<Account>): Account => 
   ...more,
 });
 
-/** Who a person is belongs to the single sign-on, when that restricts the account. */
+/** The single sign-on owns the identity fields when it restricts the account. */
 const updatable = (isUpdatableRestricted: boolean): Document['updatable'] => ({
   gender: !isUpdatableRestricted,
   firstName: !isUpdatableRestricted,

@@ -22,7 +22,7 @@ export const sessionOf = ({ state, now }: World, cookies: Cookies) =>
     ({ access, accessEnd }) => access === cookies.get(ACCESS_COOKIE) && accessEnd > now,
   );
 
-/** Lives longer than the right to call. */
+/** The session of the refresh cookie, which outlives the access cookie. */
 export const renewableSessionOf = ({ state, cookies }: Call) =>
   state.sessions.find(({ refresh }) => refresh === cookies.get(REFRESH_COOKIE));
 
@@ -37,7 +37,7 @@ export function openSession(call: Call, account: Account, rememberMe: boolean) {
   );
 }
 
-/** The cookies keep their values: requests that are on their way during a refresh stay good. */
+/** The cookies keep their values, so requests in flight during a refresh stay valid. */
 export function renewSession(
   call: Call,
   { email, access, refresh }: Pick<Session, 'email' | 'access' | 'refresh'>,

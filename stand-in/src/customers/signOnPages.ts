@@ -162,7 +162,7 @@ const field = (name: string, label: string, value: string, type = 'text') =>
     ${label} <input id="${name}" name="${name}" type="${type}" value="${value}" />
   </label>`;
 
-/** On iOS the page tells of the choice by a request, which the app watches and may send again. */
+/** On iOS the page reports the choice by a request, which the app watches and may send again. */
 const rememberMeField = ({ t }: Call) => html`
   <label>
     <input id="remember" name="remember" type="checkbox" />

@@ -76,7 +76,7 @@ export const tokenOperations = {
     bearer: '-',
     answer(call) {
       const session = renewableSessionOf(call);
-      // A booking's refresh token that has ended must not renew the customer in its place.
+      // An expired booking refresh token must not renew the customer's session instead.
       if (!session || !call.bearer || wasIssued(call.bearer, 'bookingRefresh'))
         refuse(401, 'Unauthorized');
 

@@ -14,7 +14,7 @@ export interface LogEntry {
   /** With its placeholders: "/Sale/{bookingNumber}/confirm". */
   path: string;
   client: Client;
-  /** Null while there is no answer, and when there never was one. */
+  /** Null while there is no response, and when there never was one. */
   status: number | null;
   bearer: Letter;
   fault?: Fault['play'] | 'offline';
@@ -50,15 +50,15 @@ export class BackEnd {
     this.state = seededState(this.settings, this.now(), this.state.invented);
   }
 
-  /** The world at this moment. What is changed in it is lost, unless it is kept. */
+  /** A working copy of the world. Its changes are lost unless it is passed to `keep`. */
   open(): World {
     const world = { state: this.state, settings: this.settings, now: this.now() };
-    // On the state itself: a mail that time has sent stays sent, whatever becomes of the request.
+    // Applied to the real state: a mail sent by elapsed time stays sent, even if the request fails.
     passTime(world);
     return { ...world, state: copy(world.state) };
   }
 
-  /** Nothing may wait between `open` and `keep`: that is what lets one request run at a time. */
+  /** Do not await between `open` and `keep`: that is what makes requests run one at a time. */
   keep({ state }: World) {
     this.state = state;
   }

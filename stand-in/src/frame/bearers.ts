@@ -22,7 +22,7 @@ const ADMITTED = {
   A: ['booking', 'customer'],
   K: ['card'],
   R: ['bookingRefresh'],
-  /** The seat map's token of last resort. */
+  /** The seat map's fallback token. */
   F: ['fallback'],
 } satisfies Record<string, Caller['kind'][]>;
 

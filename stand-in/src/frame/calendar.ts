@@ -1,4 +1,4 @@
-// Paris time by Node's own zones, not by the app's rule: a mistake in one cannot hide in the other.
+// Uses Node's time zones instead of the app's own rule, so that a bug in the app's rule shows up.
 import type { APITypes } from '@zenta/core';
 import { range } from './lists';
 
@@ -32,7 +32,7 @@ export function parisInstant(time: number): APITypes.Instant {
 
 export const dayOf = (time: number): Day => parisInstant(time).slice(0, 10);
 
-/** When the clocks in Paris show these minutes after midnight. */
+/** The instant of this many minutes after midnight, Paris time. */
 export function timeOn(day: Day, minutes: number) {
   const clock = Date.parse(day) + minutes * MINUTE_MS;
   return clock - offsetHoursAt(clock - HOUR_MS) * HOUR_MS;

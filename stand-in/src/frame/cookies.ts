@@ -1,4 +1,4 @@
-/** The cookies that came with a request, and those that its answer sets. */
+/** The cookies that came with a request, and those that its response sets. */
 export class Cookies {
   private readonly changes = new Map<string, string>();
   private readonly received: Map<string, string>;
@@ -11,7 +11,7 @@ export class Cookies {
     return this.received.get(name);
   }
 
-  /** A cookie without an end vanishes when the app starts. */
+  /** A cookie without an expiry is removed when the app starts. */
   set(name: string, value: string, end?: number) {
     const expires = end === undefined ? '' : `; Expires=${new Date(end).toUTCString()}`;
     this.changes.set(name, `${name}=${value}; Path=/; HttpOnly; SameSite=Lax${expires}`);

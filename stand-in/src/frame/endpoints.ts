@@ -7,7 +7,7 @@ import { OddRefusal, Refusal, refusalForms, refuse } from './refusal';
 import { clientOf, createRouter, pathOf, type Client } from './routing';
 import { fromWire, json, parseJson, toWire } from './wire';
 
-/** What answers a request: an operation, a page, or the word that there is neither. */
+/** What handles a request: an operation, a page, or a "not found" response. */
 export interface Endpoint {
   pattern: string;
   params: Record<string, string>;
@@ -43,7 +43,7 @@ export function operationFor(request: Request, client: Client, path: string): En
       );
     },
     refuse(_, refusal) {
-      // A refused bearer and a breakdown have one form, whatever the operation.
+      // A rejected token and a server error have the same format for every operation.
       const form = [401, 500].includes(refusal.status) ? undefined : own[0]?.entry.refusals;
       const { status, body } =
         refusal instanceof Refusal ? refusalForms[form ?? 'record'](refusal) : refusal;
@@ -52,7 +52,7 @@ export function operationFor(request: Request, client: Client, path: string): En
   };
 }
 
-/** Of several operations on one route, the first that admits the caller answers. */
+/** If several operations share a route, the first that admits the caller handles it. */
 function perform(candidates: Operation[], call: Call) {
   for (const operation of candidates) {
     const letter = [operation.bearer].flat().find(each => admits(each, call.caller));

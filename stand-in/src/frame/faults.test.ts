@@ -2,7 +2,10 @@ import { connect } from '../testing/connect';
 import { traveller } from '../testing/traveller';
 import type { Fault } from './faults';
 
-/** Asks for a password mail under a fault: what the caller gets, and whether the work was done. */
+/**
+ * Requests a password mail with a fault active. Returns the response, and whether the mail was
+ * sent.
+ */
 async function outcomeOf(fault: Omit<Fault, 'match'>, path = '/Crm/newPassword') {
   const { fetch, standIn, publicToken } = connect();
   const headers = { Authorization: `Bearer ${await publicToken()}` };

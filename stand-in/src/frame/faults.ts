@@ -19,7 +19,7 @@ export interface Fault {
   /** `path` is the whole path or what follows "/api", with "*" for anything. */
   match: { method?: string; path: string; client?: Client };
   play: (typeof PLAYS)[number];
-  /** 1 unless told; 0 for always. */
+  /** 1 by default; 0 for always. */
   times?: number;
   /** Requests to let pass first. */
   skip?: number;
@@ -73,14 +73,14 @@ const wildcard = (path: string) =>
 
 export const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
-/** Stands for a connection that is closed without an answer. */
+/** Stands for a connection that is closed without a response. */
 export const cutConnection = () => Response.error();
 
-/** Answers in the place of `work`, or lets it run and spoils its answer. */
+/** Responds instead of `work`, or lets it run and corrupts its response. */
 export async function playFault(fault: FaultRule, work: () => Response): Promise<Response> {
   switch (fault.play) {
     case 'delay': {
-      // The work comes first, so that a late answer can tell of a state that has passed.
+      // The work runs first, so that a late response can describe an outdated state.
       const response = work();
       await wait(fault.ms ?? 0);
       return response;

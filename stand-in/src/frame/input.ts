@@ -1,7 +1,7 @@
 import { first } from './lists';
 import { refuse } from './refusal';
 
-/** Gives the value with its type, or refuses the request with a sentence that names the field. */
+/** Returns the value with its type, or refuses the request with a sentence that names the field. */
 export type Check<Value> = (value: unknown, name: string) => Value;
 export type Fields = Record<string, Check<unknown>>;
 export type Checked<Shape extends Fields> = { [Key in keyof Shape]: ReturnType<Shape[Key]> };
@@ -63,7 +63,7 @@ export const time: Check<number> = (value, name) => Date.parse(instant(value, na
 
 export const EMAIL = /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/;
 
-/** In small letters, so that two spellings of one address are equal. */
+/** In lower case, so that two spellings of one address are equal. */
 export const email: Check<string> = (value, name) =>
   matching(EMAIL, 'an email address')(text(value, name).trim().toLowerCase(), name);
 
@@ -108,10 +108,13 @@ export const single =
   (value, name) =>
     first(listBetween(1, 1, item)(value, name));
 
-/** A list that the app sends back as it got it. Its shape is checked, and the booking is believed. */
+/**
+ * A list that the app sends back unchanged. Only its shape is checked: the values come from the
+ * booking.
+ */
 export const echoed = listOf(anyRecord);
 
-/** Gives the named fields that are there, and no others. */
+/** Returns the named fields that are there, and no others. */
 export const record =
   <Shape extends Fields>(fields: Shape): Check<Checked<Shape>> =>
   (value, name) => {

@@ -1,7 +1,7 @@
 export const sum = <Item>(items: Item[], valueOf: (item: Item) => number) =>
   items.reduce((total, item) => total + valueOf(item), 0);
 
-/** 0, 1, ... up to but without `length`. */
+/** 0, 1, ... up to but excluding `length`. */
 export const range = (length: number) => Array.from({ length }, (_, index) => index);
 
 /** The first of those with the lowest value. */

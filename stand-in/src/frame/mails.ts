@@ -13,7 +13,7 @@ export interface Mail {
 
 export interface Message {
   subject: Words;
-  /** Of the screen that its link opens. */
+  /** The path of the screen that its link opens. */
   path: string;
   query: Record<string, string>;
   code?: string;

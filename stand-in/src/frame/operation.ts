@@ -17,7 +17,7 @@ export interface Call extends World {
   /** The text after "Bearer ". */
   bearer?: string;
   cookies: Cookies;
-  /** The server's address as the caller wrote it, for the addresses in an answer. */
+  /** The server's address as the caller wrote it, for the addresses in a response. */
   origin: string;
   url: URL;
   language: Language;
@@ -30,28 +30,28 @@ export interface Call extends World {
   body<Shape extends Fields>(fields: Shape): Checked<Shape>;
   /** For a body that is no record. */
   bodyAs<Value>(check: Check<Value>): Value;
-  /** The work is kept, and the caller gets no answer. */
+  /** The changes are kept, but the caller gets no response. */
   cutConnection(): void;
 }
 
 export interface Operation<Answer = unknown> {
   route: Route;
-  /** Only where the path does not tell. */
+  /** Needed only where the path does not determine it. */
   client?: Client;
   bearer: Letter | Letter[];
-  /** The record itself, unless told otherwise. */
+  /** By default, the record itself. */
   refusals?: keyof typeof refusalForms;
   /** In the app's names. To refuse, throw a `Refusal`. No answer gives status 204. */
   answer(call: Call): Answer;
 }
 
-// The app's `getCalendarPrices` is the very request of `saleGetCalendarPrices`.
+// The app's `getCalendarPrices` sends the same request as `saleGetCalendarPrices`.
 type OperationName = Exclude<APITypes.OperationName, 'getCalendarPrices'>;
 
 /**
- * Each operation has the name of the app's, and answers with the type that the app expects.
- * TypeScript sees a stray field only in a record whose type is written beside it: so write the
- * type wherever an optional field is filled, or its renaming would pass unseen.
+ * Each operation has the same name as in the app, and returns the type that the app expects.
+ * TypeScript reports excess fields only in a literal with an explicit type. So write the type
+ * wherever an optional field is set, or renaming that field would go unnoticed.
  */
 export type Operations = {
   [Name in OperationName]?: Operation<APITypes.AnswerOf<Name>>;

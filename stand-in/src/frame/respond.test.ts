@@ -4,7 +4,7 @@ import { connect, CUSTOMER } from '../testing/connect';
 import { traveller } from '../testing/traveller';
 import { clientOf, createRouter, type Route } from './routing';
 
-it('lets the client decide before the path, whatever the case of its letters', async () => {
+it('routes by client before path, ignoring case', async () => {
   const { send } = connect();
   const card = { username: 'card', password: 'card' };
 
@@ -17,7 +17,7 @@ it('lets the client decide before the path, whatever the case of its letters', a
   });
 });
 
-it('prefers fixed words to placeholders', () => {
+it('prefers literal segments to placeholders', () => {
   const routes: Route[] = ['POST /Sale/{bookingNumber}/preorder', 'POST /Sale/vedereviro/preorder'];
   const find = createRouter(routes.map(route => ({ route })));
 
@@ -27,7 +27,7 @@ it('prefers fixed words to placeholders', () => {
   expect(find('POST', '/Sale/ABC123/preorder')[0]?.params).toEqual({ bookingNumber: 'ABC123' });
 });
 
-it('tells who calls by the bearer first, and by the cookies only then', async () => {
+it('identifies the caller by the bearer token first, then by the cookies', async () => {
   const { send, logIn, publicToken, passSeconds } = connect({ publicTokenSeconds: 60 });
   const account = async (bearer: string | null) =>
     (await send('GET /Crm/getAccount', undefined, { bearer })).status;
@@ -58,7 +58,7 @@ it('opens a booking to its own tokens and to the customer who holds it', async (
   expect([await refresh(), await refresh(), await read('ONEWAY', token)]).toEqual([200, 401, 401]);
 });
 
-it('logs patterns and letters, and nothing that was said', async () => {
+it('logs route patterns and caller types, and no request data', async () => {
   const { send, logIn, standIn } = connect();
   await logIn('alice@example.test');
   await send('GET /Sale/ABC123/alice@example.test/nothing?token=secret');

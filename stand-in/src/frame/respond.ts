@@ -6,7 +6,7 @@ import { cutConnection, playFault, takeFault, wait } from './faults';
 import { OddRefusal, Refusal } from './refusal';
 import type { Client } from './routing';
 
-/** The way of a request to one of the four clients, from its arrival to its answer. */
+/** Handles a request to one of the four clients, from its arrival to its response. */
 export async function respond(backEnd: BackEnd, client: Client, request: Request) {
   const { method } = request;
   const { pathname } = new URL(request.url);
@@ -53,7 +53,7 @@ function run(backEnd: BackEnd, endpoint: Endpoint, request: Request, body: strin
   }
 }
 
-/** Any other failure is a mistake of this server: its developer sees it, the caller does not. */
+/** Any other failure is a bug in this server: it is logged, and the caller gets no details. */
 export function refusalOf(failure: unknown) {
   if (failure instanceof Refusal || failure instanceof OddRefusal) return failure;
   console.error(failure);

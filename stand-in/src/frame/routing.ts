@@ -14,7 +14,9 @@ export function clientOf({ route, client }: { route: Route; client?: Client }): 
   return route.includes(' /Calendar/') ? 'search' : 'sales';
 }
 
-/** Gives a look-up of the entries for a method and a path. Fixed words win over placeholders. */
+/**
+ * Returns a lookup of the entries for a method and a path. Literal segments win over placeholders.
+ */
 export function createRouter<Entry extends { route: Route }>(entries: Entry[]) {
   const table = entries.map(entry => ({
     entry,

@@ -18,7 +18,7 @@ export type Grant = Right & { end: number };
 
 const PREFIX = 'zenta.';
 
-/** Also true for a token that has ended and is forgotten. */
+/** Also true for a token that has expired and was removed. */
 export const wasIssued = (text: string, kind?: Right['kind']) =>
   text.startsWith(kind ? `${PREFIX}${kind}.` : PREFIX);
 
@@ -29,7 +29,7 @@ export function issueToken(world: World, right: Right, seconds: number): APIType
   return { token, expirationDate: parisInstant(end) };
 }
 
-/** Ends the pair that this owner had before. */
+/** Revokes this owner's previous pair. */
 export function issueBookingPair(
   world: World,
   bookingNumber: string,

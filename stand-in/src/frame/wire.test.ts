@@ -14,7 +14,7 @@ it.each([
   ['canCancelOutound', 'can_cancel_outound'],
   ['messageCo2', 'message_co_2'],
   ['tarrifCode', 'tarrif_code'],
-])('%s travels as %s', (app, wire) => {
+])('%s is sent as %s', (app, wire) => {
   expect(toWire({ list: [{ [app]: 'someText' }] })).toEqual({ list: [{ [wire]: 'someText' }] });
   expect(fromWire({ list: [{ [wire]: 'some_text' }] })).toEqual({ list: [{ [app]: 'some_text' }] });
 });
@@ -30,7 +30,7 @@ it.each([
   ['an error', 'GET', 'https://app.test', 401, 'https://app.test'],
   ['an unknown origin', 'GET', 'https://other.test', 401, null],
 ])(
-  'names the origin that may read the answer to %s',
+  'names the origin that may read the response to %s',
   async (_, method, Origin, status, allowed) => {
     const { fetch } = connect({ appOrigins: ['https://app.test'] });
     const response = await fetch('/sales/api/Crm/getAccount', { method, headers: { Origin } });

@@ -23,7 +23,7 @@ export const json = (body: unknown, status = 200) =>
     headers: { 'Content-Type': 'application/json; charset=utf-8', 'Cache-Control': 'no-store' },
   });
 
-/** Errors need these too, or a browser shows the app a lost connection in their place. */
+/** Errors need these headers too, or a browser reports them to the app as a network failure. */
 export function allowOrigin({ headers }: Response, request: Request, appOrigins: string[]) {
   headers.append('Vary', 'Origin');
   const origin = request.headers.get('Origin');

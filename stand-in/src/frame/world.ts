@@ -2,9 +2,9 @@ import { createHash } from 'node:crypto';
 import type { Settings } from '../settings';
 import type { State } from '../state';
 
-/** All that a rule may know. Nothing reads the machine's clock or a random source. */
+/** Everything that a rule may read. Nothing reads the machine's clock or a random source. */
 export interface World {
-  /** A copy to change at will: it takes the place of the state when the work ends well. */
+  /** A mutable copy: it replaces the state when the request succeeds. */
   state: State;
   settings: Settings;
   /** Milliseconds since the epoch, the same from the start of a request to its end. */
@@ -15,7 +15,7 @@ export const inSeconds = ({ now }: World, seconds: number) => now + seconds * 10
 
 const ALPHABET = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
 
-/** Up to 32 capitals and digits, others at each call: for numbers, codes and ids. */
+/** Up to 32 capitals and digits, different at each call: for numbers, codes and ids. */
 export function invent({ state, settings, now }: World, length: number) {
   const bytes = createHash('sha256')
     .update(`${settings.seed} ${now} ${++state.invented}`)

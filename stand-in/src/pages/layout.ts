@@ -134,7 +134,7 @@ export const choices = (labels: Record<string, string>, fields?: Html) =>
     )}
   </form>`;
 
-/** An address that a page may leave for. These schemes would run a caller's text as a script. */
+/** An address that a page may navigate to. These schemes would run a caller's text as a script. */
 export const address = where(
   text,
   'an address',
@@ -142,8 +142,8 @@ export const address = where(
 );
 
 /**
- * Goes on to an address. Never a redirect: the app must be asked about the load, and its frame
- * needs a moment to take hold of a new page.
+ * Navigates to an address. Never by a redirect: the app must be asked about the load, and its frame
+ * needs a moment to attach to a new page.
  */
 export function leaveFor(call: Call, target: string) {
   const content = html`

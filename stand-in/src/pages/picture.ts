@@ -3,7 +3,7 @@ import { crc32, deflateSync } from 'node:zlib';
 /** "#rrggbb" or "#rrggbbaa". */
 export type Colour = `#${string}`;
 
-/** A few shapes, painted one over the other on a clear ground. */
+/** A few shapes, painted in order on a transparent background. */
 export class Picture {
   private readonly pixels: Uint8ClampedArray;
 
@@ -39,7 +39,7 @@ export class Picture {
     return this;
   }
 
-  /** As the answer of a page. */
+  /** As the response of a page. */
   png() {
     const header = Buffer.from([...uint32(this.width), ...uint32(this.height), 8, 6, 0, 0, 0]);
     const rowLength = this.width * 4;

@@ -28,7 +28,7 @@ const BRANDS: [prefix: string, brands: string[] | 'failure'][] = [
   ['5', ['MASTERCARD']],
 ];
 
-/** Gives the last four digits of the card that a token stands for. */
+/** Returns the last four digits of the card that a token stands for. */
 export const cardToken: Check<string> = (value, name) =>
   matching(/^test-\d{4}/, 'a token of the card tokeniser')(value, name).slice(5, 9);
 

@@ -72,7 +72,7 @@ describe('a payment', () => {
     expect(await stateOf(held)).toBe(state);
   });
 
-  it('by card 5550 is made, though the line is cut', async () => {
+  it('by card 5550 is made, although the connection is cut', async () => {
     const held = await traveller().bookAny();
     await expect(held.pay('5550')).rejects.toThrow('Network request failed');
     expect(await stateOf(held)).toBe('firm');
@@ -101,7 +101,7 @@ describe('the 3-D Secure page', () => {
     ['accept', ENDS.returnUrl, 'firm', 'firm'],
     ['pending', ENDS.pendingUrl, 'pending', 'firm'],
     ['refuse', ENDS.errorUrl, 'held', 'held'],
-  ])('ends on %s, and is good once', async (choice, end, state, later) => {
+  ])('ends on %s, and can be used once', async (choice, end, state, later) => {
     const { bookAny, fetch, press, passSeconds } = traveller();
     const held = await bookAny();
     const page = pageOf(await held.pay('2227'));

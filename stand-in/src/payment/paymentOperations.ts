@@ -38,7 +38,7 @@ function payByCard(
 
   if (outcome === 'challenge' || outcome === 'longChallenge') {
     const id = invent(call, 20);
-    // The page has no bearer to tell who pays.
+    // The page has no bearer token that identifies the payer.
     noteBuyer(call, booking);
     call.state.challenges.set(id, {
       ...ends,
@@ -70,7 +70,7 @@ const payment = (
   answer: call => pay(call, bookingInSale(call)),
 });
 
-/** The answer is the same for every booking, but there must be one. */
+/** The response is the same for every booking, but there must be one. */
 const aboutBooking = <Answer>(
   route: Route,
   bearer: Operation['bearer'],

@@ -93,7 +93,8 @@ export const securePages: Page[] = [
       const { hasSecondStep, returnUrl } = challengeOf(call);
       if (!hasSecondStep || choiceIn(call) !== 'accept') return end(call);
 
-      // Not encoded, on purpose: the app must not take this address for the one that it holds.
+      // Not encoded, on purpose: the app must not confuse this address with the return address
+      // inside it.
       const step = pageAddress(call, `/secure/${call.param('id')}/check`);
       return leaveFor(call, `${step}&next=${returnUrl}`);
     },

@@ -41,7 +41,7 @@ it.each<[string, string, number, boolean]>([
   );
 });
 
-it('takes of a large voucher what is due, and keeps the rest', async () => {
+it('takes only what is due from a large voucher, and keeps the rest', async () => {
   const { bookAny, standIn } = traveller();
   const { on, booking } = await bookAny();
   await on('POST /addvoucher', { voucherCode: 'AVOIR500' });
@@ -108,7 +108,7 @@ it('does not pay back a voucher that a cart holds', async () => {
   expect((await details('voucher')).status).toBe(400);
 });
 
-it('gives alice vouchers of every state, and four ends of a recredit', async () => {
+it('gives alice vouchers in every state, and four recredit outcomes', async () => {
   const { send, logIn, standIn, fillIn } = withRefunds();
   const bearer = CUSTOMER;
   const vouchers = async () =>

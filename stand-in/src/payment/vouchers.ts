@@ -9,7 +9,7 @@ import { invent, type World } from '../frame/world';
 import { roundCents } from '../railway/fares';
 
 export interface Voucher extends Omit<APITypes.Voucher, 'statusMessage' | 'refundableStatus'> {
-  /** How a request for its money ends. Without it, it cannot be paid back. */
+  /** The outcome of a request to pay it back. Unset if it cannot be paid back. */
   recredit?: 'atOnce' | 'byLink' | 'refused' | 'breaksDown';
 }
 

@@ -23,7 +23,7 @@ interface Description {
 
 const DESCRIPTIONS: Record<Family, Description> = {
   NEXT: {
-    // The app knows the essential package by this name, in every language.
+    // The app detects the essential package by this name, in every language.
     name: ['Basique', 'Basique'],
     tagline: ["L'essentiel au meilleur prix", 'The essentials at the best price'],
     seat: ['Une place assise', 'A reserved seat'],

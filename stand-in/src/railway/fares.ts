@@ -36,7 +36,7 @@ export const includesDisability = (travellers: Traveller[], type: 'WH' | 'DCH') 
 
 export const isPromoDay = (day: Day) => dayNumber(day) % 10 === 0;
 
-/** The seat of an adult, in whole euros from 9 to 99. Every price of this server begins here. */
+/** An adult's seat price, in whole euros from 9 to 99. All other fares derive from it. */
 export function adultFareOf(world: World, ride: Ride, today: Day) {
   const { fare } = traitsOf(world, ride);
   if (fare !== undefined) return fare;
@@ -49,7 +49,7 @@ export function adultFareOf(world: World, ride: Ride, today: Day) {
   return Math.round(isPromoDay(ride.day) ? usual * 0.8 : usual);
 }
 
-/** Before any discount. Who accompanies the holder of a disability card travels free. */
+/** Before any discount. The companion of a disability card holder travels free. */
 export function fareOf(traveller: Traveller, party: Traveller[], adultFare: number) {
   if (traveller.disabilityType === 'ACC' && includesDisability(party, 'DCH')) return 0;
   return isAdult(traveller) ? adultFare : CHILD_FARE;

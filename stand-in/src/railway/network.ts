@@ -63,7 +63,7 @@ function findRoutes(origin: string, destination: string): Route[] {
 
 const knownRoutes = new Map<string, Route[]>();
 
-/** The direct ways between two stations or agglomerations; only without one, those with a change. */
+/** The direct ways between two stations or agglomerations, or else those with a change. */
 export function routesBetween(origin: string, destination: string) {
   const pair = `${origin}-${destination}`;
   const routes = knownRoutes.get(pair) ?? findRoutes(origin, destination);

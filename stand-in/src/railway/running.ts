@@ -11,7 +11,7 @@ type Position = 'first' | 'between' | 'last';
 interface Trouble {
   at: Position[];
   minutes?: number;
-  /** With it, the train does not call there. */
+  /** When set, the train does not stop there. */
   title?: Words;
   reason: Words;
 }

@@ -59,7 +59,7 @@ it.each([
   ['2026-03-29', '+02:00'],
   ['2026-10-24', '+02:00'],
   ['2026-10-25', '+01:00'],
-])('runs by the clocks of Paris on %s', (day, offset) => {
+])('runs on Paris time on %s', (day, offset) => {
   const timesOf = (number: string) =>
     findTrain(world, number, day)?.stops.map(({ time }) => parisInstant(time)) ?? [];
 
@@ -71,7 +71,7 @@ it.each([
   ['2026-03-29T00:15:00+01:00', '2026-03-29T01:45:00+01:00', '2026-03-29T03:45:00+02:00'],
   ['2026-10-25T01:00:00+02:00', '2026-10-25T02:30:00+02:00', '2026-10-25T02:30:00+01:00'],
   ['2026-12-31T23:00:00+01:00', '2027-01-01T00:30:00+01:00', '2027-01-01T01:30:00+01:00'],
-])('sends a train off 90 minutes after a seeding at %s', (seededAt, ...times) => {
+])('has a train that leaves 90 minutes after a seeding at %s', (seededAt, ...times) => {
   const soon = findTrain(worldAt(seededAt), '7801', times[0].slice(0, 10));
   expect(soon?.stops.map(({ time }) => parisInstant(time))).toEqual(times);
 });

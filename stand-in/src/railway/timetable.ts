@@ -35,7 +35,7 @@ function train(number: number, day: Day, speed: Speed, stops: string[], departur
   };
 }
 
-/** At the widest equal steps with which the last one arrives on the same day. */
+/** Evenly spaced, as far apart as possible with the last one still arriving on the same day. */
 function spreadOverDay(
   day: Day,
   firstNumber: number,

@@ -7,9 +7,9 @@ export type Running =
   | 'doesNotRun'
   | 'endsEarly';
 
-/** All in which a train may differ from an ordinary one. */
+/** Everything in which a train may differ from an ordinary one. */
 export interface Traits {
-  /** Of an adult, on every day. */
+  /** An adult's price, the same on every day. */
   fare?: number;
   /** The seats that are for sale here, and how many of them in "PLUS". */
   capacity?: number;
@@ -18,7 +18,7 @@ export interface Traits {
   extraFamily?: 'BENCH' | 'WHEEL';
   hasBenchesOnly?: boolean;
   isRestricted?: boolean;
-  /** Not on sale yet, and what becomes of a request for the alert. */
+  /** Not on sale yet, and the outcome of a request for the alert. */
   salesAlert?: 'accepted' | 'alreadyRegistered';
   hasNoResale?: boolean;
   /** Who is on the waiting list from the start. */

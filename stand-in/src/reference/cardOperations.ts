@@ -8,7 +8,7 @@ import { issueToken } from '../frame/tokens';
 const VALID_CARD = '2060000001';
 const CARD_THAT_BREAKS_THE_SERVICE = '2160000003';
 
-/** The service that checks military cards: a back end of its own, with its own log-in. */
+/** The service that checks military cards: a back end of its own, with its own login. */
 export const cardOperations = {
   checkCardLogin: {
     route: 'POST /token/login',

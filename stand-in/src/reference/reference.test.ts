@@ -6,7 +6,7 @@ it.each([
   ['0.1.0', { updatable: true, required: true }],
   ['0.9.0', { updatable: true, required: false }],
   ['1.0.0', { updatable: false, required: false }],
-])('judges version %s', async (version, verdict) => {
+])('checks version %s', async (version, verdict) => {
   const { data } = await connect().send(`GET /Data/MobileVersion?platform=ios&version=${version}`);
   expect(data).toMatchObject(verdict);
 });
@@ -15,7 +15,7 @@ it.each([
   ['zoe@example.test', { valide: true }],
   ['zoe@REFUSED.test', { valide: false, message: expect.stringContaining('domaine') }],
   ['', { valide: false, message: '' }],
-])('judges the address "%s"', async (input, verdict) => {
+])('checks the address "%s"', async (input, verdict) => {
   expect((await connect().send('POST /Data/CheckMail', { input })).data).toMatchObject(verdict);
 });
 

@@ -35,7 +35,7 @@ export interface Match {
   ride: Ride;
   passengers: Traveller[];
   seats: Seat[];
-  /** Without it, the seller has no booking on this server. */
+  /** Unset when the seller has no booking on this server. */
   seller?: SellerOffer;
   /** From when the buyer looks at the offer, until a booking holds the seats. */
   end?: number;
@@ -101,7 +101,7 @@ export function addMatch(world: World, terms: Omit<Match, 'seats'>) {
   return match;
 }
 
-/** Each open offer goes to the first who waits for such seats, and who so leaves the list. */
+/** Each open offer goes to the first person waiting for such seats, who then leaves the list. */
 export function proposeOffers(world: World) {
   const { state } = world;
   for (const seller of openOffers(world)) {

@@ -13,7 +13,7 @@ const REASONS = {
   'Already sold': ['Ce billet a déjà été racheté.', 'This ticket has been bought already.'],
 } satisfies Record<string, Words>;
 
-/** With a text that the app shows as it stands. */
+/** With a text that the app shows unchanged. */
 export const refuseResale = ({ t }: Call, reason: keyof typeof REASONS, status = 409) =>
   refuse(status, reason, { messageFront: t(...REASONS[reason]) });
 

@@ -158,7 +158,7 @@ it.each<[number, object]>([
   [7913, { status: 200, data: { journeySearchInput: { origin: codes.parisEst }, seats: [{}] } }],
   [7915, { status: 409, data: { code: 16402 } }],
   [7917, { status: 409, data: { code: 409, messageFront: some } }],
-])('answers who wants the seat on %i', async (number, answer) => {
+])('responds to a buyer of the seat on %i', async (number, answer) => {
   const { showCase, assignDirect } = market();
   expect(await assignDirect(await showCase(number))).toMatchObject(answer);
 });

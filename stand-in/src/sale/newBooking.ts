@@ -90,7 +90,7 @@ export function createBooking(call: Call) {
   return bookResale(call, match, demand);
 }
 
-/** In place of the one that the booking may have, whose seats are so free again. */
+/** Replaces the one that the booking may have, which frees its seats. */
 export function bookInbound(call: Call, { cart }: Booking) {
   const service = call.body({ services: offeredService }).services;
   delete cart.inbound;

@@ -135,7 +135,7 @@ it('takes a booking from the search to its tickets', async () => {
   expect(standIn.mails()).toMatchObject([{ to: BUYER, code: number }]);
 });
 
-it('lets a booking go with its hold, and its seats and vouchers with it', async () => {
+it('drops a booking when its hold expires, and frees its seats and vouchers', async () => {
   const { search, book, bookAny, passSeconds, standIn } = traveller();
   const lastSeats = async () => train((await search('parisEst', 'dijon', 2, three)).outbound, 7905);
   const three = { passengers: [adult, adult, adult] };
@@ -172,7 +172,7 @@ it('gives the last seats to one of two buyers who ask together', async () => {
   expect(answers.map(({ status }) => status).sort()).toEqual([200, 409]);
 });
 
-it('refuses a way back that leaves before the outbound train arrives', async () => {
+it('refuses an inbound train that leaves before the outbound train arrives', async () => {
   const { search, book } = traveller();
   const { outbound, inbound = [] } = await search('parisSud', 'marseille', 5, {
     inboundDate: inDays(5),

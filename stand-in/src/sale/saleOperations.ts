@@ -140,7 +140,8 @@ export const saleOperations = {
     answer(call) {
       const booking = bookingInSale(call);
       checkConfirmed(call, booking);
-      // Who lost the first answer may ask again. Nobody else reads a booking by its number alone.
+      // A caller who lost the first response may retry. Nobody else can read a booking by its
+      // number alone.
       if (booking.holdEnd) confirm(call, booking);
       else if (!isBuyer(call, booking)) refuseGone();
       return saleRecord(call, booking);

@@ -1,5 +1,5 @@
-// A booking request names neither travellers nor pets. They travel in the id of the package, so
-// that a search leaves nothing behind on the server.
+// A booking request names neither travellers nor pets. They are encoded in the package id, so that
+// a search stores nothing on the server.
 import type { APITypes } from '@zenta/core';
 import { day, record, text, type Check } from '../frame/input';
 import { refuse } from '../frame/refusal';

@@ -15,7 +15,7 @@ type Pair = Omit<Wish, 'day'>;
 export const CALENDAR_DAYS = 600;
 export const PIVOT_DAYS = 31;
 
-/** The map looks so far ahead when it is given no day. */
+/** How far ahead the map looks when no day is given. */
 const MAP_DAYS = 7;
 
 export const turnedRound = ({ origin, destination }: Pair): Pair => ({

@@ -8,7 +8,7 @@ import type { Trip } from '../railway/trips';
 import { findOffers, type Closure, type Offer, type Wish } from './offers';
 import { serviceRecords, type Search } from './serviceRecords';
 
-/** One direction of the answer to a search. */
+/** One direction of the response to a search. */
 export interface Results {
   services: APITypes.Service[];
   blocks: APITypes.CmsBlock[];
@@ -59,7 +59,9 @@ export const boundFields = {
   inboundDepartureTimestamp: orEmpty(time),
 };
 
-/** The other journey bounds the trains of its own day only: it may be that of an older booking. */
+/**
+ * The other journey limits only the trains of its own day, since it may belong to an older booking.
+ */
 export function fitsBounds(
   trip: Trip,
   direction: APITypes.Direction,

@@ -34,7 +34,7 @@ it.each<[string, Place, Place, number, object, string, string | undefined]>([
   expect(answer.nextDepartureOutbound?.date).toBe(nextDay);
 });
 
-it('sells the way there when only the way back is too far ahead', async () => {
+it('sells the outbound when only the inbound is too far ahead', async () => {
   const answer = await search('paris', 'marseille', 270, { inboundDate: inDays(271) });
   expect(answer.outbound).toHaveLength(8);
   expect(answer).toMatchObject({ inbound: [], blocsCmsInbound: [{ name: 'OUT_OF_SALES_AR' }] });
@@ -68,7 +68,7 @@ it('sends the holder of a disability card to customer care for a classic train',
   });
 });
 
-it('asks nothing for who accompanies the holder of a disability card', async () => {
+it('charges nothing for the companion of a disability card holder', async () => {
   const priceFor = async (...disabilities: string[]) => {
     const passengers = disabilities.map(disabilityType => ({ ...adult, disabilityType }));
     return first((await search('paris', 'marseille', 5, { passengers })).outbound).price ?? 0;

@@ -22,11 +22,11 @@ import { hasAlert } from './salesAlerts';
 export interface Search {
   direction: APITypes.Direction;
   demand: Demand;
-  /** Of the traveller, for the waiting lists and the alerts. */
+  /** The traveller's, for the waiting lists and the alerts. */
   email?: string;
 }
 
-/** From so few on, the traveller is told how many seats are left. */
+/** At or below this number, the traveller is told how many seats are left. */
 const FEW_SEATS = 9;
 
 const SPANISH_STATIONS = [codes.barcelona, codes.tarragona, codes.zaragoza, codes.madrid];
@@ -157,7 +157,7 @@ function serviceRecord(
   };
 }
 
-/** A free train shows its promotion, and leaves the mark of the best price to another. */
+/** A free train shows its promotion, so another train gets the best-price mark. */
 export function serviceRecords(call: Call, offers: Offer[], search: Search): APITypes.Service[] {
   const best = lowestPrice(offers.filter(offer => !isGift(call, offer)));
   return offers.map(offer => ({

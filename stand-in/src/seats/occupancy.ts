@@ -60,7 +60,7 @@ const distance = (one: Seat, other: Seat) =>
 
 export const refuseFullTrain = () => refuse(409, 'No seat is left on this train');
 
-/** As close together as can be, and of the plainest type while there are enough of those. */
+/** As close together as possible, and of the most basic type while there are enough of those. */
 export function pickSeats(free: ReturnType<typeof freeSeats>, count: number): Seat[] {
   const plain = free.filter(({ type }) => type === 'FR_STANDARD');
   const seats = plain.length >= count ? plain : free;

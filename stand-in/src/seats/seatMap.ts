@@ -67,7 +67,7 @@ function seatsOnOffer(call: Call, booking: Booking, { ride, places }: Leg) {
   return free.filter(seat => !held.includes(keyOfSeat(seat)));
 }
 
-/** From the second look on, somebody else has been quicker each time. */
+/** From the second request on, another traveller has taken a seat each time. */
 function letOthersChoose(call: Call, booking: Booking, leg: Leg) {
   const { takenMeanwhile: before } = traitsOf(call, leg.ride);
   const taken = seatsOnOffer(call, booking, leg).slice(0, 1).map(keyOfSeat);

@@ -96,7 +96,7 @@ it('takes the lowest free seat of 7903 at each refresh', async () => {
 it.each([
   [7935, false, true],
   [7937, true, false],
-])('tells of the shortage on %i', async (number, hasEnoughSeats, hasFreeSeats) => {
+])('reports the shortage on %i', async (number, hasEnoughSeats, hasFreeSeats) => {
   const map = await (await seated(traveller(), number)).map();
   expect([map.hasEnoughSeats, freeSeatsOf(map).length > 0]).toEqual([hasEnoughSeats, hasFreeSeats]);
 });

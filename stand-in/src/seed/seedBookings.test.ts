@@ -127,7 +127,7 @@ it.each<[string, object]>([
     'BENCHS',
     { outbound: { segments: [{ productFamilyId: 'NEXT' }, { productFamilyId: 'BENCH' }] } },
   ],
-])('%s opens as what it is', async (number, expected) => {
+])('%s opens in its expected state', async (number, expected) => {
   const { booking } = await open(number);
   expect(booking).toMatchObject({ error: null, isAftersale: true, ...expected });
   expect('rebookOverrides' in booking.outbound).toBe(number === 'NEWDAY');
@@ -185,7 +185,7 @@ it.each<[string, string, string | undefined, string | undefined]>([
   ['STAYON', 'on its train', undefined, undefined],
   ['NOSTOP', 'to another station', undefined, codes.toulouse],
   ['NEWDAY', 'to another day', inDays(3), undefined],
-])('%s travels %s for nothing', async (number, _, day, destination) => {
+])('%s travels %s for free', async (number, _, day, destination) => {
   const { booking, searchExchange, rebook, on } = await traveller().open(number);
   const { serviceIdentifier } = segmentOf(booking);
   const services = await searchExchange('outbound', day, destination);
@@ -232,7 +232,7 @@ it.each([
   ['GROUPS', 20001],
   ['NOCONF', 16401],
   ['NOSUCH', 404],
-])('%s is refused at both log-ins with %i', async (number, code) => {
+])('%s is refused at both logins with %i', async (number, code) => {
   const { send } = traveller();
   const byMail = await send(`POST /Token/${number}/getTokenBookingByMail`, { email: SEED_CONTACT });
   const byLink = await send('POST /Token/getTokenByEncryptedData', {

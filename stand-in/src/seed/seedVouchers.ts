@@ -9,7 +9,7 @@ export function seedVouchers(world: World) {
 
   addVoucher(world, 'AVOIR10', 10);
   addVoucher(world, 'AVOIR20', 20, { recredit: 'atOnce' });
-  // Worth more than its name says, so that it covers the dearest cart.
+  // Worth more than its name says, so that it covers the most expensive cart.
   addVoucher(world, 'AVOIR500', 10_000);
   addVoucher(world, 'PROMO5', 5, { type: 'Discount' });
   addVoucher(world, 'EXPIRED1', 15, expired);

@@ -10,7 +10,7 @@ import { createStandIn, type StandIn } from '../standIn';
 export const CUSTOMER = 'the-cookies-tell';
 
 interface More {
-  /** The public token unless told; null for none. */
+  /** The public token by default; null for none. */
   bearer?: string | null;
   language?: string;
   client?: Client;
@@ -53,7 +53,7 @@ export function deviceOf(standIn: StandIn) {
   const logIn = (email: string, password = SEED_PASSWORD, rememberMe = false) =>
     send<APITypes.CustomerSession>('POST /Token/getTokenCrm', { email, password, rememberMe });
 
-  /** Opens a page or posts its form: its text, and the address for which it leaves. */
+  /** Opens a page or posts its form. Returns its text, and the address that it navigates to. */
   async function visit(address = '', form?: Record<string, string>) {
     const post = form && { method: 'POST', body: new URLSearchParams(form) };
     const response = await fetch(address, { credentials: 'include', ...post });

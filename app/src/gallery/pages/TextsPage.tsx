@@ -9,7 +9,10 @@ type Entry = ReturnType<typeof textsSideBySide>[number];
 
 const plain = (text: string) => text.toLowerCase().replace(/\s/g, ' ');
 
-/** Many texts are pieces of a sentence, so their blanks at the ends and their breaks must show. */
+/**
+ * Many texts are sentence fragments, so leading and trailing spaces and line breaks must be
+ * visible.
+ */
 const revealed = (text: string) => text.replace(/^ | $/g, '·').replaceAll('\n', '↵\n') || '(empty)';
 
 export function TextsPage() {

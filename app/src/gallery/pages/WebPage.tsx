@@ -12,7 +12,7 @@ const ADDRESSES = {
 };
 const POST_TITLE = 'setTimeout(() => ReactNativeWebView.postMessage(document.title), 100)';
 
-/** The phone's web view. It refuses every load of a secure address here, and tells what happens. */
+/** The phone's web view. Here it blocks every https address, and shows its events. */
 export function WebPage() {
   const view = useRef<WebViewHandle>(null);
   const [uri, setUri] = useState(ADDRESSES.Help);

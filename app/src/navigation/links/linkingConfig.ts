@@ -29,7 +29,7 @@ const config: LinkingOptions<RootRoutes>['config'] = {
       screens: {
         Booking: {
           path: patternOf('Booking'),
-          // A plus sign that nobody has encoded arrives as a blank.
+          // A plus sign that was not encoded arrives as a space.
           parse: { encryptedData: (text: string) => text.replaceAll(' ', '+') },
         },
         PreRefundDetails: patternOf('PreRefundDetails'),
@@ -45,7 +45,8 @@ function stateOf(address: string) {
     const home = { name: 'SearchEngine', params: searchParamsOf(query) };
     return { routes: [{ name: 'RootTabs', state: { routes: [home] } }] };
   }
-  // Screens expect texts. A field given twice would come as a list, and one without "=" as null.
+  // Screens expect strings. A repeated field would be parsed as a list, and one without "=" as
+  // null.
   const texts = new URLSearchParams(Object.fromEntries(new URLSearchParams(query)));
   try {
     return getStateFromPath(`${path}?${texts}`, config);
@@ -60,12 +61,12 @@ export function pathOf(link: string) {
   return isOurs ? link.slice(ORIGIN.length) : undefined;
 }
 
-/** Says whether the link asks for the browser, and sends it there. */
+/** Opens the link in the browser if it asks for that, and returns whether it did. */
 function sendToBrowser(link: string) {
   if (!link.includes(BROWSER_REQUEST)) return false;
 
   const address = link.replace(/\?open_browser=1&/, '?').replace(/[?&]open_browser=1/, '');
-  // Any other app can hand us a link, and must not dial or open files in our name.
+  // Any other app can send us a link, and must not be able to dial or open files through us.
   if (/^https?:/i.test(address)) void openOutside(address);
   return true;
 }
@@ -77,8 +78,8 @@ async function startingLink() {
 }
 
 export const linkingConfig = {
-  // `useLinks` follows the links. The container would hold the screens back until the push service
-  // has answered, and in a browser it would write their parameters into the address bar.
+  // `useLinks` handles the links. The container would delay the screens until the push service has
+  // responded, and in a browser it would write their parameters into the address bar.
   enabled: false,
   prefixes: [ORIGIN],
   config,

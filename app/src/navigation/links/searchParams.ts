@@ -2,10 +2,10 @@ import { Utils } from '@zenta/core';
 import type { SearchDeepLinkParams } from '../../routes';
 
 const PASSENGER_FIELD = /^passengers\[(\d+)\]\[(\w+)\]$/;
-/** The home tab takes these for values of another kind than a text. */
+/** The home tab expects these parameters to be something other than strings. */
 const NOT_TEXTS = ['originStation', 'destinationStation', 'passengers'];
 
-/** What a search link asks for. Anybody can write a link, so only what has the right form is kept. */
+/** The parameters of a search link. Links are untrusted, so only well-formed values are kept. */
 export function searchParamsOf(query: string): SearchDeepLinkParams {
   const fields = new URLSearchParams(query);
   const isText = (name: string) =>

@@ -10,7 +10,7 @@ export function useLinks(navigation: NavigationContainerRef<RootRoutes>) {
       const path = link && pathOf(link);
       const state = path && linkingConfig.getStateFromPath(path);
       const action = state && getActionFromState(state, linkingConfig.config);
-      // No link leads past an update that is forced.
+      // No link can bypass a forced update.
       if (action && navigation.getCurrentRoute()?.name !== 'UpdateScreen')
         navigation.dispatch(action);
     }

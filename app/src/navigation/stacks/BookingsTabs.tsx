@@ -24,7 +24,7 @@ export function BookingsTabs() {
   return <Tabs Upcoming={AccountUpcomingBookings} Past={AccountPastBookings} />;
 }
 
-/** The bookings that the device keeps. */
+/** The bookings stored on the device. */
 export function SavedBookingsTabs() {
   return <Tabs Upcoming={Bookings.UpcomingBookings} Past={Bookings.PastBookings} />;
 }
@@ -39,7 +39,7 @@ function Tabs({ Upcoming, Past }: Lists) {
     <Navigator
       tabBar={bar => <TopTabBar {...bar} />}
       screenOptions={{
-        // In a browser a swipe ends all scrolling.
+        // In a browser, swiping between tabs blocks all scrolling.
         swipeEnabled: !isBrowser,
         tabBarStyle: { minHeight: 40 },
         tabBarLabelStyle: { fontFamily: fontFamiliesByWeight.medium, fontSize: size.m },

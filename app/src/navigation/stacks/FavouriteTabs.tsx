@@ -35,7 +35,7 @@ export function FavouriteTabs() {
       backBehavior="none"
       tabBar={bar => <TopTabBar {...bar} />}
       screenOptions={{
-        // In a browser a swipe ends all scrolling.
+        // In a browser, swiping between tabs blocks all scrolling.
         swipeEnabled: !isBrowser,
         // Three large labels are wider than the window.
         ...(isLargeType && { tabBarScrollEnabled: true, tabBarItemStyle: { width: 'auto' } }),

@@ -29,7 +29,7 @@ type Directed = Pick<SalesRoutes['SearchResults'], 'direction'>;
 
 const onePerDirection = ({ params }: { params: Directed }) => params.direction;
 
-/** Whoever gives up logging in goes on with what the log-in had interrupted. */
+/** A traveller who abandons the login continues with the step that it interrupted. */
 const goOnInsteadOfBack = ({ navigation, route: { params } }: SalesScreenProps<'Login'>) => ({
   beforeRemove: preventBackNavigation(() => {
     const { funnelType, fromInviteToConnect } = params ?? {};

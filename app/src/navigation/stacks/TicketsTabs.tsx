@@ -42,7 +42,8 @@ export function TicketsTabs({ route }: Props) {
 
   const today = dayjs(Utils.clock.now()).format(Constants.DATE_PARSING_FORMAT);
   const isOnWayBack = outbound.serviceDate < today && inbound.serviceDate >= today;
-  // On Android the passengers' tickets are swiped themselves. In a browser a swipe ends all scrolling.
+  // On Android the passengers' tickets have their own swipe. In a browser, swiping between tabs
+  // blocks all scrolling.
   const swipeEnabled = !isBrowser && !(isANDROID && passengers.length > 1);
   const labelOf = (direction: APITypes.Direction, { serviceDate }: APITypes.Travel) =>
     `${t(`common.direction.${direction}`)} \n ${dayjs(serviceDate).format(Constants.DATE_DISPLAY_FORMAT)}`;

@@ -6,7 +6,7 @@ import {
 import { useTheme } from '../../design-system/styling';
 import { fontFamiliesByWeight } from '../../design-system/theme/typeface';
 
-/** The library's bar in our colours. What a navigator's options say holds over them. */
+/** The library's tab bar in our colours. A navigator's options override them. */
 export function TopTabBar({ descriptors, ...props }: MaterialTopTabBarProps) {
   const { colors, font, spaces } = useTheme();
 

@@ -37,7 +37,9 @@ export function MyAccountNavigator() {
   );
 }
 
-/** A log-in or a log-out swaps its routes. Left without one, it starts again at the first. */
+/**
+ * A login or a logout swaps its routes. If the current route is removed, it restarts at the first.
+ */
 export function UserNavigator() {
   const { t } = useIntl();
   const tabs = useRootTabNavigation();

@@ -6,7 +6,7 @@ import { isANDROID, isIOS } from '../../phone/platform';
 
 export const HEADER_MODE = isIOS ? 'float' : 'screen';
 
-/** The header that all stacks wear. */
+/** The header shared by all stacks. */
 export function useStackOptions(): StackNavigationOptions {
   const { primary, common } = useTheme().colors;
 

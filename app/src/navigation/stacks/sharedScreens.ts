@@ -1,4 +1,4 @@
-// The screens that stand in more than one stack.
+// The screens that appear in more than one stack.
 import { lazyScreen } from '../lazyScreen';
 
 export const InternalError = lazyScreen('InternalError');

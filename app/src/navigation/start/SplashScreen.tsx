@@ -21,7 +21,7 @@ const between = (progress: Animated.Value, from: number, to: number) =>
 export function SplashScreen({ onAnimationEnd }: { onAnimationEnd(): void }) {
   const { t } = useIntl();
   const { colors } = useTheme();
-  // It stays as it is when the restored store brings another language.
+  // It does not change when the restored store has another language.
   const [slogan] = useState(() => t('splashScreen.label'));
   const { logoScale, lettering, reveal, train, exit, opacity, hasEnded } =
     useSplashAnimation(onAnimationEnd);

@@ -10,7 +10,10 @@ import {
 import type { PushIdentityHandle } from '../../tracking/push/PushIdentity';
 import { pushMessaging } from '../../tracking/push/pushMessaging';
 
-/** Starts the consent service at once. All others start from its answer, when told to. */
+/**
+ * Starts the consent service at once. The other services start on request, according to the
+ * consent.
+ */
 export function useServiceStart() {
   const { shortLocale = '' } = useIntl();
   const [consentService] = useState(() => initOneTrust(shortLocale));

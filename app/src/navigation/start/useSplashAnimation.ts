@@ -23,7 +23,7 @@ const createValues = () => ({
 type Values = ReturnType<typeof createValues>;
 type Spring = Omit<Animated.SpringAnimationConfig, 'toValue' | 'useNativeDriver'>;
 
-// A spring counts as at rest when the eye would say so.
+// A spring counts as at rest once its movement is too small to see.
 const spring = (value: Animated.Value, toValue: number, config?: Spring) =>
   Animated.spring(value, {
     toValue,
@@ -35,7 +35,7 @@ const spring = (value: Animated.Value, toValue: number, config?: Spring) =>
 
 const play = ({ logoScale, lettering, reveal, train, exit, opacity }: Values) =>
   Animated.sequence([
-    // A browser counts a spring's own delay as time gone by, and the spring would jump.
+    // A browser counts a spring's own delay as elapsed time, so the spring would jump.
     Animated.delay(50),
     spring(logoScale, 1, { speed: 55, bounciness: 8 }),
     Animated.timing(lettering, { toValue: 1, duration: 200, useNativeDriver }),
@@ -61,7 +61,7 @@ function standStill({ logoScale, lettering, reveal, train }: Values) {
   return Animated.delay(STILL_PICTURE_MS);
 }
 
-/** Plays the splash once. `onEnd` is called exactly once, whatever becomes of the animation. */
+/** Plays the splash once. `onEnd` is called exactly once, even if the animation never finishes. */
 export function useSplashAnimation(onEnd: () => void) {
   const [values] = useState(createValues);
   const [hasEnded, setHasEnded] = useState(false);

@@ -14,7 +14,7 @@ const hasAddresses = () =>
     settings.CARD_API_URL,
   ].every(Boolean);
 
-/** Shows its children once the kept state is restored. */
+/** Shows its children once the persisted state is restored. */
 export function StoreProvider({ children }: PropsWithChildren) {
   const { currentLocale } = useIntl();
   const [store, setStore] = useState<AppStore>();

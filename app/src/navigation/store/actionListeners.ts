@@ -2,7 +2,7 @@ import type { Action, Middleware } from '@reduxjs/toolkit';
 
 const listeners = new Set<(action: Action) => void>();
 
-/** For what lasts only from one action to the next, and so is never drawn. */
+/** For state that lasts only from one action to the next, and so is never rendered. */
 export function onAction(listener: (action: Action) => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);

@@ -1,7 +1,7 @@
 import { type CommonTypes, settings } from '@zenta/core';
 import { crashReports } from '../../phone/crashes/crashReports';
 
-// Tokens and their likes, tickets, and addresses of pages, which may hold any of them.
+// Tokens and other secrets, tickets, and URLs, which may contain any of them.
 const SECRET_KEY = /token|password|key|encrypted|billetText|qrCode|url$/i;
 
 // Whoever reads the code of a voucher can spend it, and the texts about one may quote it.

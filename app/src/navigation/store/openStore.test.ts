@@ -11,7 +11,10 @@ const { actions, selectors } = Store.Locale;
 const warn = jest.spyOn(console, 'warn').mockImplementation();
 jest.spyOn(console, 'error').mockImplementation();
 
-/** One run of the app, in which the traveller may choose a language. Gives the one found at its start. */
+/**
+ * One run of the app, in which the traveller may choose a language. Returns the language at
+ * startup.
+ */
 async function run(choice?: string) {
   const { store, persistor, stop } = await openStore('fr-FR');
   const found = selectors.chosenUserLocaleSelector(store.getState());
@@ -26,7 +29,7 @@ beforeEach(() => {
   warn.mockClear();
 });
 
-it('finds what the last run has kept, which stands nowhere in the clear', async () => {
+it("restores the last run's state, which is never stored unencrypted", async () => {
   await run('en-GB');
 
   expect(await keychain.get()).toHaveLength(44);
@@ -35,7 +38,7 @@ it('finds what the last run has kept, which stands nowhere in the clear', async 
   expect(warn).not.toHaveBeenCalled();
 });
 
-it('loses nothing to a keychain that cannot be read for once', async () => {
+it('loses nothing when the keychain cannot be read once', async () => {
   await run('en-GB');
 
   phone.set({ keychain: 'unreadable' });
@@ -49,7 +52,7 @@ it('loses nothing to a keychain that cannot be read for once', async () => {
 it.each([
   ['gone', () => phone.set({ keychain: 'missing' })],
   ['no valid key', () => keychain.set('not a key')],
-])('starts afresh, and keeps again, when the key is %s', async (_, spoil) => {
+])('starts empty, and persists again, when the key is %s', async (_, spoil) => {
   await run('en-GB');
 
   await spoil();
@@ -61,7 +64,7 @@ it.each([
   expect(warn).not.toHaveBeenCalled();
 });
 
-it('writes a new key again at each return to the app, until the keychain takes it', async () => {
+it('retries saving a new key each time the app resumes, until the keychain accepts it', async () => {
   phone.set({ keychain: 'unwritable' });
   await run('en-GB');
   phone.fire('appState', 'active');

@@ -28,12 +28,13 @@ export async function eraseStore() {
   await persistor?.purge();
 }
 
-/** Creates the store, and settles when it holds what the runs before have left. */
+/** Creates the store, and resolves when the persisted state is restored. */
 export async function openStore(currentLocale?: string) {
   // After a crash the app starts again within the same process.
   await closeStore();
 
-  // Before any screen asks who is logged in, or a session that ended with the last run would answer.
+  // Must run before any screen checks the login, or the last run's ended session would still be
+  // found.
   const sessionEnded = endLastSession();
 
   const encryption = await createEncryption(() => {
@@ -64,7 +65,7 @@ export async function openStore(currentLocale?: string) {
   return { store, persistor, stop };
 }
 
-/** The start is not held up for long by a removal that hangs. */
+/** A removal that hangs must not delay startup for long. */
 const endLastSession = () =>
   new Promise<void>(resolve => {
     const deadline = setTimeout(resolve, COOKIE_PATIENCE_MS);
@@ -74,7 +75,7 @@ const endLastSession = () =>
       .then(() => resolve(clearTimeout(deadline)));
   });
 
-/** Gives nothing without the key. What is stored is then left alone, for a start that finds it. */
+/** Returns undefined without the key. The stored data is then left untouched, for a later start. */
 async function createEncryption(onError: () => void): Promise<CommonTypes.Transform | undefined> {
   try {
     const { encrypt, decrypt } = await cipher(await retrieveOrGenerateSecretKey());

@@ -3,10 +3,10 @@ import { keychain } from '../../phone/storage/keychain';
 import { random } from '../../phone/storage/random';
 
 const KEY_BYTES = 32;
-/** So many bytes in Base64. The cipher would refuse anything else, at every start. */
+/** A key of this length in Base64. The cipher would reject anything else, at every start. */
 const VALID_KEY = /^[A-Za-z0-9+/]{43}=$/;
 
-/** The key of all that the app keeps on the device, in Base64. It is made at the first start. */
+/** The encryption key for all persisted data, in Base64. It is created at the first start. */
 export async function retrieveOrGenerateSecretKey() {
   const stored = await keychain.get();
   if (stored && VALID_KEY.test(stored)) return stored;

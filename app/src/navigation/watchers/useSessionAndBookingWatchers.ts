@@ -39,7 +39,7 @@ function useShortSessionWatcher() {
   useModalWhen(useSelector(User.selectors.expiryLogoutSelector), 'SessionExpiryModal');
 }
 
-/** Timers stand still in the background, so a check starts anew at each return. */
+/** Timers are paused in the background, so the check restarts whenever the app resumes. */
 function useCheckInForeground(check: () => Action) {
   const dispatch = useDispatch();
 

@@ -6,7 +6,7 @@ import { platform } from '../../phone/platform';
 
 const { actions, selectors } = Store.CheckVersion;
 
-// Once for each start: the tabs are mounted anew whenever a funnel is left by a reset.
+// Once for each start: the tabs are mounted again whenever a funnel is left by a reset.
 const checked = new WeakSet<object>();
 
 export function useVersionCheck() {
@@ -26,7 +26,7 @@ export function useVersionCheck() {
   }, [store]);
 
   const showUpdate = useEffectEvent(() => {
-    // All routes go, since a link may have opened some above the tabs.
+    // Resets all routes, since a link may have opened some above the tabs.
     if (isForced) navigation.reset({ routes: [{ name: 'UpdateScreen' }] });
     else if (isOffered) navigation.navigate('UpdateWithoutForcingModal');
   });

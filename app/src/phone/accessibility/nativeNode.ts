@@ -1,7 +1,7 @@
 import type { Component } from 'react';
 import { findNodeHandle } from 'react-native';
 
-/** The number by which a phone knows a drawn element; null for anything else. */
+/** The native tag of a rendered element; null for anything else. */
 export function nativeNodeOf(element: object) {
   try {
     return findNodeHandle(element as Component);

@@ -4,7 +4,7 @@ import type { View, ViewProps } from 'react-native';
 export type ReadingOrder = {
   /** The view whose children `setAccessibilityFields` puts in order. */
   Wrapper: ComponentType<ViewProps & RefAttributes<View>>;
-  /** The native node of what a reference points to. */
+  /** The native node of a ref's value. */
   nodeOf(element: object): number | null;
   /** iOS. */
   setAccessibilityFields(wrapperNode: number, elementNodes: number[]): void;

@@ -5,7 +5,7 @@ import type { ReadingOrder } from './readingOrder.types';
 const nodes = new WeakMap<object, number>();
 let lastNode = 0;
 
-/** In a browser the order of the page counts. */
+/** In a browser the DOM order is the reading order. */
 export const readingOrder: ReadingOrder = {
   Wrapper: View,
 

@@ -20,7 +20,7 @@ export const screenReader: ScreenReader = {
     const region = document.body.appendChild(document.createElement('div'));
     region.ariaLive = 'polite';
     region.style.cssText = 'position:fixed;top:0;width:1px;height:1px;overflow:hidden;opacity:0';
-    // Only a change is read out, so the region must be there before its text.
+    // Only changes are announced, so the live region must exist before its text.
     setTimeout(() => (region.textContent = text), ANNOUNCEMENT_DELAY_MS);
     setTimeout(() => region.remove(), ANNOUNCEMENT_LIFE_MS);
     phone.record('screenReader', 'announce', text);

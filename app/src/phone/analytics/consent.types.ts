@@ -9,11 +9,11 @@ export type Consent = {
   /** iOS: "authorized", or another text. */
   trackingStatus(): Promise<string>;
   showBanner(): void;
-  /** Names the categories whose changes may be told. */
+  /** Registers the categories whose changes are reported. */
   broadcast(categories: readonly string[]): void;
   /** The listener stays for the whole run. */
   onChange(category: string, listener: (status: ConsentStatus) => void): void;
   storedStatus(category: string): Promise<ConsentStatus>;
-  /** Hands the choice to a web page. May be empty. */
+  /** Passes the choice to a web page. May be empty. */
   webViewScript(): Promise<string>;
 };

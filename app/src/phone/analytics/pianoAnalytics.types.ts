@@ -5,7 +5,7 @@ export type PianoAnalytics = {
   configure(site: string, collectionDomain: string): void;
   /** "exempt" drops all events but page displays and clicks. */
   setPrivacyMode(mode: 'exempt' | 'optin'): void;
-  /** Goes with every later event. */
+  /** Sent with every later event. */
   setPersistentProperty(name: string, value: string | number): void;
   setVisitorId(id: string): void;
   sendEvents(events: PianoEvent[]): Promise<void>;

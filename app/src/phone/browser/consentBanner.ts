@@ -32,7 +32,7 @@ const TEXTS = {
   },
 } as const;
 
-/** Asks for consent, and tells the categories that were agreed to. Escape refuses them all. */
+/** Asks for consent, and reports the accepted categories. Escape refuses them all. */
 export function showConsentBanner(language: string, onChoice: (given: string[]) => void) {
   const lang = language === 'fr' ? 'fr' : 'en';
   const texts = TEXTS[lang];

@@ -1,6 +1,6 @@
 type Child = Node | string;
 
-/** An element of the page. Texts go in as texts, never as HTML. */
+/** Creates a DOM element. Strings are inserted as text, never as HTML. */
 export function element<Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,
   properties: Partial<HTMLElementTagNameMap[Tag]> = {},

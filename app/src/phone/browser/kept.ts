@@ -1,4 +1,4 @@
-/** A value that the page keeps over a reload. A browser that forbids storage simply forgets it. */
+/** A value that survives a reload. In a browser that forbids storage it is simply lost. */
 export const kept = <Value>(key: string) => ({
   read(): Value | undefined {
     try {

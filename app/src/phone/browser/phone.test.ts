@@ -18,7 +18,7 @@ it('offers the back key to the newest handler first, and to the navigation when 
   expect(asked).toEqual(['tooltip', 'modal', 'tooltip', 'screen', 'navigation']);
 });
 
-it('tells each change of the screen reader once, whether it was set or fired', () => {
+it('reports each change of the screen reader once, whether it was set or fired', () => {
   const listener = jest.fn();
   screenReader.onChange(listener);
 

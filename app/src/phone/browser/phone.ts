@@ -8,7 +8,7 @@ export type PhoneCall = { service: string; call: string; args: unknown[]; time: 
 
 type PhoneEvents = {
   back: [];
-  /** No screen has consumed the back key: it is the navigation's. */
+  /** No screen has consumed the back key, so the navigation handles it. */
   unansweredBack: [];
   appState: [state: AppStateName];
   keyboard: [change: KeyboardChange];
@@ -17,7 +17,7 @@ type PhoneEvents = {
   applePayAccept: [response: ApplePayResponse];
   applePayDismiss: [];
   calendarClose: [error?: Error];
-  /** The calls or the settings are no longer what they were. */
+  /** The calls or the settings have changed. */
   change: [];
 };
 type PhoneEvent = keyof PhoneEvents;
@@ -26,7 +26,7 @@ type Listener<Event extends PhoneEvent> = (...value: PhoneEvents[Event]) => unkn
 const MAX_CALLS = 2000;
 const keptSettings = kept<Partial<PhoneSettings>>('phone.settings');
 
-/** The phone that a browser and a unit test have in place of a real one. */
+/** The simulated phone that browsers and unit tests use. */
 class PhoneStandIn {
   /** Oldest first. */
   calls: PhoneCall[] = [];
@@ -79,7 +79,7 @@ class PhoneStandIn {
     for (const listener of [...listeners].reverse()) listener(...value);
   }
 
-  /** Tells each new value of one setting. */
+  /** Reports each new value of one setting. */
   watch<Name extends keyof PhoneSettings>(
     name: Name,
     listener: (value: PhoneSettings[Name]) => void,
@@ -90,7 +90,7 @@ class PhoneStandIn {
     });
   }
 
-  /** Says whether anybody answered. */
+  /** Returns whether any listener handled it. */
   pressBack() {
     return [...this.listeners.back, ...this.listeners.unansweredBack].some(handler => handler());
   }
@@ -102,7 +102,7 @@ declare global {
   }
 }
 
-// One for the page, also when its modules are loaded anew.
+// One instance per page, even when its modules are reloaded.
 export const phone = (window.phone ??= new PhoneStandIn());
 
 /** A call that lands in `phone.calls` and has no other effect. */

@@ -1,3 +1,3 @@
-/** What the page's visitor has asked of the system. Unit tests have no page, and ask nothing. */
+/** The visitor's system preferences. Unit tests have no page, so they have none. */
 export const prefers = (preference: string) =>
   !!window.matchMedia?.(`(prefers-${preference})`).matches;

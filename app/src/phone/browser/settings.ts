@@ -1,7 +1,7 @@
 import type { PlatformName } from '../platform.types';
 import type { InboxMessage } from '../notifications/push.types';
 
-/** What the phone is like, and how its services answer. */
+/** The simulated phone's settings, and how its services respond. */
 export type PhoneSettings = {
   platform: PlatformName;
   appVersion: string;
@@ -32,7 +32,7 @@ export type PhoneSettings = {
   inbox: InboxMessage[];
   inboxFails: boolean;
   recaptcha: 'working' | 'failing' | 'silent' | 'late';
-  /** Where the phone is, or why it does not tell. */
+  /** The phone's position, or why it is unavailable. */
   location: 'Paris' | 'Lyon' | 'Brest' | 'refused' | 'timeout';
 };
 

@@ -1,6 +1,6 @@
 import { element } from './element';
 
-/** The look of everything that the browser draws in the place of a phone or an outside service. */
+/** The look of everything that the browser draws in place of a phone or an outside service. */
 export const SHEET_STYLE = `
 .phone-sheet { box-sizing: border-box; border: 0; background: #fff; color: #333;
   font: 0.875rem/1.45 ZentaRounded-Book, system-ui, sans-serif; overflow-wrap: anywhere }
@@ -35,7 +35,7 @@ dialog.phone-sheet::backdrop { background: #3333334c }
 
 type Sheet = { title: string; lang: string; onEscape(): void; content: Node[] };
 
-/** A sheet that rises over the app and keeps the focus. Gives the function that closes it. */
+/** A sheet that rises over the app and keeps the focus. Returns the function that closes it. */
 export function openSheet({ title, lang, onEscape, content }: Sheet) {
   const dialog = element(
     'dialog',
@@ -44,7 +44,7 @@ export function openSheet({ title, lang, onEscape, content }: Sheet) {
     element('h2', { tabIndex: -1, autofocus: true }, title),
     ...content,
   );
-  // The app below must not take the same key for itself.
+  // The same key press must not reach the app below.
   dialog.onkeydown = dialog.onkeyup = event => event.stopPropagation();
   document.body.append(dialog);
   dialog.showModal();

@@ -7,13 +7,13 @@ export type FrameState = 'loading' | 'shown' | 'failed';
 
 const LOOK_EVERY_MS = 4;
 
-/** Only pages of the app's own address can be watched, and stopped, in a frame. */
+/** Only same-origin pages can be watched and stopped in a frame. */
 export const isOwnAddress = (url: string) => element('a', { href: url }).origin === location.origin;
 
 export const openElsewhere = (url: string) =>
   fireAndForget(() => links.open(url), 'A page could not be opened');
 
-/** Loads `props().uri` into the frame, and does for its pages what a phone's web view does. */
+/** Loads `props().uri` into the frame, and emulates a phone's web view for its pages. */
 export function watchFrame(
   frame: HTMLIFrameElement,
   props: () => WebViewProps,
@@ -29,13 +29,13 @@ export function watchFrame(
   function load(url: string) {
     address = url;
     isOwnLoad = true;
-    // A page that took an entry of the history would stand in the way of the app's own "back".
+    // A page that added a history entry would break the app's own "back".
     frame.contentWindow?.location.replace(url);
     isOwnLoad = false;
     lookForPage();
   }
 
-  // No event tells that a frame has a new document, and its first script may leave it at once.
+  // No event reports a frame's new document, and its first script may navigate away at once.
   function lookForPage() {
     clearInterval(looking);
     looking = setInterval(adoptPage, LOOK_EVERY_MS);
@@ -82,7 +82,7 @@ export function watchFrame(
   }
 
   function onLoad() {
-    // The browser's own error page belongs to no address, so it cannot be read.
+    // The browser's own error page has no origin, so it cannot be read.
     if (!frame.contentDocument) {
       clearInterval(looking);
       onState('failed');

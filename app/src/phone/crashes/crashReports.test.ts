@@ -23,7 +23,7 @@ it('keeps addresses and console lines out of a report', () => {
   expect(report).toEqual({ breadcrumbs: [route] });
 });
 
-it('reports what the transformers leave of actions and state, and survives their faults', () => {
+it('reports the transformed actions and state, and survives a transformer that throws', () => {
   type State = { token?: string; count: number };
   const enhancer = crashReports.storeEnhancer<State>({
     actionTransformer: ({ type }) => ({ type }),
@@ -51,7 +51,7 @@ it('reports what the transformers leave of actions and state, and survives their
 it.each([
   ['throws', () => JSON.parse('{')],
   ['rejects', () => Promise.reject(new Error('Offline'))],
-])('makes a warning of a call that %s', async (_, call) => {
+])('logs a warning for a call that %s', async (_, call) => {
   fireAndForget(call, 'Not sent');
   await Promise.resolve();
 

@@ -3,11 +3,11 @@ import type { Action, StoreEnhancer } from '@reduxjs/toolkit';
 export type CrashScope = { setTag(name: string, value: string | undefined): void };
 
 export type CrashEnhancerOptions<State> = {
-  /** What of an action is kept as a breadcrumb. */
+  /** The part of an action that is kept as a breadcrumb. */
   actionTransformer(action: Action): Action;
   /** Runs after every action. */
   scopeFromState(scope: CrashScope, state: State): void;
-  /** What of the state goes with a report; null for nothing. */
+  /** The part of the state that is attached to a report; null for none. */
   stateTransformer(state: State): object | null;
 };
 

@@ -28,7 +28,9 @@ export const crashReports: CrashReports = {
     }, 'Crash reporting failed'),
 };
 
-/** Actions and their tags show with the next report: one call each would bury all other calls. */
+/**
+ * Actions and their tags are logged with the next report: one call each would flood the call log.
+ */
 function storeEnhancer<State>(options: CrashEnhancerOptions<State>): StoreEnhancer {
   const scope = { setTag: (name: string, value?: string) => void (tags[name] = value) };
 
@@ -42,7 +44,7 @@ function storeEnhancer<State>(options: CrashEnhancerOptions<State>): StoreEnhanc
   return createStore => (reducer, preloaded) =>
     createStore((before, action) => {
       const after = reducer(before, action);
-      // An enhancer's type says nothing of the state that it serves.
+      // An enhancer's type does not include the type of the state.
       fireAndForget(() => note(action, after as unknown as State), 'Crash reporting failed');
       return after;
     }, preloaded);

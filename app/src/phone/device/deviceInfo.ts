@@ -12,7 +12,8 @@ export const deviceInfo: DeviceInfo = {
   brand: () => Device.brand ?? '',
   modelId: () => Device.modelId ?? Device.modelName ?? '',
   systemVersion: () => Device.osVersion ?? '',
-  // No phone tells its notch, but those that have one also keep room for a home bar.
+  // There is no API for the notch, but phones that have one also have a bottom inset for the home
+  // bar.
   hasNotch: () => (initialWindowMetrics?.insets.bottom ?? 0) > 0,
 
   preferredLocales() {

@@ -5,7 +5,7 @@ export type DeviceInfo = {
   modelId(): string;
   systemVersion(): string;
   hasNotch(): boolean;
-  /** Language tags, the most wanted first. */
+  /** Language tags, in order of preference. */
   preferredLocales(): [string, ...string[]];
   userAgent(): Promise<string>;
   advertising(): Promise<{ id: string; isTrackingLimited: boolean }>;

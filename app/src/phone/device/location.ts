@@ -6,7 +6,7 @@ import {
 import { type Location, POSITION_TIMEOUT } from './location.types';
 
 export const location: Location = {
-  // Awaited on iOS too: this module refuses a position while the question is still open.
+  // Awaited on iOS too: this module refuses a position while the permission prompt is open.
   requestPermission: async () => (await requestForegroundPermissionsAsync()).granted,
 
   position: ({ timeout, highAccuracy }) =>

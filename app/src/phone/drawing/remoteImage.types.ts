@@ -1,6 +1,6 @@
 import type { ImageStyle, StyleProp } from 'react-native';
 
-/** A picture from an address, SVG too. It is shown whole, as large as its style allows. */
+/** An image from a URL, SVG included. It is scaled to fit its style, without cropping. */
 export type RemoteImageProps = {
   uri: string;
   alt: string;

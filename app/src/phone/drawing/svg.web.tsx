@@ -1,4 +1,4 @@
-// A browser draws still pictures by itself, which spares the start a library.
+// A browser renders static SVG by itself, which keeps a library out of the startup bundle.
 import { unstable_createElement as createElement } from 'react-native-web';
 import type { GroupProps, PathProps, SvgProps } from './svg.types';
 

@@ -18,7 +18,7 @@ function applePayOn(platform: PlatformName) {
   return jest.requireActual<typeof import('./applePay')>('./applePay').ApplePay;
 }
 
-it('gives an acceptance to the open sheet, never to one that was dismissed before', async () => {
+it('passes an acceptance to the open sheet, never to one that was dismissed before', async () => {
   const ApplePay = applePayOn('ios');
   const afterDismissed = jest.fn();
   ApplePay.show(request).then(afterDismissed);

@@ -13,7 +13,7 @@ type Acceptance = { paymentResponse: ApplePayResponse; complete: ApplePayModule[
 export const ApplePay = {
   canMakePayments: isIOS && native.canMakePayments,
 
-  /** Never settles when the sheet is dismissed: nothing may stay busy on it. */
+  /** Never settles when the sheet is dismissed, so no busy state may wait for it. */
   show: (request: ApplePayRequest) =>
     new Promise<Acceptance>(resolve => {
       const stops = [

@@ -4,7 +4,7 @@ import type { ViewProps } from 'react-native';
 export type WalletModule = {
   getConstants(): { AddPassButtonHeight: number; AddPassButtonWidth: number };
   canAddPasses(): Promise<boolean>;
-  /** Answers "USER_ADDED_ALL" when the traveller has added every pass. */
+  /** Resolves with "USER_ADDED_ALL" when the traveller has added every pass. */
   addPasses(passes: string[]): Promise<string>;
 };
 

@@ -9,7 +9,7 @@ export const Wallet: WalletModule = {
   canAddPasses: async () => phone.settings.wallet !== 'cannotAdd',
 
   async addPasses(passes) {
-    // A pass is a ticket, so only their number is kept.
+    // Passes are tickets, so only their count is recorded.
     phone.record('wallet', 'addPasses', passes.length);
     if (phone.settings.wallet === 'failing') throw new Error('The wallet refused the passes');
     return phone.settings.wallet === 'addsAll' ? 'USER_ADDED_ALL' : 'USER_CANCELLED';

@@ -1,6 +1,6 @@
 export type BrandSelection = 'Empty' | 'NOT_APPLICABLE' | 'APPLIED_DEFAULT' | 'APPLIED_HOLDER';
 
-/** For a saved card, the security code is all that is given of the card. */
+/** For a saved card, only the security code is passed. */
 export type PaymentTokenRequest = {
   cardNumber?: string;
   CSC: string;
@@ -15,6 +15,6 @@ export type PaymentTokenRequest = {
 };
 
 export type CardTokeniser = {
-  /** A text is the token. Anything else, and any failure, means that there is none. */
+  /** A string result is the token. Any other result or a failure means that there is none. */
   generatePaymentToken(request: PaymentTokenRequest): Promise<unknown>;
 };

@@ -4,7 +4,7 @@ import type { CardTokeniser } from './worldline.types';
 
 export const Worldline: CardTokeniser = {
   async generatePaymentToken(request) {
-    // The names of the fields only: their values are the card.
+    // Only the field names are recorded: the values are card data.
     phone.record('worldline', 'generatePaymentToken', Object.keys(request));
 
     const { cardTokeniser } = phone.settings;

@@ -4,7 +4,7 @@ import type { Cipher } from './cipher.types';
 const NONCE_BYTES = 12;
 const TAG_BYTES = 16;
 
-/** The browser's cipher answers from another thread, for which a fake clock does not wait. */
+/** The browser's cipher resolves from another thread, which fake timers do not wait for. */
 export const cipher: Cipher = async keyBase64 => {
   const key = Buffer.from(keyBase64, 'base64');
 

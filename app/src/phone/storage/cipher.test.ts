@@ -4,7 +4,7 @@ import { cipher as browser } from './cipher.web';
 const keyOf = (byte: number) => Buffer.alloc(32, byte).toString('base64');
 const text = 'Élodie paie 49,90 € 🚆'.repeat(2000);
 
-it('seals in the browser what any AES-GCM opens, and the other way round', async () => {
+it('encrypts and decrypts standard AES-GCM in the browser', async () => {
   const [ours, theirs] = await Promise.all([browser(keyOf(1)), fake(keyOf(1))]);
 
   expect(await theirs.decrypt(await ours.encrypt(text))).toBe(text);
@@ -12,7 +12,7 @@ it('seals in the browser what any AES-GCM opens, and the other way round', async
   expect(await ours.encrypt('same')).not.toBe(await ours.encrypt('same'));
 });
 
-it('refuses what another key sealed, what was cut and what is no Base64', async () => {
+it('rejects a wrong key, truncated data and invalid Base64', async () => {
   const [ours, other] = await Promise.all([browser(keyOf(1)), browser(keyOf(2))]);
   const cut = (await ours.encrypt('a ticket for Lyon')).slice(0, -8);
 

@@ -1,6 +1,6 @@
-/** AES-GCM. What is sealed is the Base64 of nonce, encrypted text and tag. */
+/** AES-GCM. The encrypted form is the Base64 of nonce, ciphertext and tag. */
 export type Cipher = (keyBase64: string) => Promise<{
   encrypt(text: string): Promise<string>;
-  /** Rejects what another key sealed, and what was changed since. */
+  /** Rejects data that another key encrypted, or that was modified. */
   decrypt(sealed: string): Promise<string>;
 }>;

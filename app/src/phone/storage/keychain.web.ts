@@ -3,7 +3,7 @@ import type { Keychain } from './keychain.types';
 
 const ITEM = 'phone.keychain';
 
-/** A page has no secure place: here the key lies beside what it protects. */
+/** A web page has no secure storage, so here the key is stored beside the data that it protects. */
 export const keychain: Keychain = {
   async get() {
     phone.record('keychain', 'get');

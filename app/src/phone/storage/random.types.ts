@@ -1,5 +1,5 @@
 export type Random = {
-  /** Fit for a key. May reject. */
+  /** Cryptographically secure. May reject. */
   bytes(count: number): Promise<Uint8Array>;
   /** Version 4. */
   uuid(): string;

@@ -3,7 +3,7 @@ import { cipher } from './cipher';
 import { cipher as plainAES } from './cipher.fake';
 import { storage } from './storage';
 
-/** No stretch of it is like the next, so that a piece in the wrong place shows. */
+/** The text does not repeat, so a misplaced piece is detected. */
 const textOf = (length: number, from = 0) =>
   Array.from({ length: Math.ceil(length / 10) }, (_, index) => `${from + index}`.padEnd(10))
     .join('')
@@ -13,7 +13,7 @@ const lengthOnDisk = () => [...device.disk.values()].join('').length;
 
 beforeEach(resetDevice);
 
-it('reads what any AES-GCM has sealed, to the byte, and refuses another key', async () => {
+it('decrypts standard AES-GCM exactly, and rejects another key', async () => {
   const keyOf = (byte: number) => Buffer.alloc(32, byte).toString('base64');
   const [ours, theirs, stranger] = await Promise.all([
     cipher(keyOf(1)),
@@ -28,7 +28,7 @@ it('reads what any AES-GCM has sealed, to the byte, and refuses another key', as
   await expect(ours.decrypt(await stranger.encrypt('a ticket'))).rejects.toBeDefined();
 });
 
-it('keeps an entry of any size, and leaves nothing of it behind', async () => {
+it('stores an entry of any size, and removes it completely', async () => {
   await storage.setItem('bookings', 'of the neighbour');
 
   for (const length of [5_000_001, 1_000_000, 3, 2_500_000]) {

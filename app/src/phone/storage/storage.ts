@@ -14,7 +14,7 @@ async function removePieces(key: string, keptKeys: string[] = []) {
   if (stale.length > 0) await AsyncStorage.multiRemove(stale);
 }
 
-/** Keeps a value in pieces. A full piece means that another follows, so the last may be empty. */
+/** Stores a value in pieces. A full piece means that another follows, so the last may be empty. */
 const inPieces: KeyValueStorage = {
   async getItem(key) {
     let piece = await AsyncStorage.getItem(key);

@@ -4,7 +4,7 @@ import { DEFAULT_SETTINGS } from '../browser/settings';
 export { webPage } from './webPage';
 export { phone };
 
-/** A phone out of the box: no calls, default settings, nothing stored. */
+/** Resets the simulated phone: no calls, default settings, nothing stored. */
 export function resetPhone() {
   phone.set(DEFAULT_SETTINGS);
   phone.appState = 'active';

@@ -17,7 +17,9 @@ const pageOf = (siteKey: string, action: string) => `<!doctype html>
 </script>
 <script src="https://www.google.com/recaptcha/api.js?render=${encodeURIComponent(siteKey)}" onload="check()" onerror="fail()"></script>`;
 
-/** Each request loads the page anew, so that one made without a network does not spoil the next. */
+/**
+ * Each request loads the page again, so that one made without a network does not spoil the next.
+ */
 export function RecaptchaCheck({ ref, siteKey, domain, action, onToken }: RecaptchaProps) {
   const [requestCount, setRequestCount] = useState(0);
   useImperativeHandle(ref, () => ({ requestToken: () => setRequestCount(count => count + 1) }));

@@ -5,7 +5,7 @@ import type { RecaptchaProps } from './recaptcha.types';
 const LATE_MS = 12_000;
 const TOKEN = 'invented-recaptcha-token';
 
-/** Invents a token, as far as the phone's setting `recaptcha` allows. */
+/** Returns a fake token, depending on the phone's `recaptcha` setting. */
 export function RecaptchaCheck({ ref, action, onToken }: RecaptchaProps) {
   useImperativeHandle(ref, () => ({
     requestToken() {

@@ -4,7 +4,7 @@ import { phone, recorded } from '../browser/phone';
 import { shownPages } from '../testing/webPage';
 import type { WebViewProps } from './webView.types';
 
-/** Loads nothing by itself: a test plays the page with `webPage()`. */
+/** Loads nothing by itself: a test simulates the page with `webPage()`. */
 export function WebView({ ref, ...props }: WebViewProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
 

@@ -50,7 +50,7 @@ function Frame({ ref, ...props }: WebViewProps) {
   );
 }
 
-/** The link is for the browsers that refuse to open a window unasked. */
+/** The link is a fallback for browsers that block pop-ups. */
 function Elsewhere({ uri }: { uri: string }) {
   useEffect(() => openElsewhere(uri), [uri]);
 

@@ -2,7 +2,7 @@
 const LONGEST_WAIT_MS = 500;
 
 export function afterInteractions(task: () => void) {
-  // Safari knows no idle callback.
+  // Safari has no idle callback.
   if (typeof requestIdleCallback === 'undefined') {
     const timer = setTimeout(task);
     return () => clearTimeout(timer);

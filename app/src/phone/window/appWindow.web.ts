@@ -7,7 +7,7 @@ globalThis.document?.addEventListener('visibilitychange', () =>
   phone.fire('appState', document.hidden ? 'background' : 'active'),
 );
 
-// In a large window the app stands in a column as wide as a phone. index.html has the same numbers.
+// In a large window the app is shown in a phone-wide column. index.html has the same numbers.
 const COLUMN_WIDTH = 430;
 const LARGE_WINDOW = 560;
 

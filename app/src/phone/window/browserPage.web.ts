@@ -1,5 +1,5 @@
-// The page has two entries in the browser's history, and stands on the second. Screens have none: with
-// entries of their own they would show in the address bar, and "forward" would bring back what was left.
+// The page has two entries in the browser's history, and stays on the second. Screens get no
+// entries: they would show in the address bar, and "forward" would reopen closed screens.
 import { phone } from '../browser/phone';
 import type { BrowserPage } from './browserPage.types';
 

@@ -4,7 +4,7 @@ import type { SystemBars } from './systemBars.types';
 
 // Long enough for the click that took the focus to end before anything moves under the pointer.
 const KEYBOARD_HIDING_MS = 200;
-// The panel's own fields are not the app's.
+// Ignores the fields of the phone panel.
 const TEXT_FIELD = ':is(input, textarea):read-write:not(.phone-panel *)';
 
 let isKeyboardShown = false;

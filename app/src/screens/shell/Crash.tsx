@@ -9,7 +9,7 @@ import { Box, Image, Text } from '../../design-system/primitives';
 import styled, { activeTheme } from '../../design-system/styling';
 import { useIntl } from '../../intl';
 
-/** Stands in place of a screen that could not be drawn. */
+/** Replaces a screen that failed to render. */
 export function ScreenCrash() {
   const { t } = useIntl();
   const dispatch = useDispatch();
@@ -30,7 +30,7 @@ export function ScreenCrash() {
 
 type AppCrashProps = { onRetry(): void; onErase(): void };
 
-/** Stands in place of the whole app, so it can use neither the store nor the navigation. */
+/** Replaces the whole app, so it can use neither the store nor the navigation. */
 export function AppCrash({ onRetry, onErase }: AppCrashProps) {
   const texts = useIntl().t('common.crash');
 

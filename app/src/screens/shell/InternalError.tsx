@@ -40,7 +40,7 @@ export function InternalError({ route: { params } }: Props) {
   );
 }
 
-/** Waits for no answer: it is the back end that has failed. */
+/** Does not wait for a response, since the back end has just failed. */
 function useWayHome(isAfterSale = false) {
   const dispatch = useDispatch();
   const { resetToSales, resetToAfterSales } = useNavigationHelpers();

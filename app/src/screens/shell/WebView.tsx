@@ -115,7 +115,7 @@ function titleOf(message: string) {
     const title: unknown = JSON.parse(message)?.title;
     return typeof title === 'string' ? title : undefined;
   } catch {
-    // Not the parser's own words: they quote the message, which may hold a secret.
+    // Do not log the parser's error: it quotes the message, which may hold a secret.
     console.error('A web page sent a message that is not JSON');
   }
 }

@@ -1,7 +1,7 @@
 type Call = { module: string; method: string; args: unknown[] };
 
 const outOfTheBox = () => ({
-  /** What the scripts have asked of the native side, oldest first. */
+  /** The calls from JavaScript to the native side, oldest first. */
   calls: [] as Call[],
   disk: new Map<string, string>(),
   /** How many more writes reach the disk. The app is killed in the one after them. */
@@ -14,7 +14,7 @@ const outOfTheBox = () => ({
   windowBrightness: undefined as number | undefined,
 });
 
-/** All that outlives the app on the phone of a test. */
+/** The state of the test phone that survives an app restart. */
 export const device = outOfTheBox();
 
 export const resetDevice = () => void Object.assign(device, outOfTheBox());

@@ -1,4 +1,4 @@
-// Runs before each phone test, and puts the native side below the scripts of the app and its SDKs.
+// Runs before each phone test, and installs the fake native modules for the app and its SDKs.
 import { AccessibilityInfo, AppState, NativeModules } from 'react-native';
 import { expoModules, reactNativeModules } from './modules';
 

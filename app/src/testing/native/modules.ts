@@ -13,7 +13,7 @@ const methodOf =
     return answer(...args);
   };
 
-/** Modules that record every call. A method without an answer resolves with nothing. */
+/** Modules that record every call. A method without a configured result resolves with undefined. */
 const recording = (modules: Record<string, Answers>) =>
   Object.fromEntries(
     Object.entries(modules).map(([module, answers]) => [

@@ -67,7 +67,7 @@ function required<Name extends keyof FunnelExtra>(extra: FunnelExtra, name: Name
   return value;
 }
 
-/** An event that tells Piano Analytics of each item on its own. */
+/** An event that is sent to Piano Analytics once for each item. */
 const perItem = (
   eventType: string,
   pianoEventType: string,
@@ -135,7 +135,7 @@ function optionSteps(direction: Direction, context: FunnelContext) {
         cartId,
       }),
       ...optionList(direction),
-      // Reports know this one list by the singular.
+      // Reports expect the singular for this one list.
       itemListId: `${direction}-option`,
     }),
   };

@@ -107,6 +107,6 @@ it.each<[JourneySearchTypes.Traveler[], string]>([
     ],
     'mobilite reduite, militaire',
   ],
-])('tells the variant of a search (%#)', (passengers, variant) => {
+])('reports the variant of a search (%#)', (passengers, variant) => {
   expect(getVariantFromJourneySearchParams({ passengers })).toBe(variant);
 });

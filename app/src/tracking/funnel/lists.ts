@@ -54,7 +54,7 @@ export type TrackableVoucher = { code: string; amount: number };
 export const couponOf = (vouchers: readonly TrackableVoucher[]) =>
   vouchers.map(({ code }) => code).join('|');
 
-/** The items that are there. Vouchers count for tickets only. */
+/** Drops the missing items. Vouchers apply to tickets only. */
 export const cartOf = (
   items: (TrackableItem | undefined)[],
   vouchers: readonly TrackableVoucher[],

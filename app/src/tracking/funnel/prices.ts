@@ -24,6 +24,6 @@ export function getUnitPrice(booking?: TrackedBooking | null, direction?: APITyp
   return Utils.price.roundPrice(total / booking.passengers.length) || 0;
 }
 
-/** What a sale costs after vouchers. The amount left to pay will not do: it is 0 once paid. */
+/** What a sale costs after vouchers. The amount left to pay cannot be used: it is 0 once paid. */
 export const getSaleTotal = ({ price, totalVoucher }: APITypes.BookingRecord) =>
   Utils.price.roundPrice(Math.max(price - totalVoucher, 0));

@@ -69,7 +69,7 @@ function useFunnelContext(): FunnelContext {
 }
 
 /**
- * Gives the function that reports a step of a funnel, from the state of the screen's last render.
+ * Returns the function that reports a step of a funnel, from the state of the screen's last render.
  * It keeps its identity, so an effect that depends on it does not report twice.
  */
 export function useEcommerceTracker() {

@@ -7,7 +7,7 @@ import { pushMessaging } from './pushMessaging';
 
 export type PushIdentityHandle = { setIsReady(): void };
 
-/** Keeps the push service's user in step with the account and the notification preferences. */
+/** Keeps the push service's user in sync with the account and the notification preferences. */
 export function PushIdentity({ ref }: { ref?: Ref<PushIdentityHandle> }) {
   const [isReady, setIsReady] = useState(false);
   useImperativeHandle(ref, () => ({ setIsReady: () => setIsReady(true) }), []);
@@ -46,7 +46,7 @@ function useOptInTags(isReady: boolean) {
 
     fireAndForget(async () => {
       const isAllowed = await requestNotifications();
-      // The preferences changed meanwhile, and a newer question is under way for them.
+      // The preferences changed meanwhile, and a newer permission request is running for them.
       if (isOutdated) return;
 
       if (!isAllowed) {

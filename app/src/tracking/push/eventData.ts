@@ -12,7 +12,7 @@ const attributeName = (key: string) =>
     .replace('outbound', 'A')
     .replace('inbound', 'R');
 
-/** Options travel as tags, all else as attributes. */
+/** Options are sent as tags, everything else as attributes. */
 export const toPushEventData = (data: EventData): PushEventData => ({
   attributes: Object.fromEntries(
     Object.entries(data)

@@ -17,7 +17,7 @@ function setTag(tag: string, isWanted: boolean) {
 
 type Wishes = { commercial: boolean; travel: boolean; dispatch?: Dispatch };
 
-/** With `dispatch`, the store keeps the two wishes as well. */
+/** With `dispatch`, the two preferences are also saved in the store. */
 export function sendBatchNotificationTags({ commercial, travel, dispatch }: Wishes) {
   setTag('marketing', commercial);
   setTag('IV', travel);

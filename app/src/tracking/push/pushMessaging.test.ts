@@ -69,7 +69,7 @@ it('reports each train of a downloaded ticket', () => {
   expect(pushMessaging.getSegmentTripType(single, 'outbound', 1)).toBe('AS_A_2');
 });
 
-it('drops events in silence where the service takes none', () => {
+it('silently drops events when the service does not support them', () => {
   const warn = jest.spyOn(console, 'warn');
   const { trackEvent } = push;
   push.trackEvent = undefined;

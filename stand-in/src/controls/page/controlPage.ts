@@ -8,7 +8,7 @@ import { connectionSwitch, content, disruption, expiry, faults, settingsForm } f
 import { style } from './style';
 import { thingsToTry } from './thingsToTry';
 
-/** Where a person sees and steers the back end. */
+/** The page on which a person inspects and controls the back end. */
 export function controlPage(backEnd: BackEnd) {
   const world = backEnd.open();
 

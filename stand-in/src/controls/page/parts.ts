@@ -6,7 +6,7 @@ export const section = (id: string, title: string, content: Part) =>
     ${content}
   </section>`;
 
-/** The page's script keeps what stands in it up to date. */
+/** The page's script keeps its content up to date. */
 export const live = (name: string, content: Part) =>
   html`<div data-live="${name}">${content}</div>`;
 

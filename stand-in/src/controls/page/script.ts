@@ -1,6 +1,6 @@
 import { html } from '../../pages/html';
 
-/** Sends the forms to the controls, and draws the live parts anew from the page itself. */
+/** Sends the forms to the controls, and draws the live parts again from the page itself. */
 export const script = html`<script>
   function valueOf({ value, dataset }) {
     if (dataset.type === 'list') return value.split(' ').filter(Boolean);
@@ -40,6 +40,6 @@ export const script = html`<script>
     await refresh();
   });
 
-  // While the server is away, the page stays as it is.
+  // While the server is unreachable, the page stays as it is.
   setInterval(() => document.hidden || refresh().catch(() => {}), 1500);
 </script>`;

@@ -25,7 +25,7 @@ function lineOf({ service, call, args, time }: PhoneCall) {
   return { item: element('li', {}, details), words: `${service}.${call} ${preview}`.toLowerCase() };
 }
 
-/** Newest first. A line stays the same element, so what was unfolded stays so. */
+/** Newest first. Each row keeps its element, so expanded rows stay expanded. */
 export function callsPage(): PanelPart {
   const lines = new WeakMap<PhoneCall, ReturnType<typeof lineOf>>();
   const list = element('ol', { ariaLabel: 'Calls' });

@@ -43,7 +43,7 @@ export function choiceOf<Name extends NameOf<string>>(
   return labelled(label, select, () => (select.value = phone.settings[name]));
 }
 
-/** A setting that is told in words, and that a button empties. */
+/** A setting shown as text, with a button that clears it. */
 export function summaryOf(
   describe: (settings: PhoneSettings) => string,
   action: string,

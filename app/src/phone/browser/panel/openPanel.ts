@@ -8,7 +8,7 @@ import type { PanelPart } from './page';
 import { settingsPage } from './settingsPage';
 import { PANEL_STYLE } from './style';
 
-/** The app goes on beside it, or above it on a narrow window. */
+/** The app keeps running beside the panel, or above it in a narrow window. */
 export function openPanel(onClosed: () => void) {
   const pages = tabbed({ Calls: callsPage(), Settings: settingsPage(), Events: eventsPage() });
   const bar = navigationBar();
@@ -43,7 +43,7 @@ export function openPanel(onClosed: () => void) {
     onClosed();
   }
 
-  // The app must not take the panel's keys for its own.
+  // Key presses in the panel must not reach the app.
   panel.onkeydown = panel.onkeyup = event => event.stopPropagation();
   panel.addEventListener('keyup', ({ key }) => key === 'Escape' && close());
 
@@ -83,7 +83,7 @@ function navigationBar() {
 }
 
 async function forgetEverything() {
-  // The page's own data goes even when the back end is away.
+  // The page's own data is cleared even when the back end is unreachable.
   await cookies.removeAll([]).catch(console.warn);
   localStorage.clear();
   location.replace('/');
