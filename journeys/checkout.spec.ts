@@ -127,7 +127,10 @@ test('a refused card is followed by a good one', async ({ page, standIn }) => {
   expect(await amountPaid(page)).toBe(price);
 });
 
-test('a payment whose answer is lost is not made again', async ({ page, standIn }) => {
+test('a payment whose answer is lost is made once, and its ticket is found', async ({
+  page,
+  standIn,
+}) => {
   await openCart(page);
   await goToCardForm(page);
   await payWith(page, '4999990000005550');
@@ -138,6 +141,13 @@ test('a payment whose answer is lost is not made again', async ({ page, standIn 
   await expect(tab(page, 'Home')).toBeVisible();
   await expect(field(page, 'Card number')).toHaveCount(0);
   expect(await standIn('mails')).toHaveLength(1);
+
+  await tab(page, 'My tickets').click();
+  await button(page, /Paris Sud.*Marseille/).click();
+  await button(page, 'Access your tickets').click();
+  await expect(
+    page.getByText('Ada Morel', { exact: true }).filter({ visible: true }),
+  ).toBeVisible();
 });
 
 test('Apple Pay is dismissed, then refused, then pays', async ({ page, standIn }) => {

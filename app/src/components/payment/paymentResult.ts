@@ -18,12 +18,14 @@ export const CALLBACK_URLS = {
   errorUrl: callbackUrl('paymentError'),
 };
 
-const failedWith = ({ error, cancelled }: CommonTypes.CompletionResult, text: string) =>
-  !cancelled && !!error?.content.message.includes(text);
+const failureOf = ({ error, cancelled }: CommonTypes.CompletionResult) =>
+  cancelled ? undefined : error?.content.message;
 
 /** No answer came, so the payment may have been taken all the same. */
+export const isLossOfAnswer = (failure = '') => /NETWORK_ERROR|TIMEOUT_ERROR/.test(failure);
+
 export const isAnswerLost = (result: CommonTypes.CompletionResult) =>
-  failedWith(result, 'NETWORK_ERROR') || failedWith(result, 'TIMEOUT_ERROR');
+  isLossOfAnswer(failureOf(result));
 
 /**
  * The callback of one card payment. `title` is that of the bank's page, should one be needed, and
@@ -41,7 +43,7 @@ export const onPaymentResultCallbackBuilder =
   ): CommonTypes.OnComplete<APITypes.PaymentResult> =>
   result => {
     const { data } = result;
-    if (failedWith(result, 'REFUSED')) return onError();
+    if (failureOf(result)?.includes('REFUSED')) return onError();
     if (isAnswerLost(result)) return navigation.navigate('PaymentNetworkErrorModal');
     if (!data || hasFailed(result)) return navigation.navigate('ErrorModal');
     if (!data.challenge) return onCompleted();

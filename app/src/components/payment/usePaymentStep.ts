@@ -2,6 +2,7 @@ import { Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useModalNavigation } from '../../design-system/navigation';
+import { isLossOfAnswer } from './paymentResult';
 
 const { User } = Store;
 
@@ -13,6 +14,8 @@ export function usePaymentStep(
   const dispatch = useDispatch();
   const modals = useModalNavigation();
   const status = useSelector(selectors.paymentStatusSelector);
+  // The form must not say that a payment has failed when it may have been taken.
+  const isInDoubt = isLossOfAnswer(useSelector(selectors.paymentErrorSelector));
   const hasBookingFailed = useSelector(selectors.bookingStatusSelector) === 'error';
   const voucherError = useSelector(selectors.bookingVouchersErrorSelector);
 
@@ -26,7 +29,7 @@ export function usePaymentStep(
     isUserLoggedIn: useSelector(User.selectors.isLoggedInSelector),
     userFavouriteCards: useSelector(User.selectors.userFavouriteCardsSelector),
     submitting: status === 'loading',
-    hasError: failed || status === 'error' || (hasBookingFailed && !voucherError),
+    hasError: !isInDoubt && (failed || status === 'error' || (hasBookingFailed && !voucherError)),
     paymentSubmitActions: {
       newCard: actions.makePayment,
       savedCard: actions.makeTokenPayment,

@@ -4,16 +4,19 @@ import { now } from '../../utils/clock';
 import { firmBookingIn, isFirmResult } from '../afterSale/booking/firmResult';
 import { fetchedTickets as fetchedAfterSaleTickets } from '../afterSale/tickets/actions';
 import type { RequestStatus } from '../request';
+import { startedPurchase } from '../sale/payment/actions';
 import { fetchedTickets as fetchedSaleTickets } from '../sale/tickets/actions';
 import { logout } from '../user/auth/actions';
 import * as actions from './actions';
 import { filterVeryOldBookings } from './age';
 import { nullifyQrCodeFromTicketsDetails } from './copies';
 import type { TripServiceInfo } from './nextTrip';
+import { type Purchase, stillAwaited } from './purchases';
 
 export interface SavedBookingsState {
   bookingsByNumber: Record<string, BookingRecord>;
   ticketsByNumber: Record<string, TicketsDetails>;
+  purchases?: Purchase[];
   serviceInfo?: TripServiceInfo;
   vedereviroAvailability: { afterSaleBooking?: BookingRecord };
   /** Of the last refresh that had bookings to ask for. */
@@ -36,12 +39,17 @@ function keepTickets(state: SavedBookingsState, bookingNumber: string, tickets?:
 }
 
 export const savedBookingsReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(startedPurchase, (state, { payload }) => {
+    const others = state.purchases?.filter(other => other.bookingNumber !== payload.bookingNumber);
+    state.purchases = [...(others ?? []), { ...payload, startedAtMs: now().getTime() }];
+  });
   builder.addCase(actions.saveSaleBooking, (state, { payload }) => keepBooking(state, payload));
   builder.addCase(actions.refreshedBookingsAndTickets, (state, { payload }) => {
     for (const { booking, tickets } of payload) {
       keepBooking(state, booking);
       keepTickets(state, booking.bookingNumber, tickets);
     }
+    state.purchases &&= stillAwaited(state.purchases, payload, now().getTime());
     // Time has passed even if nothing changed, so a new object makes the selector pick the next
     // trip again.
     state.bookingsByNumber = { ...state.bookingsByNumber };

@@ -16,14 +16,17 @@ import type { SavedBookingsState } from './reducer';
 import { savedBookingsByNumberSelector, upcomingBookingsSelector } from './selectors';
 import { savedBookingsSlice } from './slices';
 
+type Wanted = { bookingNumber: string; email?: string };
+
 export function* refreshUpcomingBookings() {
   const language = yield* ensureLocale();
   const saved = yield* select(savedBookingsSlice);
   yield put(deleteVeryOldBookings());
 
   const { bearerToken, upcoming } = yield* upcomingBookings();
-  if (upcoming.length === 0) return;
-  const bookings = upcoming.map(booking => ({
+  const wanted = withPurchases(upcoming, saved);
+  if (wanted.length === 0) return;
+  const bookings = wanted.map(booking => ({
     ...booking,
     lastModified: lastModifiedOf(saved, booking.bookingNumber),
   }));
@@ -47,14 +50,28 @@ export function* refreshUpcomingBookings() {
  * confirmation screen, so the full copy is fetched at once.
  */
 export function* fetchBoughtBooking({ payload }: ReturnType<typeof saveSaleBooking>) {
-  const bookings = [{ bookingNumber: payload.bookingNumber, email: payload.customer?.email }];
+  yield* fetchCopies([{ bookingNumber: payload.bookingNumber, email: payload.customer?.email }]);
+}
+
+/** For a sale that ends without a confirmation: it may have been paid all the same. */
+export function* fetchPurchases() {
+  const wanted = withPurchases([], yield* select(savedBookingsSlice));
+  if (wanted.length > 0) yield* fetchCopies(wanted);
+}
+
+function* fetchCopies(bookings: Wanted[]) {
   const request = { bearerToken: yield* ensureToken(), bookings };
-  const answer = yield* call(
-    getApi().afterSaleGetBookingsAndTickets,
-    yield* ensureLocale(),
-    request,
-  );
+  const language = yield* ensureLocale();
+  const answer = yield* call(getApi().afterSaleGetBookingsAndTickets, language, request);
   if (answer.ok && answer.data) yield put(refreshedBookingsAndTickets(answer.data));
+}
+
+/** The back end leaves out a purchase that was not paid, as it does any unknown number. */
+function withPurchases(upcoming: Wanted[], { purchases = [] }: SavedBookingsState) {
+  const others = purchases
+    .filter(({ bookingNumber }) => !upcoming.some(known => known.bookingNumber === bookingNumber))
+    .map(({ bookingNumber, email }) => ({ bookingNumber, email }));
+  return [...upcoming, ...others];
 }
 
 /** Those of the customer's account. A guest has those on the device, each opened by its e-mail. */

@@ -7,11 +7,12 @@ import { bookingSelector } from '../afterSale/booking/selectors/record';
 import { fetchedTickets } from '../afterSale/tickets/actions';
 import { RequestFailure } from '../failure';
 import { guarded, sagaWithCallback, select, unless } from '../saga';
+import { resetBooking } from '../sale/booking/actions';
 import { logout } from '../user/auth/actions';
 import * as actions from './actions';
 import { bookingHasNoSegment, isReadable, ticketHasNoSegment } from './copies';
 import { checkResaleEligibility, loadServiceInfo } from './nextTripNews';
-import { fetchBoughtBooking, refreshUpcomingBookings } from './refresh';
+import { fetchBoughtBooking, fetchPurchases, refreshUpcomingBookings } from './refresh';
 import { savedBookingsByNumberSelector, savedTicketsByNumberSelector } from './selectors';
 
 const REFRESH_PAUSE_MS = 60_000;
@@ -25,6 +26,7 @@ export function* watchSavedBookings() {
   yield throttle(REFRESH_PAUSE_MS, actions.refreshUpcomingBookingsNonCrm.type, refresh);
   yield throttle(REFRESH_PAUSE_MS, actions.refreshUpcomingBookingsCrm.type, refresh);
   yield takeLatest(actions.saveSaleBooking.type, droppedAtLogout(fetchBoughtBooking));
+  yield takeLatest(resetBooking.type, droppedAtLogout(fetchPurchases));
   yield throttle(PURGE_PAUSE_MS, actions.deleteVeryOldBookings.type, guarded(purge));
   yield takeLatest(actions.loadSavedBookingInAfterSale.type, sagaWithCallback(showSavedBooking));
   yield takeLatest(actions.loadSavedTicketsInAfterSale.type, sagaWithCallback(showSavedTickets));

@@ -1,3 +1,5 @@
+import { Store } from '@zenta/core';
+import { useDispatch } from 'react-redux';
 import { useRootTabNavigation } from '../../../design-system/navigation';
 import { useIntl } from '../../../intl';
 import { PaymentProblem } from './PaymentProblem';
@@ -5,8 +7,15 @@ import { PaymentProblem } from './PaymentProblem';
 /** The payment may have been taken, so the way out does not lead back to the card form. */
 export function PaymentNetworkErrorModal() {
   const { t } = useIntl();
+  const dispatch = useDispatch();
   const tabs = useRootTabNavigation();
   const { title, descriptions } = t('common.modal.paymentNetworkError');
+
+  const leave = () => {
+    // Else the traveller would later be asked to extend the hold of a booking that may be paid.
+    dispatch(Store.Sale.actions.resetBooking());
+    tabs.navigate('SearchEngine', {});
+  };
 
   return (
     <PaymentProblem
@@ -14,7 +23,7 @@ export function PaymentNetworkErrorModal() {
       title={title}
       description={descriptions}
       closeButton={t('common.cta.ok')}
-      onLeave={() => tabs.navigate('SearchEngine', {})}
+      onLeave={leave}
     />
   );
 }

@@ -8,6 +8,7 @@ import { CONFIRMED, FULL_CONSENT, shows, startAt, tick } from './testing/checkou
 
 const GOOD_CARD = '4999990000001112';
 const REFUSAL = /^Your payment could not be processed/;
+const BACK = /back/i;
 const LOOKUP_MS = 2500;
 
 const type = (field: string, text: string) => fireEvent.changeText(screen.getByTestId(field), text);
@@ -135,6 +136,37 @@ it('sends no payment for a traveller who has gone back meanwhile', async () => {
 
   expect(requestsTo('/makePayment')).toBe(0);
   expect(shows('Pay by card')).toBe(true);
+});
+
+it('cannot be left while the payment is under way', async () => {
+  const { standIn } = await startAt('Payment');
+  standIn.play({ match: { path: '*/makePayment' }, play: 'delay', ms: 5000 });
+  await payWith('4999990000003332');
+
+  await press(BACK);
+  await pass(5000);
+  expect(shows(REFUSAL)).toBe(true);
+
+  await press(BACK);
+  expect(shows('Pay by card')).toBe(true);
+});
+
+it.each([
+  ['has the tickets of a payment that was taken', 'cutAfter', 1],
+  ['has no tickets of a payment that never arrived', 'cutBefore', 0],
+] as const)('after a lost answer, the traveller %s', async (_, play, trips) => {
+  const { standIn, select } = await startAt('Payment');
+  standIn.play({ match: { path: '*/makePayment' }, play });
+  await payWith(GOOD_CARD);
+  expect(screen.queryByText(REFUSAL, { includeHiddenElements: true })).toBeNull();
+  await press('OK');
+
+  expect(select(Store.SavedBookings.selectors.upcomingBookingsSelector)).toHaveLength(trips);
+
+  // The end of the hold is no longer the traveller's concern.
+  jest.setSystemTime(Date.now() + (standIn.settings().holdSeconds - 60) * 1000);
+  await pass(10_000);
+  expect(app.currentRoute()).toMatchObject({ name: 'SearchEngine' });
 });
 
 describe("at the bank's page", () => {

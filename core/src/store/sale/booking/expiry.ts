@@ -3,6 +3,7 @@ import { delay, put } from 'redux-saga/effects';
 import { now } from '../../../utils/clock';
 import { RequestFailure } from '../../failure';
 import { reportIfBug, select } from '../../saga';
+import { startedPurchase } from '../payment/actions';
 import { refreshedBooking, resetBooking, setIsBeingPaid, updateExpiryStatus } from './actions';
 import { askForBooking, changeBooking, heldBooking } from './change';
 import { renewalOf } from './desk';
@@ -57,8 +58,15 @@ export function* watchBookingSaga() {
   while (yield* failureOfCheck()) yield delay(CHECK_INTERVAL_MS);
 }
 
-/** Keeps the booking from expiring, also after a success: the bank's challenge may follow. */
+/**
+ * Keeps the booking from expiring, also after a success: the bank's challenge may follow. The
+ * device notes the booking first, so that its tickets are found even if no answer ever comes.
+ */
 export function* keepingBooking<Value>(payment: Generator<unknown, Value>) {
+  const { data: held } = yield* select(bookingSlice);
+  if (held)
+    yield put(startedPurchase({ bookingNumber: held.bookingNumber, email: held.customer?.email }));
+
   yield put(setIsBeingPaid(true));
   try {
     return yield* payment;
