@@ -34,7 +34,9 @@ it.each([
       provisionalsOnly,
     });
 
-    expect(trains).toMatchObject([{ originSynonym: 'Paris', destinationSynonym: '', price: 14 }]);
+    expect(trains).toMatchObject([
+      { originSynonym: 'Paris', destinationSynonym: 'Lyon Centre', price: 14 },
+    ]);
     expect(
       trains?.[0]?.passengersSeats.map(seat => `${seat.passengerShortName} ${seat.seatType}`),
     ).toEqual(seats);

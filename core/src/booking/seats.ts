@@ -51,8 +51,8 @@ export function getSegmentsPassengersSeat(query: SeatsQuery): SegmentSeats[] | u
   const seats = query.cartInfoSegments
     .map(segment => ({
       passengersSeats: chosenSeatsOn(segment, query),
-      originSynonym: segment.origin.synonym,
-      destinationSynonym: segment.destination.synonym,
+      originSynonym: segment.origin.synonym || segment.origin.name,
+      destinationSynonym: segment.destination.synonym || segment.destination.name,
       price: segment.options
         ?.filter(isSeatmapOption)
         .reduce((sum, { price, quantity }) => sum + price * quantity, 0),

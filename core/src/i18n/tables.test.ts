@@ -15,12 +15,11 @@ function differing(pattern: RegExp) {
   return keysWhere(({ fr, en }) => captured(fr).sort().join() !== captured(en).sort().join());
 }
 
-it('has the same placeholders in both languages, but for three English texts', () => {
-  // The callers of the first two append the time.
+it('has the same placeholders in both languages, but for two English texts', () => {
+  // Their callers append the time.
   expect(differing(/[{%]\{(\w+)\}/g).sort()).toEqual([
     'common.accessibility.arrivalAt',
     'common.accessibility.departureAt',
-    'tickets.passengerNumber',
   ]);
 });
 

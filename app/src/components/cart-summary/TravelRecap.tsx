@@ -82,7 +82,8 @@ function Details(props: Props) {
   return (
     <Box paddingTop="xs">
       {segments.length > 1 ? (
-        <Box marginBottom="xs">
+        // The fold would cut off the shadows of the cards.
+        <Box marginBottom="xs" marginHorizontal="xxxs">
           <SegmentTimingList
             segments={segments}
             presentation="shadowed"

@@ -30,8 +30,7 @@ export function useCartSummary({ actions, selectors }: typeof Store.Sale | typeo
     hasLargeFamilyDiscountCard: useSelector(selectors.hasLargeFamilyDiscountCardSelector),
     hasMilitaryOrPolicePassenger: useSelector(selectors.hasMilitaryPassengerSelector),
 
-    // A pasted code often comes with a blank.
-    onAddVoucher: (code: string) => code && dispatch(actions.addBookingVoucher(code.trim())),
+    onAddVoucher: (code: string) => code && dispatch(actions.addBookingVoucher(code)),
     onDeleteVoucher: (code: string) => code && dispatch(actions.deleteBookingVoucher(code)),
   };
 }

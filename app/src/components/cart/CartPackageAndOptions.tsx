@@ -2,6 +2,7 @@ import { Box } from '../../design-system/primitives/Box';
 import { Row } from '../../design-system/primitives/Row';
 import { Text } from '../../design-system/primitives/Text';
 import styled, { useTheme } from '../../design-system/styling';
+import { useIsLargeType } from '../../design-system/theme/textScale';
 import { DetailsInfo } from '../../design-system/travel/DetailsInfo';
 import { useIntl } from '../../intl';
 import { SectionTitle } from './cartParts';
@@ -12,6 +13,7 @@ export function CartPackageAndOptions(cart: CartPackage) {
   const { familyThemeColor: color, options = [] } = cart;
   const { t } = useIntl();
   const { grey, secondary } = useTheme().colors;
+  const isLargeType = useIsLargeType();
   const model = packageModel(cart);
   if (!model) return null;
 
@@ -31,9 +33,9 @@ export function CartPackageAndOptions(cart: CartPackage) {
       ) : null}
       <Row wrapped paddingTop="xs">
         {model.included.map(({ chip, label }, index) => (
-          <Box key={index} marginRight="xs" marginBottom="xxs">
+          <Cell key={index} marginBottom="xxs" style={{ width: isLargeType ? '50%' : '33.3%' }}>
             <CountedIcon {...chip} label={label} theme={color} />
-          </Box>
+          </Cell>
         ))}
       </Row>
       {model.additional.length > 0 ? (
@@ -64,6 +66,10 @@ export function CartPackageAndOptions(cart: CartPackage) {
     </Box>
   );
 }
+
+const Cell = styled(Box)`
+  align-items: center;
+`;
 
 const AtRight = styled(Text)`
   text-align: right;

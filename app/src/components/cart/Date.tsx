@@ -1,4 +1,5 @@
-import { type APITypes, Utils } from '@zenta/core';
+import { type APITypes, Constants, Utils } from '@zenta/core';
+import { capitalizeFirstLetter } from '../../design-system/capitalizeFirstLetter';
 import { Text } from '../../design-system/primitives/Text';
 import styled from '../../design-system/styling';
 import { useIntl } from '../../intl';
@@ -8,9 +9,11 @@ export function Date({ timestamp }: { timestamp?: APITypes.Instant }) {
   const { currentLocale = '' } = useIntl();
   if (!timestamp) return null;
 
+  const day = Utils.clock.inParis(timestamp).locale(currentLocale);
+
   return (
     <Heading role="heading" weight={500}>
-      {Utils.clock.inParis(timestamp).locale(currentLocale).format('dddd D MMMM YYYY')}
+      {capitalizeFirstLetter(day.format(Constants.FULL_DAY_MONTH_YEAR_DISPLAY_FORMAT))}
     </Heading>
   );
 }

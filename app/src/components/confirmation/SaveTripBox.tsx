@@ -24,6 +24,7 @@ export type SaveTripProps = {
 /** Offers to keep the trip among the customer's favourites. */
 export function SaveTripBox(props: SaveTripProps) {
   const { outboundRecap, isTripSaved, savedTrip } = props;
+  const { origin, destination } = outboundRecap ?? {};
   const texts = useIntl().t('favourites.tripsTab.confirmationPage');
 
   return (
@@ -35,9 +36,9 @@ export function SaveTripBox(props: SaveTripProps) {
           title: isTripSaved ? savedTrip?.name : undefined,
           content: (
             <Stations centeredAlign wrapped>
-              <Text>{outboundRecap?.origin.synonym}</Text>
+              <Text>{origin?.synonym || origin?.name}</Text>
               <Icon name="arrowDouble16" style={TURNED} />
-              <Text>{outboundRecap?.destination.synonym}</Text>
+              <Text>{destination?.synonym || destination?.name}</Text>
             </Stations>
           ),
         }}

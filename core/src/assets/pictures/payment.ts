@@ -2,6 +2,8 @@ import { word } from '../drawing/lettering';
 import { CHARCOAL, DARK_BLUE, GREEN, NAVY, SKY, SLATE, WHITE, YELLOW } from '../drawing/paints';
 import { at, box, circle, drawing, line, solid, type Drawing } from '../drawing/shapes';
 
+const TEAL = '#087187';
+
 /** Plain cards with a word: the schemes' own logos are theirs to license. */
 const card = (name: string, colour: string, scale: number) =>
   drawing(
@@ -11,7 +13,7 @@ const card = (name: string, colour: string, scale: number) =>
     word(name, WHITE, 24, 16 + 7 * scale, scale),
   );
 
-export const cb = card('CB', '#087187', 1.05);
+export const cb = card('CB', TEAL, 1.05);
 export const visa = card('VISA', NAVY, 0.85);
 export const mastercard = card('MC', SLATE, 1.05);
 export const phoneWallet = card('Pay', CHARCOAL, 0.95);
@@ -34,6 +36,18 @@ const shield = [
 const secured = ({ shapes }: Drawing) =>
   drawing(40, 40, at(0, 5, 0.76, ...shapes), at(32.5, 30, 0.8, ...shield));
 
-export const cbSecure = secured(cb);
+export const cbSecure = drawing(
+  90,
+  40,
+  at(
+    0,
+    5,
+    0.76,
+    solid(TEAL, box(0, 0, 114, 32, 5)),
+    word('CB', WHITE, 20, 22, 0.85),
+    word('Secure', WHITE, 71, 22, 0.85),
+  ),
+  at(82.5, 30, 0.8, ...shield),
+);
 export const visaSecure = secured(visa);
 export const mastercardSecure = secured(mastercard);

@@ -18,7 +18,7 @@ export const tickets: Translated<typeof french> = {
   trainType: 'Train type: {{trainType}}',
   bookingNumber: 'Booking number: {{bookingNumber}}',
   passengerCount: { one: '{{count}} passenger', other: '{{count}} passengers' },
-  passengerNumber: 'Passenger',
+  passengerNumber: 'Passenger {{passengerNumber}}',
   travelTime: {
     title: 'Journey time:',
     durationHours: '{{count}}h',

@@ -33,7 +33,10 @@ export function CardFields({ isLocked, chain, ...props }: Props) {
   const isStacked = useIsLargeType();
   useNumberReports(!isLocked, props.onNumberChange);
 
-  const labelStyle = isStacked ? undefined : { minHeight: maxLabelsHeight };
+  const labelAt = (side: 'left' | 'right') => ({
+    labelStyle: isStacked ? undefined : { minHeight: maxLabelsHeight(side) },
+    onLabelDimensionSet: onLabelDimensionSet(side),
+  });
   const half = isStacked ? undefined : HALF;
   const exampleDate = dayjs(Utils.clock.now()).add(3, 'year').format('MM/YY');
 
@@ -65,8 +68,7 @@ export function CardFields({ isLocked, chain, ...props }: Props) {
             label={texts.expiry.label}
             placeholder={texts.expiry.placeholder}
             accessibilityHint={t('payment.creditCardForm.expiry.hint', { date: exampleDate })}
-            labelStyle={labelStyle}
-            onLabelDimensionSet={onLabelDimensionSet('left')}
+            {...labelAt('left')}
             mask="expiration-date"
             hideValidIcon={isLocked}
             autoComplete="cc-exp"
@@ -78,8 +80,7 @@ export function CardFields({ isLocked, chain, ...props }: Props) {
             fieldPath={paths.cryptogram}
             {...chain('cryptogram')}
             {...texts.cryptogram}
-            labelStyle={labelStyle}
-            onLabelDimensionSet={onLabelDimensionSet('right')}
+            {...labelAt('right')}
             mask="cardCryptogram"
             autoComplete="cc-csc"
             onSubmit={props.onSubmit}

@@ -30,7 +30,7 @@ it('takes vouchers off the total, keeps a refused code, and confirms a free book
     totalIs(price);
   }
 
-  await apply('AVOIR10 ');
+  await apply('AVOIR10');
   await apply('PROMO5');
   expect(codeField()).toHaveDisplayValue('');
   expect(shows(/^You can use only one promo code/)).toBe(true);
