@@ -143,7 +143,7 @@ test('a payment whose answer is lost is made once, and its ticket is found', asy
   expect(await standIn('mails')).toHaveLength(1);
 
   await tab(page, 'My tickets').click();
-  await button(page, /Paris Sud.*Marseille/).click();
+  await button(page, /^Booking \w{6} Paris Marseille/).click();
   await button(page, 'Access your tickets').click();
   await expect(
     page.getByText('Ada Morel', { exact: true }).filter({ visible: true }),
