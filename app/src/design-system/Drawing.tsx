@@ -10,7 +10,7 @@ export type DrawingProps = AccessibilityProps &
     preserveAspectRatio?: string;
     /** Tints an icon. Pictures keep their own colours. */
     color?: string;
-    /** The second colour of an icon, for its telling detail. */
+    /** The second colour of an icon, for its highlighted detail. */
     fill?: string;
   };
 

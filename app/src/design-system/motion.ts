@@ -10,9 +10,9 @@ export const useAnimatedNumber = (initial: number) =>
 
 type Timing = {
   durationMs: number;
-  /** Where it stands when first shown; at its target unless given. */
+  /** The initial value; by default the target. */
   from?: number;
-  /** Keep its identity. */
+  /** Must keep its identity between renders. */
   easing?: EasingFunction;
   /** Sizes and margins cannot be moved by the native driver. */
   movesLayout?: boolean;

@@ -33,12 +33,15 @@ it.each<[string, SpacingProps, object]>([
     { padding: 'xs', paddingTop: 'xxs' },
     { paddingTop: 8, paddingRight: 16, paddingBottom: 16, paddingLeft: 16 },
   ],
-])('a box with %s gets its rules, and the view none of the names', (_, spacing, rules) => {
-  const ref = createRef<View>();
-  draw(<Box testID="box" innerRef={ref} {...spacing} />);
-  const { style, ...props } = screen.getByTestId('box').props;
+])(
+  'a box with %s gets its styles, and passes none of these props to the view',
+  (_, spacing, rules) => {
+    const ref = createRef<View>();
+    draw(<Box testID="box" innerRef={ref} {...spacing} />);
+    const { style, ...props } = screen.getByTestId('box').props;
 
-  expect(StyleSheet.flatten(style)).toEqual(rules);
-  expect(props).toEqual({ testID: 'box' });
-  expect(ref.current).not.toBeNull();
-});
+    expect(StyleSheet.flatten(style)).toEqual(rules);
+    expect(props).toEqual({ testID: 'box' });
+    expect(ref.current).not.toBeNull();
+  },
+);

@@ -1,7 +1,7 @@
 import { appWindow } from '../phone/window/appWindow';
 
-/** As they were at the start: they follow no rotation. */
+/** Measured at startup: they do not follow a rotation. */
 export const { width, height } = appWindow.size();
 
-/** A length and no proportion: the width, to one decimal. */
+/** Despite its name, this is the width, to one decimal. */
 export const ratio = Number(width.toFixed(1));

@@ -1,7 +1,7 @@
 import { InputText, type InputTextProps } from '../../design-system/inputs/InputText';
 import { isXiaomiBrand } from '../../design-system/platformHelpers';
 
-/** Password managers take it for the name of the account, unless `autoComplete` says otherwise. */
+/** Password managers treat it as the user name, unless `autoComplete` says otherwise. */
 export function EmailInput(props: InputTextProps) {
   return (
     <InputText

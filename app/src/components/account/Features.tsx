@@ -14,7 +14,7 @@ const ADVANTAGES = [
 
 type Props = { onLogin(): void; onSignUp(): void };
 
-/** What an account is good for, and the two ways into one. */
+/** The benefits of an account, and the two ways to get into one. */
 export function Features({ onLogin, onSignUp }: Props) {
   const { login, features } = useIntl().t('user');
   const { colors, font } = useTheme();

@@ -5,7 +5,7 @@ import { Box, Icon, type IconName, Text } from '../../design-system/primitives';
 import { ScrollView } from '../../design-system/scrolling/ScrollView';
 import styled, { activeTheme, useTheme } from '../../design-system/styling';
 
-/** What a screen gives to each form of the account. */
+/** The props that a screen passes to each account form. */
 export type AccountFormProps<Values> = {
   handleValidate: FormConfig<Values>['validate'];
   /** Gets valid values only. */

@@ -76,7 +76,7 @@ export function ProfileInputs({ account }: { account?: ShownAccount }) {
 // The tooltip hangs over the next field.
 const RAISED = { zIndex: zIndex.elevated };
 
-/** Leaves room for an error, which hangs over the lower edge of its field. */
+/** Leaves space for an error, which overlaps the lower edge of its field. */
 const Reason = styled(Text)`
   margin-top: 20px;
   color: ${activeTheme.colors.grey.darker};

@@ -54,7 +54,7 @@ export function usePathNavigation() {
     const goToStepAfter = (key: AfterSaleTypes.PathStepKey, params?: StepParams) =>
       goTo(Store.AfterSale.selectors.nextStepSelector(key)(store.getState())?.key, params);
 
-    /** The first step after `applyTicketPath` comes from the path that it gives back. */
+    /** The first step after `applyTicketPath` comes from the path that it returns. */
     const goOnAlong = (path: AfterSaleTypes.PathStep[], key: StepKey, params?: StepParams) =>
       goTo(path[path.findIndex(step => step.key === key) + 1]?.key, params);
 

@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import { useModalNavigation } from '../../design-system/navigation';
 import { hasFailed } from '../failures/requestResult';
 
-/** Gives the function that searches the trains of a booked journey's own day and stations. */
+/** Returns the function that searches the trains of a booked journey's own day and stations. */
 export function useExchangeSearch() {
   const dispatch = useDispatch();
   const { navigate } = useModalNavigation();

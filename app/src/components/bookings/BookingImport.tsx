@@ -47,7 +47,8 @@ export function BookingImport({ initialValues = EMPTY, hasBookings, submitting, 
     onSubmit: (values, { resetForm }) =>
       submitting || props.handleSubmit(values, () => resetForm(latest.current), setExpanded),
   });
-  // Only this field follows: each import stores its address, and a failed one must keep its number.
+  // Only this field follows the store: each import stores its address, and a failed one must keep
+  // its number.
   useEffectOnChange(initialValues.email, () => form.setFieldValue('email', initialValues.email));
   const hasError = !!props.errorMessage;
 

@@ -4,7 +4,7 @@ const { RequestErrorCodeImportBooking: Codes } = UserTypes.UserBookingsTypes;
 
 export type ImportRefusalName = keyof typeof Codes;
 
-// An enum holds its names by code as well, which are texts.
+// An enum also maps its codes back to names, which are strings.
 export const isBookingError = (text: string): text is ImportRefusalName =>
   typeof Reflect.get(Codes, text) === 'number';
 

@@ -12,7 +12,7 @@ function trackDownload({ data: booking }: CommonTypes.CompletionResult<APITypes.
   pushMessaging.trackDownloadedBookingEvent(booking, 'inbound');
 }
 
-/** Opens a booking that the device keeps. Its page shows the loading, and a refused log-in. */
+/** Opens a booking stored on the device. Its page shows the loading, and a refused login. */
 export function useBookingPressHandler() {
   const dispatch = useDispatch();
   const { navigate } = useAfterSalesNavigation();

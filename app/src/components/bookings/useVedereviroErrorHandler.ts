@@ -19,7 +19,7 @@ export function useBookingLoadFailure() {
   };
 }
 
-/** Ends the loading of a booking: opens its page, or tells what went wrong. */
+/** Ends the loading of a booking: opens its page, or shows the error. */
 export function useVedereviroErrorHandler() {
   const afterSales = useAfterSalesNavigation();
   const showFailure = useBookingLoadFailure();

@@ -14,7 +14,7 @@ import { type Month, needsRedraw, weeksOf } from './monthDays';
 type Props = Month & BoxProps & { onSelectDate(day: Dayjs): void; hideTitle?: boolean };
 
 export function CalendarMonth({ onSelectDate, ...props }: Props) {
-  // A grid that is not redrawn must still report to the newest callback.
+  // A grid that does not re-render must still call the newest callback.
   const latest = useLatest(onSelectDate);
   const select = useCallback((day: Dayjs) => latest.current(day), [latest]);
   return <MemoisedGrid {...props} onSelectDate={select} />;

@@ -1,7 +1,7 @@
 import type { ThemeTypes } from '@zenta/core';
 
 export type DayState = {
-  /** 0 is a price. */
+  /** 0 is a valid price. */
   price?: number | null;
   isBestPrice?: boolean;
   isPromo?: boolean;

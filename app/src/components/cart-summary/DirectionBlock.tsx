@@ -19,7 +19,7 @@ export type CancellationStatus = {
   isInboundSoldOnResale?: boolean;
 };
 
-/** Given for the whole booking: each block takes what is its own. */
+/** Passed for the whole booking: each block picks its own part. */
 export type DirectionsProps = {
   cancellationStatus?: CancellationStatus;
   cancelOverrides?: ByDirection<readonly { messageCancelTravel?: string }[]>;

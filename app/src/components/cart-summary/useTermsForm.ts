@@ -43,13 +43,13 @@ export function useTermsForm(optins: OptinsProps, proceed: () => void): FormConf
 
       saved.current = values;
       proceed();
-      // Who comes back may change the booking, and has to accept the terms again.
+      // A traveller who comes back may change the booking, and has to accept the terms again.
       setTimeout(() => form.resetForm({ ...values, acknowledged: false }), UNTICK_DELAY_MS);
     },
   };
 }
 
-/** Gives the function that saves the opt-ins where there are any, and says whether all is well. */
+/** Returns the function that saves the opt-ins, if any, and reports whether that succeeded. */
 export function useSaveOptins({ isUserLoggedIn, updateOptins }: OptinsProps) {
   const dispatch = useDispatch();
 

@@ -12,7 +12,7 @@ type Props = {
   quantity?: number;
   price?: number;
   priceColor?: 'primary' | 'secondary';
-  /** Stands under the title. */
+  /** Shown under the title. */
   children?: ReactNode;
 };
 

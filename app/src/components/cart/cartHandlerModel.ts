@@ -5,7 +5,7 @@ export type CartContents = {
   inbound?: CartDetailsTypes.CartInfos;
   isAfterSale?: boolean;
   shouldHideTotal?: boolean;
-  /** Shown in place of the sum of the directions. 0 is an amount. */
+  /** Shown in place of the sum of the directions. 0 is a valid amount. */
   totalOverride?: number | null;
   /** Leaves out what each direction still costs after a change. */
   noLeftToPay?: boolean;

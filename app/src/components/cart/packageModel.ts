@@ -25,7 +25,7 @@ const LOOKS = new Map<string, { icon: IconName; isCounted?: true }>([
   ['pram', { icon: 'stroller16', isCounted: true }],
 ]);
 
-// Pets stand among the travellers.
+// Pets are listed with the travellers.
 const isPet = ({ optionName }: Option) => optionName === 'ANEWANI_GLOB_ALL_01';
 const isChildFlex = ({ name }: Option) => name === 'ZENTAFLEX enfant' || name === 'ZENTAFLEX child';
 
@@ -35,7 +35,7 @@ function lineOf({ optionName, name, shortname, quantity, price }: Option) {
     chip: { iconName: icon, count: isCounted && quantity },
     label: shortname || name,
     quantity,
-    // The price of each seat stands in the list of seats.
+    // The price of each seat is in the list of seats.
     price: optionName === 'Seatmap' ? undefined : price,
   };
 }

@@ -14,7 +14,7 @@ export type PivotDateItemProps = {
   onSubtractDay(): void;
 };
 
-/** For each arrow: where it stands in the cell, and how the texts make room for it. */
+/** For each arrow: its position in the cell, and how the texts make room for it. */
 const ARROWS = {
   left: {
     icon: 'arrowLeft16',

@@ -47,13 +47,13 @@ export function disabledArrows(windows: PivotDates, today = todayOnDevice()) {
   };
 }
 
-/** What a cell sells, if anything. 0 is a price. */
+/** What a cell sells, if anything. 0 is a valid price. */
 export function offerOf({ price, outboundDate, inboundDate }: Partial<APITypes.PivotPrice>) {
   if (typeof price !== 'number' || !outboundDate || !inboundDate) return undefined;
   return inboundDate >= outboundDate ? { price, outboundDate, inboundDate } : undefined;
 }
 
-/** One record for each pair of days: after a gap, prices would stand under the wrong dates. */
+/** One record for each pair of days: after a gap, prices would appear under the wrong dates. */
 export function recordsOfAllPairs(windows: PivotDates, records: APITypes.PivotPrice[]) {
   const daysOf = (direction: APITypes.Direction) =>
     Utils.date.getDateRange(windows[`${direction}BeginDate`], windows[`${direction}EndDate`]);

@@ -15,7 +15,7 @@ type Values = { name: string };
 export type SaveTripProps = {
   outboundRecap?: CartDetailsTypes.CartInfos;
   initialValues?: Values;
-  /** The button is busy until a promise that it gives has settled. */
+  /** The button is busy until the returned promise has settled. */
   handleSubmit(values: Values): unknown;
   isTripSaved?: boolean;
   savedTrip?: Values;

@@ -26,7 +26,7 @@ type Props = ContactFormOptions &
       totalPrices: { total?: number; leftToPay?: number };
     };
     shouldHideTotal?: boolean;
-    /** Hears whether the back end has confirmed the address that is in the field. */
+    /** Called with whether the back end has confirmed the address in the field. */
     setCapAdressValue?(value: string): void;
     emailTouched?: boolean;
     setEmailTouched?(isTouched: boolean): void;

@@ -58,7 +58,7 @@ const TEXT_FIELDS = [
   'phoneNumber',
 ] as const;
 
-// The header above follows each keystroke, and the fields need not be drawn with it.
+// The header above updates at each keystroke, and the fields need not re-render with it.
 const CustomerFields = memo(function CustomerFields(props: FieldsProps) {
   const { editableInputs, emailTouched, setEmailTouched } = props;
   const { postCode, emailAddress } = useIntl().t('form');

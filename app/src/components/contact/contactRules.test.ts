@@ -53,7 +53,7 @@ it('offers nobody whom another row has taken', () => {
   expect([0, 1, 2].map(typesIn)).toEqual([['Me', 'New'], ['New'], ['Favourite', 'New']]);
 });
 
-it('leaves nothing of the passenger before in a row that gets another', () => {
+it("clears the previous passenger's data from a row that gets another", () => {
   const rows = optionsOfRow(people, [], 0).map(option => rowFor(option, basileRow, ada));
 
   expect(rows).toMatchObject([

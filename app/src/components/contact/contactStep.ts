@@ -13,7 +13,7 @@ const { DisplayValues, FamilyCardInfo, User } = Store;
 
 export function useBookedContacts({ selectors }: Area) {
   const contacts = useSelector(selectors.contactFormSelector);
-  // Under the modal that ends a sale, the booking is meant to go.
+  // The booking is expected to be cleared while the modal that ends a sale is open.
   const isMissing = useIsFocused() && !contacts;
 
   useEffect(() => {

@@ -26,7 +26,7 @@ export const asCustomerRow = (
   toBeSaved: false,
 });
 
-/** After the sale, what is locked may still be filled in where the booking has nothing. */
+/** After the sale, a locked field can still be filled in if it is empty in the booking. */
 export const isFieldEditable = (
   isUnlocked: boolean,
   isAfterSale: boolean,

@@ -9,7 +9,7 @@ export type ContactFormOptions = {
   formProps: FormConfig<ContactFormValues>;
   /** The rules for the values. With them, the e-mail check must pass as well. */
   validate?(values: ContactFormValues): FormErrors | undefined;
-  /** Gets what the form holds when it goes away. */
+  /** Called with the form's values when it unmounts. */
   onLeave?(values: ContactFormValues): void;
 };
 
@@ -29,7 +29,7 @@ export function useContactForm({ formProps, validate, onLeave }: ContactFormOpti
   return { form, emailStatus, setEmailStatus };
 }
 
-/** Not an effect of the row, which would draw the form a second time at each keystroke. */
+/** Not an effect of the row, which would render the form twice at each keystroke. */
 function copyBuyerToOwnRow(form: FormApi<ContactFormValues>) {
   let copied = form.getState().values.customer;
 

@@ -6,7 +6,7 @@ import { useIntl } from '../../intl';
 import type { EmailStatus } from './contactErrors';
 import type { ContactFormValues } from './contactValues';
 
-/** The back end's own words for whether the address was checked. */
+/** The back end's values for whether the address was checked. */
 export const CAP_ADRESSE = { verified: 'valide', unverified: 'non vérifié' } as const;
 
 export type EmailCheckReports = {

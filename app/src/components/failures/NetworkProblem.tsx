@@ -3,7 +3,7 @@ import { Box, Text } from '../../design-system/primitives';
 import styled, { activeTheme } from '../../design-system/styling';
 import { useIntl } from '../../intl';
 
-/** Stands in place of whatever could not be loaded. */
+/** Shown in place of whatever could not be loaded. */
 export function NetworkProblem({ onRefresh }: { onRefresh(): void }) {
   const { t } = useIntl();
 

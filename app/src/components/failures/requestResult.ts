@@ -3,7 +3,7 @@ import type { CommonTypes } from '@zenta/core';
 // Longer than a token and a request together take to time out.
 const PATIENCE_MS = 65_000;
 
-/** Gives nothing when `work` never settles, so that no button stays busy on it. */
+/** Resolves with undefined if `work` never settles, so that no button stays busy. */
 export function unlessSilent<Value>(work: Promise<Value>) {
   return new Promise<Value | undefined>((resolve, reject) => {
     const timer = setTimeout(() => resolve(undefined), PATIENCE_MS);
@@ -11,7 +11,7 @@ export function unlessSilent<Value>(work: Promise<Value>) {
   });
 }
 
-/** How a request ends. One that the store drops never calls back, and counts as cancelled. */
+/** The result of a request. One that the store drops never calls back, and counts as cancelled. */
 export async function resultOf<Data>(
   send: (onComplete: CommonTypes.OnComplete<Data>) => void,
 ): Promise<CommonTypes.CompletionResult<Data>> {

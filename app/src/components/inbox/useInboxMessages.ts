@@ -35,7 +35,7 @@ export function useInboxMessages({ marksAsRead = false } = {}) {
   const identity = isLoggedIn && storedIdentity?.customId ? storedIdentity : undefined;
   const [read, setRead] = useState<{ owner: string; messages: InboxMessage[] }>();
 
-  // Each answer stores a new identity, and that starts the read below.
+  // Each response stores a new identity, which triggers the read below.
   useFocusEffect(
     useCallback(() => {
       if (isLoggedIn) dispatch(actions.fetchNotificationInfo());

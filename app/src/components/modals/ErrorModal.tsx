@@ -7,7 +7,7 @@ import { Text } from '../../design-system/primitives';
 import { useIntl } from '../../intl';
 import type { ModalRoutes } from '../../routes';
 
-/** Says that a request has failed, in the usual words unless it is given others. */
+/** Says that a request has failed, with default texts unless others are passed. */
 export function ErrorModal({ children }: PropsWithChildren<object>) {
   const { t } = useIntl();
   const navigation = useNavigation();

@@ -7,7 +7,7 @@ import { useIntl } from '../../intl';
 
 type Props = ComponentProps<typeof Modal> & { smallBtn?: boolean };
 
-/** A modal that only tells something, with one button that closes it. */
+/** An information modal, with one button that closes it. */
 export function InfoModal({ smallBtn, children, ...layout }: Props) {
   const { t } = useIntl();
   const navigation = useNavigation();

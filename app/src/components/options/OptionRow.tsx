@@ -100,7 +100,7 @@ export function OptionRow(props: Props) {
   );
 }
 
-// Tall enough to keep the information button's reach off the control below it.
+// Tall enough that the information button's touch area does not overlap the control below it.
 const Heading = styled.View`
   flex-direction: row;
   align-items: flex-start;

@@ -28,7 +28,7 @@ type Props = {
   cartInfosByDirection: Partial<Record<APITypes.Direction, CartDetailsTypes.CartInfos>>;
   /** What it includes is listed above the options of a sale. */
   selectedPackage?: APITypes.Package;
-  /** The offer is on its way. */
+  /** The offer is loading. */
   isLoading?: boolean;
   isBookingLoading?: boolean;
   isAfterSale?: boolean;

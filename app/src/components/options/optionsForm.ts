@@ -21,7 +21,7 @@ export const withLines = (lines: readonly SelectedOption[], ...changed: Selected
   ...changed,
 ];
 
-/** The back end adds what it is sent to what it holds, so it is sent the differences. */
+/** The back end adds the quantities to those that it holds, so only the differences are sent. */
 export const changesFrom = (held: readonly SelectedOption[], wanted: readonly SelectedOption[]) =>
   wanted.map(({ id, quantity }) => ({ id, quantity: quantity - quantityOf(held, id) }));
 

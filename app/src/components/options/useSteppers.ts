@@ -3,7 +3,7 @@ import { type OfferedOption, type OptionsForm, stepperModel, useOptionLines } fr
 
 type Rules = { offer: readonly OfferedOption[]; isFromModal?: boolean; heedsOverride: boolean };
 
-/** Gives the function that tells all about an option's stepper. */
+/** Returns the function that builds the props of an option's stepper. */
 export function useSteppers(form: OptionsForm, rules: Rules) {
   const { t } = useIntl();
   const { lines, initialLines, setLines } = useOptionLines(form);

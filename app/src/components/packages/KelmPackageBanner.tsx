@@ -7,7 +7,7 @@ import styled, { useTheme } from '../../design-system/styling';
 
 type Props = { description: string; displayCompareKelmModal(): void };
 
-/** Tells that the train is a classic-speed one. The whole banner is its information button. */
+/** Says that the train is a classic-speed one. The whole banner is its information button. */
 export function KelmPackageBanner({ description, displayCompareKelmModal }: Props) {
   const { colors, font } = useTheme();
   const color = colors.state.neutral.main;

@@ -29,7 +29,7 @@ type Props = {
   onSelectPackage(selected: APITypes.Package): void;
   /** HTML for the banner of a classic-speed train. */
   kelmPackageCms?: string;
-  /** Stands in place of the packages. */
+  /** Shown in place of the packages. */
   kelmUfrMessage?: KelmUfrMessage;
   isLoading?: boolean;
   isAfterSale?: boolean;

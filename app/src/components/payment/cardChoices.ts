@@ -18,7 +18,7 @@ export const newCardChoice = (label: string): PaymentCardChoice => ({
   accessibilityLabel: label,
 });
 
-/** Cards go by their names, and nothing keeps two from having the same. */
+/** Cards are shown by name, and two cards can have the same name. */
 export function savedCardChoices(cards: readonly SavedCard[]): PaymentCardChoice[] {
   return cards.map(card => {
     const { name } = card;

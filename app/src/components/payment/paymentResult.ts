@@ -21,7 +21,7 @@ export const CALLBACK_URLS = {
 const failureOf = ({ error, cancelled }: CommonTypes.CompletionResult) =>
   cancelled ? undefined : error?.content.message;
 
-/** No answer came, so the payment may have been taken all the same. */
+/** No response came, so the payment may still have been taken. */
 export const isLossOfAnswer = (failure = '') => /NETWORK_ERROR|TIMEOUT_ERROR/.test(failure);
 
 export const isAnswerLost = (result: CommonTypes.CompletionResult) =>

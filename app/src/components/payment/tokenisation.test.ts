@@ -21,7 +21,7 @@ it.each([
   [['VISA'], 'VISA', 'NOT_APPLICABLE'],
   [['CB', 'VISA'], 'CB', 'APPLIED_DEFAULT'],
   [['CB', 'VISA'], 'VISA', 'APPLIED_HOLDER'],
-])('tells how a brand was chosen: of %j, "%s" is %s', (offered, chosen, selection) => {
+])('reports how a brand was chosen: of %j, "%s" is %s', (offered, chosen, selection) => {
   expect(paymentMeanBrandSelection(offered, chosen)).toBe(selection);
 });
 

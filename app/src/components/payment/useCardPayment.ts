@@ -19,7 +19,7 @@ type OnResult = CommonTypes.OnComplete<APITypes.PaymentResult>;
 
 export type CardPaymentProps = {
   bookingNumber?: string;
-  /** The store is waiting for the answer to a payment. */
+  /** The store is waiting for the response to a payment. */
   submitting?: boolean;
   paymentSubmitActions: {
     newCard(payment: PaymentTypes.CardPayment, onResult: OnResult): UnknownAction;
@@ -35,7 +35,9 @@ export type CardPaymentProps = {
   onError(): void;
 };
 
-/** Gives the function that pays. It resolves once the attempt has failed or is with the store. */
+/**
+ * Returns the function that pays. It resolves once the attempt has failed or has been dispatched.
+ */
 export function useCardPayment(props: CardPaymentProps, cardBrands: string[]) {
   const { bookingNumber, submitting, paymentSubmitActions: actions } = props;
   const dispatch = useDispatch();
@@ -77,7 +79,8 @@ export function useCardPayment(props: CardPaymentProps, cardBrands: string[]) {
     );
     const payment = init && (await paymentOf(init, submission));
 
-    // Who has gone back meanwhile may have changed the booking, and has not agreed to its price.
+    // A traveller who has gone back meanwhile may have changed the booking, and has not agreed to
+    // its price.
     if (!isMounted()) return;
     if (!init) props.onPaymentInitError();
     else if (payment) dispatch(payment);

@@ -9,7 +9,7 @@ type Props = {
   amount: number;
   voucherCode: string;
   isAdditionalFeesRefund: boolean;
-  /** The address of the form is on its way. */
+  /** The address of the form is loading. */
   isOpening?: boolean;
   onContinue(): void;
 };

@@ -12,7 +12,7 @@ type Props = EmptyResults & {
   onModify(): void;
 };
 
-/** Says why no journey is listed, and offers the ways on. */
+/** Says why no journey is listed, and offers alternatives. */
 export function NoJourneys({ picture, title, html, nextDeparture, modifyButton, ...props }: Props) {
   const { t } = useIntl();
   const { font } = useTheme();

@@ -82,7 +82,7 @@ function Cards({ services, initialService, containerScrollRef, ...props }: Cards
   ));
 }
 
-/** What is in view is drawn at once, the rest in batches that give way to the traveller. */
+/** Visible cards render at once, the rest in batches that do not block input. */
 function useDrawnCount(count: number) {
   const [drawn, setDrawn] = useState(IN_VIEW);
 
@@ -97,7 +97,7 @@ function useDrawnCount(count: number) {
 
 type Actions = UnavailableJourneyActions & Pick<CardsProps, 'onJourneyPressed'>;
 
-/** Callbacks that keep their identity: a card is not drawn again when only the screen is. */
+/** Stable callbacks, so that a card does not re-render with the screen. */
 function useStableActions(actions: Actions) {
   const latest = useLatest(actions);
   const offersAlerts = !!actions.onSalesOpeningRegistration;

@@ -40,7 +40,7 @@ export function SearchResultsList(props: Props) {
         </Waiting>
       );
 
-    // The store still holds the journeys of the search before, which are not those of this day.
+    // The store still holds the journeys of the previous search, which are for another day.
     if (hasFailed) {
       const failure = failedSearch(t, centreOf(days).selected?.date);
       return <NoJourneys {...failure} onDayPressed={onDayPressed} onModify={onModify} />;

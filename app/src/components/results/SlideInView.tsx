@@ -8,7 +8,9 @@ const WAIT_MS = 500;
 const SLIDE_MS = 300;
 const EASING = Easing.bezier(0.42, 0, 0.58, 1);
 
-/** So many progress values. They run to 1 one after the other, a moment after `list` has come. */
+/**
+ * One progress value per item. They run to 1 one after the other, shortly after `list` has arrived.
+ */
 export function useSlideIn(count: number, list: readonly unknown[]) {
   const [values] = useState(() => Array.from({ length: count }, () => new Animated.Value(0)));
 

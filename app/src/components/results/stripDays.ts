@@ -11,13 +11,13 @@ export type StripDay = {
 /** Five days by date, in ascending order. */
 export type StripDays = Record<APITypes.Day, StripDay>;
 
-/** The searched day stands third, between the day before and the day after. */
+/** The searched day is the third, between the day before and the day after. */
 export function centreOf<Day>(days: Record<APITypes.Day, Day>) {
   const [, previous, selected, next] = Object.values(days);
   return { previous, selected, next };
 }
 
-/** Nobody leaves before today, or returns before leaving. */
+/** No outbound day before today, and no return before the outbound day. */
 export function stripOf(
   bestPrices: SaleTypes.DayPrices,
   direction: APITypes.Direction,

@@ -28,7 +28,7 @@ export type ResultsSearch<Params> = {
   onSearch: (params: Params | FormValues) => void;
 };
 
-/** Holds the search that the results stand for, and asks for a new one when it is changed. */
+/** Holds the search behind the results, and requests a new one when it is changed. */
 export function useResultsSearch<Params extends SearchParams>(props: ResultsSearch<Params>) {
   const { direction, params, status, isAfterSales, onSearch } = props;
   const { currentLocale } = useIntl();

@@ -16,7 +16,7 @@ type Travelers = {
   children?: number;
   nbBabies?: number;
   pets?: number;
-  /** Anything that is set means that somebody travels in a wheelchair. */
+  /** Any value means that somebody travels in a wheelchair. */
   wheelchairUser?: unknown;
 };
 

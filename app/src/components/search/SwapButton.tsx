@@ -5,7 +5,7 @@ import { useIntl } from '../../intl';
 
 type Props = { disabled?: boolean; style?: StyleProp<ViewStyle>; onPress(): void };
 
-/** Stands between the origin's field and the destination's. */
+/** Shown between the origin field and the destination field. */
 export function SwapButton({ style, ...props }: Props) {
   const { t } = useIntl();
 

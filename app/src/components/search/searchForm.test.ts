@@ -52,7 +52,7 @@ describe('a change of the form', () => {
     ['an empty return', { inboundDate: '' }, { inboundDate: undefined }],
     ['nobody', { passengers: [] }, { passengers: [{ type: 'A', disabilityType: 'NH' }] }],
     ['a station without a code', { originStation: station('') }, { originStation: undefined }],
-  ])('mends %s', (_, patch, mended) => {
+  ])('repairs %s', (_, patch, mended) => {
     expect(sanitizeParams(patch)).toStrictEqual(mended);
   });
 

@@ -66,7 +66,7 @@ export const isAnywhere = (station?: StationRecord) =>
 const reaches = (from: StationRecord, to?: StationRecord) =>
   !!to && from.connectedStations.includes(to.UICStationCode);
 
-/** Which controls answer a press. `canSwap`: the return journey exists. */
+/** Which controls can be pressed. `canSwap`: the return journey exists. */
 export function searchFormModel(search: State, mode: SearchFormMode, canSwap: boolean) {
   const { isAfterSales, isUpdate, shouldShowSearchAnywhere } = mode;
   const isReturnOnly = mode.direction === 'inbound';
@@ -123,7 +123,7 @@ export function calendarSearchOf(
 
 export type SearchErrors = ReturnType<typeof Validators.journeySearch>;
 
-/** The errors, or without any the values to search with. */
+/** The errors, or the values to search with if there are none. */
 export function checkSearch(
   { originStation: origin, destinationStation: destination, ...search }: State,
   outboundOptional?: boolean,

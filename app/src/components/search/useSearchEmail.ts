@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 
 const { SavedInputs, User } = Store;
 
-/** Gives a search its e-mail: the account's, else its own, else that of the last search. */
+/** Returns a search its e-mail: the account's, else its own, else that of the last search. */
 export function useSearchEmail() {
   const isAuthenticated = useSelector(User.selectors.isAuthenticatedSelector);
   const accountEmail = useSelector(User.selectors.userEmailSelector);

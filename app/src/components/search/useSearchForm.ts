@@ -41,7 +41,7 @@ export function useSearchForm(mode: SearchFormMode) {
     ),
   );
 
-  // A picker answers long after the render that opened it, and must change the latest state.
+  // A picker calls back long after the render that opened it, and must change the latest state.
   const latest = useRef(search);
   function change(patch: SearchPatch | ((current: JourneySearchFormState) => SearchPatch)) {
     const fields = typeof patch === 'function' ? patch(latest.current) : patch;

@@ -13,7 +13,7 @@ export type LinkCriteria = Partial<
 export type SearchSources = {
   /** The search to show. That of an exchange carries its booking number. */
   previousParams?: Partial<SaleTypes.JourneySearchParams> & { bookingNumber?: string };
-  /** The last search, as the device has kept it. */
+  /** The last search, as stored on the device. */
   savedParams?: SaleTypes.SavedJourneySearch;
   deeplinkParams?: LinkCriteria;
   /** `deeplinkParams` fill the form. */
@@ -22,7 +22,7 @@ export type SearchSources = {
   hasMilitaryCard?: boolean;
 };
 
-/** Fills the form from outside. Order matters: at the first display, a later source wins. */
+/** Fills the form from outside. Order matters: on mount, a later source wins. */
 export function useSearchIntake(
   { search, mode, canSwap, change }: SearchForm,
   sources: SearchSources & { routeParams?: SearchEngineParams },

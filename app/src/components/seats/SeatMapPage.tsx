@@ -26,7 +26,7 @@ type Props = PropsWithChildren<
   SeatMapPageProps & { map: SeatMapRenderProps; isOneFloorCarriage?: boolean }
 >;
 
-/** What stands on the page once the map has loaded. Its children lie over the plan. */
+/** The page's content once the map has loaded. Its children are laid over the plan. */
 export function SeatMapPage(props: Props) {
   const { map, segments = [], isOneFloorCarriage, expiryTimestamp } = props;
   const { t } = useIntl();

@@ -9,7 +9,7 @@ type Area = typeof Store.Sale | typeof Store.AfterSale;
 const isBooking = (data: unknown): data is APITypes.BookingRecord =>
   typeof data === 'object' && data !== null && 'bookingNumber' in data;
 
-/** The seat map sends the chosen seats itself. This tells the store how that goes. */
+/** The seat map sends the chosen seats itself. This reports the progress to the store. */
 export function useSeatSubmission(
   { actions, selectors }: Area,
   onSuccess: () => void,
@@ -33,7 +33,7 @@ export function useSeatSubmission(
     dispatch(actions.updateBookingSeats());
     const result = await submit().catch(() => undefined);
 
-    // A late answer never brings back a booking that has been given up.
+    // A late response never restores a booking that was abandoned.
     const held = heldBooking();
     if (held?.bookingNumber !== asked?.bookingNumber) return setStatus(undefined);
 

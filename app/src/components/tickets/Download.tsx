@@ -4,7 +4,7 @@ import { useIntl } from '../../intl';
 
 type Props = { isTicketAvailable?: boolean; availabilityDate?: string; onPress?: () => void };
 
-/** Leads to the tickets, or says from when they can be had. */
+/** Leads to the tickets, or says from when they are available. */
 export function Download({ isTicketAvailable, availabilityDate, onPress }: Props) {
   const { t } = useIntl();
   const { primary, grey } = useTheme().colors;

@@ -47,7 +47,7 @@ function useAddPasses(getPasses: PkPassesGetter) {
   const [isLoading, setLoading] = useState(false);
   const [status, setStatus] = useState<string>();
 
-  // A press on the other direction's page replaces this request, which then never answers.
+  // A press on the other direction's page replaces this request, which then never calls back.
   useFocusEffect(useCallback(() => () => setLoading(false), []));
 
   const addPasses = async () => {

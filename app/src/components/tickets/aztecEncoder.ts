@@ -4,12 +4,12 @@ type AztecEncoder = typeof import('./aztecPath');
 
 let loaded: AztecEncoder | undefined;
 
-/** The encoder is large, so it comes after the start. In a browser its fetch can fail. */
+/** The encoder is large, so it is loaded after startup. In a browser its download can fail. */
 export const loadAztecEncoder = async () => (loaded ??= await import('./aztecPath'));
 
 const RETRY_MS = 3000;
 
-/** Nothing until the encoder has come. It is asked for again as long as somebody waits for it. */
+/** Undefined until the encoder has loaded. Loading is retried while a component waits for it. */
 export function useAztecEncoder() {
   const [encoder, setEncoder] = useState(loaded);
 

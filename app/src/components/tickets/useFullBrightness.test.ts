@@ -11,7 +11,7 @@ async function level() {
 
 beforeEach(() => phone.set({ brightness: 0.3 }));
 
-it('stays bright until the last ticket has gone, then returns to the level of before', async () => {
+it('stays bright until the last ticket is closed, then restores the previous level', async () => {
   const first = showTicket();
   expect(await level()).toBe(1);
 

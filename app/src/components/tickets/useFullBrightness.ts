@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { brightness } from '../../phone/device/brightness';
 
-// Shared by all who show a ticket: the first raises the level, the last sets it back.
+// Shared by all ticket views: the first raises the level, the last restores it.
 let holders = 0;
 let restoreLevel: (() => Promise<void>) | undefined;
 let queue = Promise.resolve();

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 
 export type PkPassesGetter = () => Promise<unknown>;
 
-/** The way to a booking's wallet passes. There is none without its number and e-mail. */
+/** Returns the getter of a booking's wallet passes. There is none without its number and e-mail. */
 export function usePkPassesGetter(
   bookingNumber?: string,
   email?: string,

@@ -12,7 +12,7 @@ type Props = {
   primaryText?: string;
   secondaryText?: string;
   isSecondary?: boolean;
-  /** The look only: the tile still answers a press. */
+  /** Visual only: the tile can still be pressed. */
   disabled?: boolean;
   minHeight?: number;
   /** Leave it out inside a card that is pressable as a whole. */

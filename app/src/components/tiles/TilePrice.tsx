@@ -13,7 +13,7 @@ export function calculatePrice(amount: unknown): SplitPrice | undefined {
 
 type Props = { price: SplitPrice; size: FontSize; euroSize: FontSize; color: string };
 
-/** Large euros with smaller cents, which a round amount goes without. */
+/** Large euros with smaller cents. A round amount has no cents. */
 export function TilePrice({ price: { integral, fractional }, size, euroSize, color }: Props) {
   const look = { color, weight: 'medium' } as const;
   const [euros, cents, sign] = [useCappedSize(size), useCappedSize('l'), useCappedSize(euroSize)];

@@ -6,7 +6,7 @@ import { useModalNavigation } from '../../design-system/navigation';
 
 const { actions, selectors } = Store.AfterSale;
 
-/** Pays a voucher back to the traveller's bank account, and tells how that ended. */
+/** Pays a voucher back to the traveller's bank account, and shows the result. */
 export function useRecredit(reloadList: () => void) {
   const dispatch = useDispatch();
   const modals = useModalNavigation();
@@ -15,10 +15,10 @@ export function useRecredit(reloadList: () => void) {
   const [code, setCode] = useState('');
 
   useRequestEnd(status, () => {
-    // The account's list may lie below that of a booking. Only the one that asked answers.
+    // The account's list may be mounted below that of a booking. Only the list that asked reacts.
     if (!code) return;
     setCode('');
-    // Also after a failure: the voucher may have been paid back although the answer was lost.
+    // Also after a failure: the voucher may have been paid back although the response was lost.
     reloadList();
     if (status === 'error') modals.navigate('ErrorModal');
     if (status !== 'success') return;

@@ -1,6 +1,9 @@
 import styled from '../styling';
 
-/** What it holds is read out and not seen. A screen reader would skip a view of no height. */
+/**
+ * Its content is read by screen readers but not visible. A screen reader would skip a view of zero
+ * height.
+ */
 export const AccessibleOnlyView = styled.View`
   width: 100%;
   height: 1px;

@@ -27,12 +27,12 @@ beforeEach(() => {
   phone.set({ screenReader: true });
 });
 
-it('pauses after each part that says something', () => {
+it('pauses after each non-empty part', () => {
   expect(withPause('Paris', '', 0, false, undefined, 'Lyon')).toBe('Paris , Lyon , ');
   expect(withPause('', false)).toBe('');
 });
 
-it('moves no focus that was cancelled, has no element, or has no screen reader', async () => {
+it('does not move the focus when cancelled, without an element, or without a screen reader', async () => {
   triggerAccessibleFocus(refTo('cancelled'))();
   triggerAccessibleFocus({ current: null });
   await wait(10);
@@ -55,7 +55,7 @@ it('goes to the first field in the order of the errors', async () => {
   expect(focused()).toEqual([{ name: 'phone' }]);
 });
 
-it('comes back to what was pressed, at the next return only', async () => {
+it('returns to the pressed element, at the next return only', async () => {
   const Stack = createStackNavigator();
   const navigation = createNavigationContainerRef<ParamListBase>();
   render(
@@ -96,7 +96,7 @@ describe('a reading order', () => {
 
   afterEach(() => jest.restoreAllMocks());
 
-  it('is handed to iOS at once, without what is not drawn', () => {
+  it('is passed to iOS at once, without unmounted elements', () => {
     jest.replaceProperty(platform, 'isIOS', true);
     render(<AccessibilityWrapper orderedRefs={orderedRefs} />);
 

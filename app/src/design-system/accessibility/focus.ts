@@ -9,7 +9,7 @@ const FORM_ERROR_DELAY_MS = 100;
 
 export type AccessibleRef<Element extends object = View> = RefObject<Element | null>;
 
-/** Moves the screen reader's focus once the screen is at rest. Gives the function that cancels. */
+/** Moves the screen reader's focus once animations have ended. Returns a cancel function. */
 export function triggerAccessibleFocus(ref?: AccessibleRef<object>) {
   if (!ref?.current) return () => {};
 

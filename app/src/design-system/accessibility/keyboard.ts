@@ -1,7 +1,7 @@
 import type { GestureResponderEvent, Role } from 'react-native';
 import { isBrowser } from '../../phone/platform';
 
-// The keys that a role promises, and that a pressable leaves unanswered in a browser.
+// The keys that a role requires, and that a pressable does not handle in a browser.
 const KEYS: Partial<Record<Role, string>> = {
   link: 'Enter',
   checkbox: ' ',
@@ -13,7 +13,7 @@ const KEYS: Partial<Record<Role, string>> = {
 
 type OnPress = (event: GestureResponderEvent) => void;
 
-/** Properties that let the key of an element's role press it. */
+/** Props that let the role's key press the element. */
 export function pressedByKey(role: Role | undefined, onPress: OnPress | null | undefined) {
   const key = role && KEYS[role];
   if (!isBrowser || !key || !onPress) return undefined;
@@ -26,7 +26,7 @@ export function pressedByKey(role: Role | undefined, onPress: OnPress | null | u
   return { tabIndex: 0, onKeyDown } as { tabIndex: 0 };
 }
 
-/** Properties that answer the named keys in a browser, also for the elements inside. */
+/** Props that handle the given keys in a browser, also for the elements inside. */
 export const onKeys = (answers: Record<string, () => void>): object | undefined =>
   isBrowser
     ? {
@@ -38,13 +38,13 @@ export const onKeys = (answers: Record<string, () => void>): object | undefined 
       }
     : undefined;
 
-/** Properties that keep screen reader and keyboard out of what is drawn but not shown. */
+/** Props that hide mounted but invisible content from screen readers and the tab key. */
 export const outOfReach = (isHidden: boolean) => ({
   'aria-hidden': isHidden,
   ...(isBrowser && { inert: isHidden }),
 });
 
-/** In a browser the keyboard goes on from this element. The caller scrolls to it. */
+/** In a browser, moves the keyboard focus to this element. The caller scrolls to it. */
 export function takeKeyboardTo(element: unknown) {
   if (!isBrowser || !(element instanceof HTMLElement)) return;
   if (element.tabIndex < 0) element.tabIndex = -1;

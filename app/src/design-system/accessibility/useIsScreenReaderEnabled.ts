@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { screenReader } from '../../phone/accessibility/screenReader';
 
-/** With `isWanted` off the phone is not asked, which spares a long list a question for each row. */
+/** With `isWanted` off the system is not queried, which saves one query per row in a long list. */
 export function useIsScreenReaderEnabled(isWanted = true) {
   const [isEnabled, setEnabled] = useState(false);
 

@@ -130,7 +130,7 @@ function PlainButton({
   );
 }
 
-/** So that a screen reader tells that the button is busy. */
+/** So that a screen reader announces that the button is busy. */
 function useFocusWhileLoading(loading: boolean, ref?: AccessibleRef) {
   const { accessibleRef, setAccessibleFocus } = useAccessibleRef(ref);
   useFocusEffect(

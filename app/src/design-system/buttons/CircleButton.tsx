@@ -11,9 +11,9 @@ type Props = Omit<TouchableProps, 'children'> & {
   grey?: boolean;
   outlined?: boolean;
   small?: boolean;
-  /** Looks disabled, and still answers a press. */
+  /** Looks disabled, but can still be pressed. */
   grayedOut?: boolean;
-  /** The icon turns half round at each press. */
+  /** The icon rotates 180° at each press. */
   animated?: boolean;
 };
 

@@ -10,7 +10,7 @@ type Props = Omit<TouchableProps, 'children' | 'style'> & {
   accessibilityLabel: string;
 };
 
-/** A bare icon to press. It takes the icon's room, and reaches as far as a finger needs. */
+/** A pressable icon. It takes only the icon's space, and has a larger touch area. */
 export function IconButton({ icon, size = 16, color, ...props }: Props) {
   const reach = (TARGET_SIZE - size) / 2;
 

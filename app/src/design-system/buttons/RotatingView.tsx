@@ -6,7 +6,7 @@ export type RotatingViewHandle = { animate(): void };
 
 type Props = { ref?: Ref<RotatingViewHandle>; children: ReactNode };
 
-/** With `animated`, each `animate()` turns the children half round, there and back in turn. */
+/** With `animated`, each `animate()` rotates the children by 180°, in alternating directions. */
 export function RotatingView({ animated, ...props }: Props & { animated?: boolean }) {
   return animated ? <Turntable {...props} /> : props.children;
 }

@@ -9,7 +9,7 @@ type Props = Omit<ComponentProps<typeof TouchableFocusOnBack>, 'children'> &
   SpacingProps & {
     icon?: IconName;
     leftContents?: ReactNode;
-    /** Of `leftContents`, where that is a text. */
+    /** The colour of `leftContents`, when that is a text. */
     color?: string;
     secondary?: boolean;
     outlined?: boolean;

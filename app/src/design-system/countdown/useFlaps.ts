@@ -5,12 +5,12 @@ import { hasNativeDriver, useAnimatedNumber } from '../motion';
 const STEP_MS = 300;
 const FLIP_MS = 500;
 
-/** Runs through `values`, from the first and round and round, until `target` is shown. */
+/** Cycles through `values`, from the first, until `target` is shown. */
 export function useFlaps(values: readonly string[], target: string) {
   const [index, setIndex] = useState(0);
   const flip = useAnimatedNumber(0);
   const shown = values[index];
-  // A value that no flap carries would keep them turning for ever.
+  // A value that is on no flap would keep them turning forever.
   const isOnItsWay = shown !== target && values.includes(target);
 
   useEffect(() => {

@@ -7,7 +7,7 @@ const SECOND_MS = 1000;
 const readClock = () => Utils.clock.now().getTime();
 const wholeSeconds = (ms: number) => Math.floor(ms / SECOND_MS);
 
-/** The milliseconds until `expiry`. The time runs out once, even if `expiry` is then put off. */
+/** The milliseconds until `expiry`. It completes only once, even if `expiry` is then postponed. */
 export function useTimeLeft(expiry?: string | number | null, onComplete?: () => void) {
   const [now, setNow] = useState(readClock);
   const [isCompleted, setCompleted] = useState(false);

@@ -23,7 +23,7 @@ type Props = AccordionHeading & {
   children?: ReactNode;
 };
 
-/** Its children live on while it is closed, so it may hold the fields of a form. */
+/** Its children stay mounted while it is closed, so it may hold the fields of a form. */
 export function AccordionDropdown({
   ref,
   noShadow,

@@ -23,7 +23,7 @@ export type ExpandableBoxProps = HandlerLook & {
   /** The box follows each change of it. */
   openedOnMount?: boolean;
   showDetailButtonPosition?: HandlerPosition;
-  /** Takes the handler away. Give `openedOnMount` with it. */
+  /** Hides the handler. Use it with `openedOnMount`. */
   alwaysOpened?: boolean;
   disabled?: boolean;
   visibleContent?: ReactNode;
@@ -42,7 +42,7 @@ type Props = ExpandableBoxProps & {
   setExpand: Dispatch<SetStateAction<boolean>>;
 };
 
-/** An expandable box whose state its caller holds. */
+/** An expandable box that its caller controls. */
 export function BaseExpandableBox({
   isExpanded,
   setExpand,

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { Animated, type LayoutChangeEvent } from 'react-native';
 import styled from '../styling';
 
-/** The window whose height is animated. */
+/** The clipping view whose height is animated. */
 export const Fold = styled(Animated.View)`
   overflow: hidden;
 `;
 
-/** Out of the flow, so that it keeps its full height however little of it the window shows. */
+/** Out of the layout flow, so that it keeps its full height while it is clipped. */
 export const FoldContent = styled.View`
   position: absolute;
   top: 0;
@@ -15,7 +15,7 @@ export const FoldContent = styled.View`
   left: 0;
 `;
 
-/** A screen that is hidden measures 0, which must not fold what is open on it. */
+/** A hidden screen measures 0, which must not collapse its open sections. */
 export function useContentHeight() {
   const [height, setHeight] = useState<number>();
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {

@@ -12,11 +12,11 @@ import type { FormState } from './formState';
 import { type FieldPath, isSame } from './paths';
 
 type Options<Values> = FormConfig<Values> & {
-  /** The form starts anew whenever the content of `initialValues` changes. */
+  /** The form resets whenever the content of `initialValues` changes. */
   followsInitialValues?: boolean;
 };
 
-/** A form for the life of the component, which no change of the form draws again. */
+/** Creates a form for the life of the component. Form changes do not re-render the component. */
 export function useForm<Values>(options: Options<Values>) {
   const [{ form, follow, adopt }] = useState(() => holdForm(options));
   useInsertionEffect(() => adopt(options));
@@ -46,14 +46,14 @@ export function Form<Values>({ form, children }: { form: FormApi<Values>; childr
   return <FormContext value={form}>{children}</FormContext>;
 }
 
-/** The enclosing form. The caller names its values, which a context cannot know. */
+/** The enclosing form. The caller gives the type of its values, which a context cannot know. */
 export function useFormContext<Values = unknown>() {
   const form = use(FormContext);
   if (!form) throw new Error('This component needs a Form around it');
   return form as FormApi<Values>;
 }
 
-/** One part of a form's state. `select` gives a part that is there, never a new record. */
+/** One part of a form's state. `select` must return an existing value, never a new object. */
 export function useFormState<Values, Part>(
   form: FormApi<Values>,
   select: (state: FormState<Values>) => Part,

@@ -30,7 +30,7 @@ it('sets a value deep in a list, and leaves the other branches as they are', () 
   expect(initialValues.adults[1]).toEqual({ name: '' });
 });
 
-it('shows an error once its field was left or the form submitted, until the row starts anew', async () => {
+it('shows an error once its field was blurred or the form submitted, until the row is reset', async () => {
   const { form, onSubmit, shown } = start();
   const all = () => ['email', 'adults.0', 'adults.1.name'].map(shown);
 
@@ -45,7 +45,7 @@ it('shows an error once its field was left or the form submitted, until the row 
   expect(all()).toEqual(['mandatory', undefined, 'fieldRequired']);
 });
 
-it('tells the fields in error of a refusal, the first one and its group last', async () => {
+it('notifies the invalid fields of a refused submit, the first one and its group last', async () => {
   const { form } = start({ initialValues: { ...initialValues, email: filled.email } });
   const told: [string, boolean][] = [];
   ['email', 'adults.0', 'adults.0.name', 'adults.1'].forEach((path, rank) =>
@@ -74,7 +74,7 @@ it.each<[string, FormConfig<Values>['validate']]>([
   expect(form.getState().isSubmitting).toBe(false);
 });
 
-it('takes the verdict of the newest check, when an older one answers late or never', async () => {
+it('uses the result of the newest validation, when an older one resolves late or never', async () => {
   const answers: ((errors?: object) => void)[] = [];
   const { form, onSubmit, shown } = start({ validate: () => new Promise(ok => answers.push(ok)) });
 

@@ -2,14 +2,14 @@ import { type FormErrors, type FormState, startingState, withTouched } from './f
 import { createPaths, type FieldPath, valueAt, withValueAt } from './paths';
 import { tellRefusal, type WatchedField } from './refusals';
 
-/** Nothing when the values pass. Any record refuses them, even an empty one. */
+/** Undefined when the values are valid. Any object counts as invalid, even an empty one. */
 type Verdict = FormErrors | undefined;
 
 export type FormConfig<Values> = {
   initialValues: Values;
-  /** Runs at each change, each time a field is left, and before each submission. */
+  /** Runs at each change, at each blur, and before each submission. */
   validate?(values: Values): Verdict | Promise<Verdict>;
-  /** Gets valid values only. The form is submitting until a promise that it gives has settled. */
+  /** Gets valid values only. The form is submitting until the returned promise has settled. */
   onSubmit?(values: Values, form: FormApi<Values>): unknown;
 };
 
@@ -19,26 +19,26 @@ export type FormApi<Values> = {
   subscribe(listener: () => void): () => void;
   setValues(values: Values): void;
   setFieldValue(path: string, value: unknown): void;
-  /** Of a group, it sets all the fields below. */
+  /** For a group, it sets all its fields. */
   setFieldTouched(path: string, isTouched?: boolean): void;
   setErrors(errors: FormErrors): void;
   setFieldError(path: string, error: string | undefined): void;
   resetForm(initialValues?: Values): void;
   /** Whether the values pass. */
   validate(): Promise<boolean>;
-  /** The same, and every error shows: all of a submission but handing the values on. */
+  /** Validates and shows every error, like a submission, but does not submit. */
   revealErrors(): Promise<boolean>;
   submit(): Promise<void>;
   watch(field: WatchedField): () => void;
 };
 
-/** `config` is asked anew at each use, so its functions may change from render to render. */
+/** `config` is called at each use, so its functions may change from render to render. */
 export function createForm<Values>(config: () => FormConfig<Values>): FormApi<Values> {
   let state = startingState(config().initialValues);
   const listeners = new Set<() => void>();
   const watched = new Set<WatchedField>();
 
-  // A slow check may answer late or never. Everybody who waits gets the verdict of the newest one.
+  // A slow validation may resolve late or never. All callers get the result of the newest one.
   let newestCheck: object | undefined;
   let waiting: ((isValid: boolean) => void)[] = [];
 

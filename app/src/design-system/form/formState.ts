@@ -48,6 +48,6 @@ export function errorAt(errors: FormErrors, path: string, counts = (_field: stri
   return firstOf(valueAt(errors, path), path);
 }
 
-/** Nobody is told of a mistake before having left the field or tried to submit. */
+/** An error is shown only after its field was blurred or a submit was attempted. */
 export const shownErrorAt = ({ errors, touched }: FormState<unknown>, path: string) =>
   errorAt(errors, path, field => isTouched(touched, field));

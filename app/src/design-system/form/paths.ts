@@ -16,7 +16,7 @@ export const joined = (path: string, key: string) => (path ? `${path}.${key}` : 
 export const isWithin = (path: string, outer: string) =>
   !outer || path === outer || path.startsWith(`${outer}.`);
 
-/** The same path is always the same object, so it can stand among the dependencies of a hook. */
+/** The same path is always the same object, so it can be a dependency of a hook. */
 export function createPaths<Value>(_path = ''): FieldPath<Value> {
   const known = new Map<string, unknown>([['_path', _path]]);
 

@@ -3,13 +3,13 @@ import { isWithin } from './paths';
 
 export type WatchedField = {
   path: string;
-  /** Its place on the page: lower comes first. */
+  /** Its position on the page: lower comes first. */
   rank: number;
   /** `isFirst` holds for the first field in error, and for the groups around it. */
   onRefused(isFirst: boolean): void;
 };
 
-/** Tells the fields in error that a submission was refused. */
+/** Notifies the invalid fields that a submission was refused. */
 export function tellRefusal(watched: Iterable<WatchedField>, errors: FormErrors) {
   const failing = [...watched]
     .filter(({ path }) => errorAt(errors, path))
@@ -19,7 +19,8 @@ export function tellRefusal(watched: Iterable<WatchedField>, errors: FormErrors)
     undefined,
   );
 
-  // From the last to the first: where only one accordion can be open, the first in error stays so.
+  // In reverse order, so that where only one accordion can be open, the first invalid one stays
+  // open.
   for (const { path, onRefused } of failing.reverse())
     onRefused(!!first && isWithin(first.path, path));
 }

@@ -3,7 +3,7 @@ import { useFormContext, useFormState } from './Form';
 import { errorAt, isTouched, shownErrorAt } from './formState';
 import { isSame, type Path, valueAt } from './paths';
 
-/** One field or group of the enclosing form. Only a change of that one draws the component again. */
+/** One field or group of the enclosing form. Only its own changes re-render the component. */
 export function useField<Value>({ _path: path }: Path<Value>) {
   const form = useFormContext();
   const value = useFormState(form, state => valueAt(state.values, path)) as Value;
@@ -14,7 +14,7 @@ export function useField<Value>({ _path: path }: Path<Value>) {
     initialValue,
     isDirty: !isSame(value, initialValue),
     isTouched: useFormState(form, state => isTouched(state.touched, path)),
-    /** The key of the first error, once the traveller is to see it. */
+    /** The key of the first error, once it should be shown. */
     shownError: useFormState(form, state => shownErrorAt(state, path)),
     setValue: useCallback((next: Value) => form.setFieldValue(path, next), [form, path]),
     setTouched: useCallback((next = true) => form.setFieldTouched(path, next), [form, path]),

@@ -12,8 +12,8 @@ import { useField } from './useField';
 export type FieldBinding<Value> = {
   fieldPath: Path<Value | null | undefined>;
   /**
-   * The form refused to submit, and this field is in error. Whoever listens brings the first such
-   * field into view; without a listener the field does that itself.
+   * The form refused to submit, and this field is invalid. The listener must scroll to the first
+   * such field; without a listener the field does that itself.
    */
   onError?(isFirst: boolean): void;
 };
@@ -21,7 +21,7 @@ export type FieldBinding<Value> = {
 // Time for an accordion to start opening and for the error to be drawn.
 const REVEAL_DELAY_MS = 100;
 
-// Fields are first drawn in the order in which they stand on the page.
+// Fields mount in the order in which they appear on the page.
 let lastRank = 0;
 
 /** All that an input needs of its field. */

@@ -46,7 +46,7 @@ export function NotificationsBell({
   );
 }
 
-// Its band cuts off what overflows, so the focus ring is drawn inside.
+// Its header clips overflow, so the focus ring is drawn inside.
 const Bell = styled(Touchable)`
   border-radius: 31px;
   outline-offset: -6px;

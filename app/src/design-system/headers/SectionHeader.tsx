@@ -12,7 +12,7 @@ type Props = {
   titleColor?: string;
   onPressInfo?: () => void;
   isInfoVisible?: boolean;
-  /** In place of centred. */
+  /** Left-aligned instead of centred. */
   alignedToStart?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };

@@ -42,7 +42,7 @@ describe('the times of a journey', () => {
     });
   });
 
-  it('are spoken in English too, whose texts have no place for them', () => {
+  it('are spoken in English too, whose texts have no placeholder for them', () => {
     expect(timesOf(stations, 'en-GB').departureAccessibilityLabel).toBe(
       'departure at 22h50 - Paris',
     );
@@ -89,7 +89,7 @@ it('remembers the value of the render before, also when it is the same', () => {
   expect(result.current).toBe(2);
 });
 
-it('keeps the beat of an interval when its callback changes, and stops at 0', () => {
+it('keeps the timing of an interval when its callback changes, and stops at 0', () => {
   jest.useFakeTimers();
   const [first, second] = [jest.fn(), jest.fn()];
   const { rerender } = renderHook((args: Parameters<typeof useInterval>) => useInterval(...args), {

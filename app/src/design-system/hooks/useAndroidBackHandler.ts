@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { systemBars } from '../../phone/window/systemBars';
 
-/** `handler` answers true when it has dealt with the press. */
+/** `handler` returns true when it has handled the press. */
 export function useAndroidBackHandler(handler: () => boolean) {
   useEffect(() => systemBars.onBackKey(handler), [handler]);
 }

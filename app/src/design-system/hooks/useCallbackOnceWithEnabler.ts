@@ -1,6 +1,6 @@
 import { type DependencyList, useCallback, useRef } from 'react';
 
-/** Gives `[enable, run]`: each `enable()` lets one `run()` through to the callback. */
+/** Returns `[enable, run]`: each `enable()` lets one `run()` through to the callback. */
 export function useCallbackOnceWithEnabler<Args extends unknown[]>(
   callback: (...args: Args) => void,
   dependencies: DependencyList,

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Runs `effect` at the first display and each time `trigger` changes, and for no other reason. */
+/** Runs `effect` on mount and each time `trigger` changes, and for no other reason. */
 export function useEffectOnChange(trigger: unknown, effect: () => void) {
   const run = useEffectEvent(effect);
   useEffect(() => void run(), [trigger]);

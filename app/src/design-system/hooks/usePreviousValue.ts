@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** What was given at the render before; nothing at the first. */
+/** The value from the previous render; undefined at the first. */
 export function usePreviousValue<Value>(value: Value) {
   const previous = useRef<Value>(undefined);
   useEffect(() => {

@@ -2,7 +2,7 @@ import { type DependencyList, useEffect, useState } from 'react';
 
 type Outcome<Value> = [value: Value, error: unknown, isPending: boolean];
 
-/** Follows a promise. While it waits for a later one, the last outcome stays. */
+/** Tracks a promise. The last result stays while a newer promise is pending. */
 export function usePromiseSubscription<Value>(
   source: Promise<Value> | (() => Promise<Value>),
   initialValue: Value,

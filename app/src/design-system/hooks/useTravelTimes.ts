@@ -39,7 +39,7 @@ export function useTravelTimes(travel: Travel) {
   const spoken = (key: 'departureAt' | 'arrivalAt', instant?: Instant, station = '') => {
     const time = instant ? formatAccessibleTime(Utils.clock.inParis(instant)) : '';
     const text = t(`common.accessibility.${key}`, { time });
-    // The English texts have no place for the time.
+    // The English texts have no placeholder for the time.
     return `${text.includes(time) ? text : `${text} ${time}`} - ${station}`;
   };
 

@@ -12,13 +12,13 @@ import { type HtmlNode, parseHtml } from './parseHtml';
 
 type Props = HtmlStyles & {
   source: { html?: string | null };
-  /** The most that a picture may take. The window's width unless given. */
+  /** The maximum width of a picture. By default, the window's width. */
   contentWidth?: number;
-  /** List items stand without their marks. */
+  /** List items are shown without bullets. */
   hideBullets?: boolean;
 };
 
-/** Draws a text from outside with our own views. Nothing of it reaches a page as markup. */
+/** Renders external HTML with our own views. None of it reaches the DOM as markup. */
 export const HTML = memo(function HTML({
   source: { html },
   contentWidth,

@@ -8,7 +8,7 @@ type Props = Pick<HtmlElement, 'address' | 'alt' | 'width' | 'height'> & {
   style: ViewStyle;
 };
 
-/** As large as the text says, or as the picture is, and never wider than its place. */
+/** Sized as the HTML says, or else as the picture is, and never wider than its container. */
 export function HtmlPicture({ address, alt = '', width, height, maxWidth, style }: Props) {
   const [natural, setNatural] = useState({ width: 1, height: 1 });
   if (!address) return null;

@@ -39,7 +39,7 @@ const NAMED = new Map(
   }),
 );
 
-/** "&eacute;" and its like are a letter and one of these marks. */
+/** "&eacute;" and similar entities are a letter plus one of these marks. */
 const MARKS = new Map(
   Object.entries({
     grave: '\u0300',
@@ -53,7 +53,7 @@ const MARKS = new Map(
 
 const LAST_CODE_POINT = 0x10ffff;
 
-// Half of a surrogate pair is no text, and a phone may refuse the whole string for it.
+// Half of a surrogate pair is invalid, and a phone may reject the whole string because of it.
 const isCharacter = (code: number) =>
   code > 0 && code <= LAST_CODE_POINT && (code < 0xd800 || code > 0xdfff);
 

@@ -54,13 +54,13 @@ it('draws nothing for a content block without a text', () => {
   expect(screen.queryByText(/./)).toBeNull();
 });
 
-it('drops the blanks between blocks, and those that follow a blank or a line break', () => {
+it('drops whitespace between blocks, and after a space or a line break', () => {
   const stack = stackOf(parseHtml(' <p>a</p>\n <b> b </b> c<br> d'));
 
   expect(stack.map(entry => [entry].flat().map(outline).join(''))).toEqual(['p(a)', 'b(b )cbr()d']);
 });
 
-it('reads a tag that never ends once, and not once for each "<" in it', () => {
+it('scans an unclosed tag once, and not once for each "<" in it', () => {
   const html = `<a ${'x="<a " '.repeat(100_000)}`;
   const start = performance.now();
 
@@ -68,13 +68,13 @@ it('reads a tag that never ends once, and not once for each "<" in it', () => {
   expect(performance.now() - start).toBeLessThan(5000);
 });
 
-it('draws a text that is nested without end', () => {
+it('renders very deeply nested HTML', () => {
   draw(<HTML source={{ html: `${'<div><b>'.repeat(5000)}deep` }} />);
 
   expect(screen.getByText('deep')).toBeTruthy();
 });
 
-it("lays the caller's styles over its own, and turns a weight into a family", () => {
+it("applies the caller's styles over its own, and turns a weight into a family", () => {
   const html = '<p>plain</p><h2 class="constructor light">styled</h2>';
   draw(
     <HTML

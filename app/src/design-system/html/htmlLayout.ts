@@ -6,7 +6,7 @@ export type Run = HtmlNode[];
 const isBlock = (node: HtmlNode): node is HtmlElement =>
   typeof node !== 'string' && (isBlockTag(node.tag) || node.children.some(isBlock));
 
-/** What stands one under the other: the blocks, and the runs between them. */
+/** What is stacked vertically: the blocks, and the inline runs between them. */
 export function stackOf(nodes: HtmlNode[]) {
   const stack: (HtmlElement | Run)[] = [];
 
@@ -22,7 +22,7 @@ export function stackOf(nodes: HtmlNode[]) {
     .filter(entry => !Array.isArray(entry) || entry.length > 0);
 }
 
-/** As in a browser, no blank begins a line or follows another, across the elements' borders too. */
+/** Collapses whitespace as a browser does, also across element boundaries. */
 function withoutSpareBlanks(run: Run) {
   let isAfterBlank = true;
 

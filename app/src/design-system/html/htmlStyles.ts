@@ -44,7 +44,7 @@ function standardStyles({ colors, font, spaces }: AppTheme): Partial<Record<Tag,
   };
 }
 
-/** Gives the styles of the whole text, and the function that finds those of an element. */
+/** Returns the styles of the whole text, and the function that finds those of an element. */
 export function createStyler(
   theme: AppTheme,
   { baseStyle, tagsStyles, classesStyles = {} }: HtmlStyles,
@@ -58,7 +58,7 @@ export function createStyler(
     baseStyle,
   ]);
   const stylesOf = ({ tag, address, classes, css }: HtmlElement) => {
-    // What leads nowhere must not look like a link.
+    // A link without a target must not look like a link.
     const ofTag = tag === 'a' && !address ? [] : [standard[tag], tagsStyles?.[tag]];
     return cascade([...ofTag, ...classes.map(ofClass), allowedStyleOf(css)]);
   };
@@ -94,7 +94,7 @@ const ALLOWED_RULES = [
   ['fontWeight', /(?:^|;)\s*font-weight\s*:\s*(normal|bold|[1-9]00)/i],
 ] as const;
 
-/** Of what a text says of its own look, only what cannot break the page. */
+/** Keeps only the inline styles that cannot break the page. */
 const allowedStyleOf = (css = ''): TextStyle =>
   Object.fromEntries(
     ALLOWED_RULES.flatMap(([name, pattern]) => {

@@ -43,7 +43,7 @@ const isTag = (name: string) => isOneOf([...BLOCKS, ...INLINES], name);
 export const isBlockTag = (tag: Tag) => isOneOf(BLOCKS, tag);
 
 const EMPTY_TAGS = ['br', 'hr', 'img'];
-/** These go with all that they hold. Any other unknown element leaves its content behind. */
+/** These are dropped with their content. Any other unknown element keeps its content. */
 const DROPPED_TAGS = [
   'script',
   'style',
@@ -60,11 +60,11 @@ const PLAIN_BLOCK =
 const CELL_TAGS = ['td', 'th'];
 const SAFE_LINK = /^(https?:|mailto:|tel:|\/)/i;
 const SAFE_PICTURE = /^(https?:|\/)/i;
-/** Drawing is recursive, and no real text is nested deeper. */
+/** Rendering is recursive, and no real content is nested deeper. */
 const MAX_DEPTH = 32;
 
-// A quote opens a value only after "=": anywhere else it is a slip, or an apostrophe.
-// A tag without its ">" matches too, or each "<" in it would be read to the same end again.
+// A quote opens a value only after "=": anywhere else it is a typo or an apostrophe. A tag without
+// its ">" matches too, or the rest would be scanned again for each "<" in it.
 const MARKUP =
   /<!--[^]*?(?:-->|$)|<[!?][^<>]*>|<(\/?)([a-z][\w:-]*)(?![\w:-])((?:=\s*(?:"[^"]*"|'[^']*'|(?![\s"']))|[^=<>])*)>?/gi;
 const ATTRIBUTE = /([\w:-]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|(\S+)))?/g;
@@ -89,13 +89,13 @@ function* piecesOf(html: string): Generator<string | Mark> {
   yield html.slice(position);
 }
 
-/** What a script holds is no markup, however much it looks like it. */
+/** The content of a script is not markup, even if it looks like it. */
 function endOf(name: string, html: string, from: number) {
   const end = Object.assign(new RegExp(`</${name}\\s*>`, 'gi'), { lastIndex: from });
   return end.test(html) ? end.lastIndex : html.length;
 }
 
-/** Reads HTML from outside, however broken, into a tree of the few elements that we draw. */
+/** Parses external HTML, even malformed, into a tree of the few elements that we render. */
 export function parseHtml(html: string): HtmlNode[] {
   const root: HtmlNode[] = [];
   const open: HtmlElement[] = [];

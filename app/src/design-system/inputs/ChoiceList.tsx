@@ -26,7 +26,7 @@ type Props<Item, Key> = Choices<Item, Key> & {
 
 const comparable = (text: string) => Utils.text.withoutAccents(text).toLowerCase().trim();
 
-/** A list with a search field, to stand in a `Sheet`. */
+/** A list with a search field, for use in a `Sheet`. */
 export function ChoiceList<Item, Key>(props: Props<Item, Key>) {
   const { data, keyExtractor, labelExtractor, renderItem, selectedKey, onChange } = props;
   const { t } = useIntl();

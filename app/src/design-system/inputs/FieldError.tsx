@@ -5,7 +5,7 @@ import { useIsLargeType } from '../theme/textScale';
 
 type Props = { message?: string; style?: StyleProp<ViewStyle> };
 
-/** For the eye alone: the input speaks its error itself. */
+/** Visual only: the input announces its error itself. */
 export function FieldError({ message, style }: Props) {
   if (!message) return null;
   return (
@@ -20,7 +20,7 @@ export function FieldError({ message, style }: Props) {
   );
 }
 
-/** Hangs over the lower edge of its parent, so that nothing moves when it comes and goes. */
+/** Overlaps the lower edge of its parent, so that nothing moves when it appears or disappears. */
 export function OverlaidFieldError({ message }: Pick<Props, 'message'>) {
   // In large type it would hide the field below.
   const Place = useIsLargeType() ? Below : Over;

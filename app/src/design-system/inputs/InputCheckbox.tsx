@@ -62,7 +62,7 @@ function FormCheckbox({ fieldPath, onError, ...props }: Props & FieldBinding<boo
 function CheckboxRow(props: Props) {
   const { checked = false, disabled, errorMessage, checkboxTopAligned = true } = props;
   const spokenLabel = useSpokenLabel(props);
-  // The box stands level with the first line, however high that is.
+  // The box is aligned with the first line, whatever its height.
   const lineOffset = Math.max((LINE_HEIGHT * useTextScale() - 24) / 2, 0);
   const toggle = () => props.onCheck?.(!checked);
 
@@ -159,7 +159,7 @@ const Choice = styled(Touchable)<{ $isTopAligned: boolean }>`
   align-items: ${({ $isTopAligned }) => ($isTopAligned ? 'flex-start' : 'center')};
 `;
 
-// As high as the box, so that a single line stands level with it.
+// As high as the box, so that a single line is aligned with it.
 const Texts = styled.View<{ $isTopAligned: boolean }>`
   flex: 1;
   top: ${({ $isTopAligned }) => ($isTopAligned ? 0 : 3)}px;

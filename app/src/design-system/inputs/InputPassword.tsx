@@ -99,7 +99,7 @@ const Container = styled.View`
   z-index: ${zIndex.stratospheric};
 `;
 
-// A browser knows no `hitSlop`: the button itself reaches 15 px beyond its icon.
+// A browser has no `hitSlop`, so the button itself extends 15 px beyond its icon.
 const EyeButton = styled(Touchable)`
   margin: 0 -15px 0 ${({ theme }) => theme.spaces.xs - 15}px;
   padding: 15px;

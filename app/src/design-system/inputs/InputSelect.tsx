@@ -17,7 +17,7 @@ type Props<Item, Key> = Choices<Item, Key> & {
   selectedValue?: string;
   onChange?(item: Item): void;
   disabled?: boolean;
-  /** Stands behind an information button. */
+  /** Shown when the information button is pressed. */
   warning?: string;
   errorMessage?: string;
   accessibleRef?: AccessibleRef;

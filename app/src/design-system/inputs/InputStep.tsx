@@ -20,7 +20,7 @@ type Props = {
   accessibilityLabel?: string;
   accessibilityErrorLabel?: string;
   isAddPassenger?: boolean;
-  /** Begins the identifiers of the three parts. */
+  /** The prefix of the test ids of the three parts. */
   testID?: string;
 };
 
@@ -100,7 +100,7 @@ export function InputStep(props: Props) {
   );
 }
 
-// The tab key stops at the stepper, and the arrows stand for its buttons.
+// The stepper is one tab stop, and the arrow keys press its buttons.
 const BUTTON = { small: true, outlined: true, hitSlop: 12, tabIndex: -1 } as const;
 
 const Stepper = styled(Row)`

@@ -8,9 +8,9 @@ import styled, { activeTheme } from '../styling';
 
 type Props = {
   checked?: boolean;
-  /** Called once the knob has arrived. */
+  /** Called once the knob's animation has ended. */
   onChange?(checked: boolean): void;
-  /** Takes the press in place of the switch itself. */
+  /** Handles the press instead of the switch itself. */
   onPress?(): void;
   disabled?: boolean;
   accessibilityLabel?: string;

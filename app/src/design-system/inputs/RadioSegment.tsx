@@ -17,10 +17,10 @@ type Props = {
   groupLabel?: string;
   position: Position;
   width?: number;
-  /** The options stand one under the other, the left one on top. */
+  /** The options are stacked, the left one on top. */
   isStacked: boolean;
   isSelected: boolean;
-  /** The tab key stops once in a group; the arrows do the rest. */
+  /** A group is one tab stop; the arrow keys move within it. */
   isTabStop: boolean;
   isOneLine?: boolean;
   hasError: boolean;

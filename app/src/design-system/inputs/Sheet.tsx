@@ -70,7 +70,8 @@ function Content({ onClose, children }: Pick<Props, 'onClose' | 'children'>) {
   );
 }
 
-// No pressable, which would take the focus. A browser must wait for the click, or it hits the page below.
+// Not a pressable, which would take the focus. A browser must wait for the click, or it hits the
+// page below.
 const onTap = (answer: () => void): object =>
   isBrowser
     ? { onClick: answer }

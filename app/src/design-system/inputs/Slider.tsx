@@ -14,7 +14,7 @@ type Props = {
 };
 
 const THUMB_SIZE = 24;
-/** So many presses of a key lead from one end to the other. */
+/** The number of key presses from one end to the other. */
 const KEY_STEPS = 20;
 
 /** Picks a whole number from 0 to `max`. */
@@ -64,7 +64,7 @@ export function Slider({ label, value, valueText, max, onChange }: Props) {
         const { pageX, locationX } = event.nativeEvent;
         startOnPage.current = pageX - locationX + THUMB_SIZE / 2;
         follow(event);
-        // On Android this keeps a scroll view from taking the finger.
+        // On Android this stops a scroll view from taking over the gesture.
         return true;
       }}
       onResponderMove={follow}

@@ -8,7 +8,7 @@ import { useTextScale } from '../theme/textScale';
 // It begins just above the field: below the label, whose text grows and whose margin does not.
 const topAt = (textScale: number) => 6 + 16 * textScale;
 
-/** Lies over a field, with the tab that closes it where the information button stood. */
+/** Covers a field. The tab that closes it is where the information button was. */
 export function WarningPanel({ text, onClose }: { text: string; onClose(): void }) {
   const { t } = useIntl();
   const { white } = useTheme().colors.common;

@@ -30,7 +30,7 @@ beforeEach(() => {
 });
 
 describe('a field of a form', () => {
-  it('is the only one of a hundred that is drawn again while one types in it', () => {
+  it('is the only one of a hundred that re-renders during typing', () => {
     const drawn = new Set<string>();
     const initialValues = { names: Array<string>(100).fill('') };
     const validate = ({ names }: typeof initialValues) => ({
@@ -65,7 +65,7 @@ describe('a field of a form', () => {
     ['a key without a text', 'constructor', undefined, /^Oups/],
     ['a sentence', 'Adresse inconnue : vérifiez', undefined, /^Adresse inconnue/],
     ['any key, beside the caller’s text', 'mandatory', 'Déjà pris', /^Déjà pris$/],
-  ])('tells an error that is %s, once it was left', (_, error, errorMessage, text) => {
+  ])('shows an error that is %s, after a blur', (_, error, errorMessage, text) => {
     const onBlur = jest.fn();
     showForm({ initialValues: { mail: '' }, validate: () => ({ mail: error }) }, paths => (
       <InputText testID="mail" fieldPath={paths.mail} {...{ errorMessage, onBlur }} />
@@ -81,7 +81,7 @@ describe('a field of a form', () => {
     ['without a listener', false, false, 1],
     ['with a listener', true, false, 0],
     ['with a listener, when forced', true, true, 1],
-  ])('takes the focus as the first one refused, %s', async (_, listens, isForced, moves) => {
+  ])('takes the focus as the first invalid field, %s', async (_, listens, isForced, moves) => {
     phone.set({ screenReader: true });
     const onError = jest.fn();
     const form = showForm(
@@ -129,7 +129,7 @@ describe('a field of a form', () => {
     expect(screen.getByTestId('email')).toHaveDisplayValue('bo@example.org');
   });
 
-  it('is ticked after the caller has heard of it', () => {
+  it('is ticked after the caller has been notified', () => {
     const seen: boolean[] = [];
     const form: FormApi<{ travels: boolean }> = showForm(
       { initialValues: { travels: false } as { travels: boolean } },
@@ -173,7 +173,7 @@ it.each([
   ['clickable', { clickable: true }, 1],
   ['not clickable', {}, 0],
   ['clickable and disabled', { clickable: true, disabled: true }, 0],
-])('a text field that is %s answers presses as it should', (_, props, presses) => {
+])('a text field that is %s handles presses correctly', (_, props, presses) => {
   const onPress = jest.fn();
   draw(<InputText label="Départ" placeholder="Gare" onPress={onPress} {...props} />);
 
@@ -201,7 +201,7 @@ it('stores a phone number without blanks', async () => {
   expect(onChangeText).toHaveBeenCalledWith('+3361234567');
 });
 
-it('counts on a greyed button and tells why, but not on a disabled one', () => {
+it('counts on a greyed button and announces why, but not on a disabled one', () => {
   const onChange = jest.fn();
   draw(
     <InputStep
@@ -222,7 +222,7 @@ it('counts on a greyed button and tells why, but not on a disabled one', () => {
   expect(announced()).toEqual(['Trop', 'Trop']);
 });
 
-it('reports a switch once, when its knob has arrived', async () => {
+it('reports a switch once, when its animation has ended', async () => {
   const onChange = jest.fn();
   draw(<InputSwitch accessibilityLabel="Carte" onChange={onChange} />);
 

@@ -30,7 +30,7 @@ type Props = Omit<TextProps, 'ref' | 'style' | 'role' | 'accessibilityRole' | 'o
     iconStyle?: StyleProp<ViewStyle>;
     textStyle?: StyleProp<TextStyle>;
     style?: StyleProp<ViewStyle>;
-    /** It stands inside a paragraph, and wraps with it. */
+    /** It is inside a paragraph, and wraps with it. */
     asText?: boolean;
     accessibilityRole?: 'link' | 'button';
     accessibleRef?: AccessibleRef;
@@ -119,7 +119,7 @@ type FrameProps = Pick<
 };
 
 function LinkFrame({ asText, centered, onPress, ref, ...props }: FrameProps) {
-  // A browser stops the tab key at every link, also at one that leads nowhere.
+  // In a browser every link is a tab stop, even one without a target.
   const passedBy = isBrowser && !onPress && ({ tabIndex: -1 } as const);
 
   if (asText)

@@ -1,9 +1,9 @@
 import { links } from '../../phone/web/links';
 
-/** Hands an address to the phone. Where nothing opens it, nothing happens. */
+/** Opens a URL outside the app. If no app can open it, nothing happens. */
 export const openOutside = (address: string) => links.open(address).catch(() => {});
 
-/** Asks the phone first. Not for "mailto:", which phones deny although they open it. */
+/** Checks first that the URL can be opened. Not for "mailto:", where phones wrongly say no. */
 export async function openOutsideIfAble(address: string) {
   if (await links.canOpen(address)) await openOutside(address);
 }

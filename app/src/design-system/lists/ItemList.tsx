@@ -54,7 +54,7 @@ export function ItemList(props: ItemListProps) {
   );
 }
 
-// A browser knows no "selected" of a button.
+// A browser has no "selected" state for a button.
 const CHOSEN = isBrowser ? 'aria-pressed' : 'aria-selected';
 
 function Lead({
@@ -68,7 +68,7 @@ function Lead({
     as: Touchable,
     role: 'button' as const,
     onPress: () => onPress(),
-    // A finger on the row's margins means the row too.
+    // A touch on the row's margins presses the row too.
     style: { marginVertical: -reach, paddingVertical: reach },
     ...(withRadio && { [CHOSEN]: isRadioSelected }),
   };

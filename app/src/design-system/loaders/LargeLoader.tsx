@@ -3,7 +3,7 @@ import { useIntl } from '../../intl';
 import { Box } from '../primitives/Box';
 import { useTheme } from '../styling';
 
-/** Stands in place of content that is on its way. */
+/** Shown in place of content that is loading. */
 export function LargeLoader() {
   const { t } = useIntl();
   const { grey } = useTheme().colors;

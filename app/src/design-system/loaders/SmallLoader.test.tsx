@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { draw } from '../testing/draw';
 import { SmallLoader } from './SmallLoader';
 
-it('waits a whole second anew each time that it becomes active', () => {
+it('waits a whole second again each time that it becomes active', () => {
   jest.useFakeTimers();
   draw(<SmallLoader active />);
   act(() => jest.advanceTimersByTime(800));

@@ -8,7 +8,7 @@ import { useTheme } from '../styling';
 
 const PATIENCE_MS = 1000;
 
-/** Shows only when loading lasts, so that a quick answer makes nothing flash. */
+/** Appears only after a delay, so that a quick response causes no flash. */
 export function SmallLoader({ active, ...props }: BoxProps & { active?: boolean }) {
   return active ? <LateLine {...props} /> : null;
 }

@@ -22,7 +22,7 @@ export function HeadingBar({ color, onBack, onClose, children }: Props) {
   );
 }
 
-// Both are there, also when empty, so that the title stands in the middle.
+// Both are rendered, even when empty, so that the title is centred.
 const Side = styled.View`
   width: 24px;
   align-items: flex-end;

@@ -44,7 +44,7 @@ export function Modal({
     navigation.goBack();
   };
   const dialogRef = useDialogKeyboard(noClose ? undefined : close);
-  // Once another modal lies above it, the key belongs to that one.
+  // When another modal is above it, that one handles the key.
   useAndroidBackHandler(
     useCallback(() => noClose && navigation.isFocused(), [noClose, navigation]),
   );

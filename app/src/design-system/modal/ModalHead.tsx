@@ -19,7 +19,7 @@ export type ModalHeadProps = {
   badgeLarge?: boolean;
 };
 
-/** What stands above the title of a card. */
+/** The content above the title of a card. */
 export function ModalHead(props: ModalHeadProps) {
   const { title, headIconNames, iconProps, headImageName, headImageUrl, imageProps, badge } = props;
   const { common, primary, secondary } = useTheme().colors;

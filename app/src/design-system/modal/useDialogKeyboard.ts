@@ -8,8 +8,8 @@ import { useLatest } from '../hooks/useLatest';
 const STOPS = 'a[href], button, input, select, textarea, iframe, [tabindex]';
 
 /**
- * In a browser the keyboard's focus enters the dialog, stays in it, and returns to what opened it.
- * Gives the reference for the dialog.
+ * In a browser, traps the focus in the dialog, and returns it to what opened it. Returns the ref
+ * for the dialog.
  */
 export function useDialogKeyboard(onEscape?: () => void) {
   const dialogRef = useRef<View>(null);
@@ -22,7 +22,7 @@ export function useDialogKeyboard(onEscape?: () => void) {
       if (!isBrowser || !(dialog instanceof HTMLElement)) return;
 
       const answer = (event: KeyboardEvent) => {
-        // A sheet that one of its inputs has opened lies outside it, and answers the keys itself.
+        // A sheet that one of its inputs has opened is outside it, and handles the keys itself.
         if ((document.activeElement?.closest('[aria-modal]') ?? dialog) !== dialog) return;
 
         if (event.key === 'Escape' && !event.repeat) escape.current?.();
@@ -31,7 +31,7 @@ export function useDialogKeyboard(onEscape?: () => void) {
 
       dialog.tabIndex = -1;
       if (!dialog.contains(document.activeElement)) takeKeyboardTo(dialog);
-      // On the way down: a text field lets no key rise.
+      // In the capture phase: a text field stops key events from bubbling.
       document.addEventListener('keydown', answer, true);
 
       return () => {
@@ -44,7 +44,7 @@ export function useDialogKeyboard(onEscape?: () => void) {
   return dialogRef;
 }
 
-/** Lets the tab key go round inside `dialog`. */
+/** Makes the tab key cycle inside `dialog`. */
 export function keepInside(dialog: HTMLElement, event: KeyboardEvent) {
   const stops = Array.from(dialog.querySelectorAll<HTMLElement>(STOPS)).filter(
     stop => stop.tabIndex >= 0 && !stop.matches(':disabled, [inert] *'),

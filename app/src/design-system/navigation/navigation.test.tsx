@@ -108,7 +108,7 @@ it('goes back to a page that is open below, and drops what lies above it', () =>
   expect(openPages()).toEqual(['MyBookings']);
 });
 
-it('gives a notice once for each screen, whatever its callbacks', () => {
+it('shows a notice once for each screen, whatever its callbacks', () => {
   jest.spyOn(console, 'warn').mockImplementation(); // of the function among the parameters
   const notify = () => onPage(({ modals }) => modals.navigateOnce('ErrorModal', { onClose() {} }));
 
@@ -136,7 +136,7 @@ it('refuses to leave a guarded page backwards, but not by a reset', () => {
   expect(openPages()).toEqual(['MyBookings']);
 });
 
-it('tells a screen of a tab press only while it has the focus', () => {
+it('notifies a screen of a tab press only while it has the focus', () => {
   expect(onTabPress).not.toHaveBeenCalled();
   app.rerender(<App pressedAt={1} />);
   expect(onTabPress).toHaveBeenCalledTimes(1);

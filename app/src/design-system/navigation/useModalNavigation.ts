@@ -12,7 +12,9 @@ export function useModalNavigation() {
     const navigate = (...[name, params]: Destination<RootRoutes>) =>
       navigation.dispatch(CommonActions.navigate(name, params, { pop: true }));
 
-    /** For a notice that is given once while the caller lives. Its callbacks are not compared. */
+    /**
+     * For a notice that is shown once while the caller is mounted. Its callbacks are not compared.
+     */
     const navigateOnce = (...destination: Destination<RootRoutes>) => {
       const key = JSON.stringify(destination);
       if (opened.has(key)) return;

@@ -12,7 +12,7 @@ type Props = BoxProps & {
   label?: string;
   badgeType?: BadgeType;
   size?: FontSize;
-  /** The label scrolls into view and takes the screen reader's focus. Errors do unless told. */
+  /** The label scrolls into view and takes the screen reader's focus. The default for errors. */
   scrollOnMount?: boolean;
   noBorder?: boolean;
   isMarginTop?: boolean;

@@ -31,7 +31,7 @@ it.each<[string, Punctuality, string, string, string]>([
   ],
   ['blocked without a word', { blocked: true }, 'error', 'alert16', 'Gare non desservie'],
   ['whose connection is late', connection, 'warning', 'time24', 'Retard sur la correspondance'],
-])('tells of a train %s', (_, punctuality, badgeType, icon, title) => {
+])('describes a train %s', (_, punctuality, badgeType, icon, title) => {
   const { t } = i18n({ locale: 'fr-FR' });
 
   expect(infoNoticeModel(punctuality, t)).toMatchObject({ badgeType, icon, title });

@@ -24,7 +24,7 @@ export function Toast({ icon, iconSize = 48, title, description, isOpen, onClose
 
   const progress = useTiming(isOpen ? 1 : 0, { from: 0, durationMs: 500 });
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [300, 0] });
-  // With large text the card is higher than its way down.
+  // With large text the card is taller than the distance that it slides.
   const opacity = progress.interpolate({ inputRange: [0, 0.1, 1], outputRange: [0, 1, 1] });
 
   return (
@@ -51,7 +51,7 @@ export function Toast({ icon, iconSize = 48, title, description, isOpen, onClose
   );
 }
 
-// It cuts the card off, or a page could be scrolled down to it. The padding is for the shadow.
+// It clips the card, or a page could be scrolled down to it. The padding is for the shadow.
 const Dock = styled.View<{ $isOpen: boolean }>`
   position: absolute;
   right: 0;

@@ -14,7 +14,7 @@ type Props = {
   width?: number;
   resetLeft?: boolean;
   hasNegativeLeftMargin?: boolean;
-  /** Keep its identity: a new one sends the keyboard away again. */
+  /** Must keep its identity: a new one dismisses the keyboard again. */
   onClose(): void;
 };
 

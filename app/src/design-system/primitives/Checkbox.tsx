@@ -5,7 +5,7 @@ import { useMarkAnimation } from './useMarkAnimation';
 
 type Props = ViewProps & { checked?: boolean; error?: boolean; disabled?: boolean };
 
-/** The mark alone. The input around it takes the press and speaks. */
+/** The mark only. The input around it handles the press and the accessibility. */
 export function Checkbox({ checked = false, error, disabled, ...props }: Props) {
   const { common, grey, primary, state } = useTheme().colors;
   const animation = useMarkAnimation(checked);
@@ -32,7 +32,7 @@ const Square = styled.View<{ $background: string; $border: string }>`
   background-color: ${({ $background }) => $background};
 `;
 
-// It covers the square's border too, unless that tells of an error.
+// It covers the square's border too, unless that shows an error.
 const Fill = styled(Animated.View)<{ $color: string; $inset: number }>`
   position: absolute;
   inset: ${({ $inset }) => $inset}px;

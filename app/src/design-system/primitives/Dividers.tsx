@@ -5,7 +5,7 @@ const Line = styled(Box).withConfig(ownProps('color'))<{ color?: string }>`
   background-color: ${({ theme, color }) => color ?? theme.colors.grey.lighter};
 `;
 
-// Stretched, since "100%" of a row without a height of its own is nothing.
+// Stretched, since "100%" of a row without a height of its own is zero.
 const Vertical = styled(Line)`
   width: 1px;
   align-self: stretch;

@@ -16,7 +16,7 @@ export type IconProps = Pick<
   height?: number;
   color?: string;
   fill?: string;
-  /** It stands left of something, and keeps a distance: 8, or the number given. */
+  /** Adds a gap on its right: 8, or the number given. */
   onLeft?: boolean | number;
   onRight?: boolean | number;
   noImageRole?: boolean;

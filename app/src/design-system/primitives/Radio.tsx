@@ -4,7 +4,7 @@ import { useMarkAnimation } from './useMarkAnimation';
 
 type Props = ViewProps & { checked?: boolean; disabled?: boolean };
 
-/** The mark alone. The input around it takes the press and speaks. */
+/** The mark only. The input around it handles the press and the accessibility. */
 export function Radio({ checked = false, disabled, ...props }: Props) {
   const { common, grey, primary, state } = useTheme().colors;
   const animation = useMarkAnimation(checked);

@@ -8,7 +8,7 @@ type Look = { small?: boolean; borderColor?: string };
 export type RoundedBoxProps = BoxProps &
   Look & {
     onPress?: (event: GestureResponderEvent) => void;
-    /** The look only: the card still answers a press. */
+    /** Visual only: the card can still be pressed. */
     disabled?: boolean;
     noShadow?: boolean;
   };

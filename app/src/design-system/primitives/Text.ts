@@ -12,7 +12,7 @@ type Props = {
   isDeleted?: boolean;
 };
 
-// In a browser the theme enlarges texts, and must spare those that a phone would spare.
+// In a browser the theme scales texts, and must skip those that a phone would not scale.
 const UNSCALED = _private.privateDefaultTheme;
 
 export const Text = styled.Text.withConfig(

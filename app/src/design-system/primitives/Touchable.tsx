@@ -20,7 +20,10 @@ const HOVERED = { opacity: 0.88 };
 const feedbackOf = ({ pressed, hovered }: { pressed: boolean; hovered?: boolean }) =>
   pressed ? PRESSED : hovered && HOVERED;
 
-/** Whatever can be pressed: it fades under finger and mouse, and answers the keys of its role. */
+/**
+ * The base of everything pressable: it fades under finger and mouse, and handles the keys of its
+ * role.
+ */
 export function Touchable({ style, noFeedback, ...props }: TouchableProps) {
   return (
     <Pressable

@@ -6,7 +6,7 @@ import { Touchable, type TouchableProps } from './Touchable';
 
 type Props = Omit<TouchableProps, 'ref'> & { accessibleRef?: AccessibleRef };
 
-/** For a press that opens another screen: on the return, the screen reader goes on from here. */
+/** For a press that opens another screen: on return, the screen reader's focus comes back here. */
 export function TouchableFocusOnBack({ accessibleRef, onPress, ...props }: Props) {
   const [ref, arm] = useNextFocusAccessibleRefOnScreenChange(accessibleRef);
 

@@ -1,5 +1,7 @@
 import type { HostInstance, ScrollView } from 'react-native';
 
-/** The view that a scroll view moves. Phones and browser both give it; only the types are silent. */
+/**
+ * The content view of a scroll view. Phones and browsers both provide it, but the types omit it.
+ */
 export const contentOf = (scrollView: ScrollView | null | undefined) =>
   (scrollView as { getInnerViewRef?(): HostInstance | null } | null)?.getInnerViewRef?.();

@@ -2,7 +2,7 @@ import { type RefObject, useEffect } from 'react';
 import type { ScrollView } from 'react-native';
 import { isBrowser } from '../../phone/platform';
 
-/** Keeps a scroll view still. It scrolls again when the caller goes away. */
+/** Locks a scroll view. It is unlocked when the caller unmounts. */
 export function useScrollLock(ref: RefObject<ScrollView | null> | undefined, isLocked: boolean) {
   useEffect(() => {
     const view = ref?.current;

@@ -32,7 +32,7 @@ export type DraggableBottomSheetProps = {
   children: ReactNode;
   stickyFooterContent?: ReactNode;
   onOpenedChange(isOpened: boolean): void;
-  /** The screen's own scroll view, which stands still while the sheet is open or pressed. */
+  /** The screen's own scroll view, which is locked while the sheet is open or pressed. */
   scrollViewRef?: RefObject<ScrollView | null>;
   touchableRef?: Ref<View>;
   /** The sheet opens when this is or becomes true. */
@@ -43,7 +43,7 @@ export type DraggableBottomSheetProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Put it last in the view that fills the screen: it keeps the room of its heading there. */
+/** Put it last in the view that fills the screen: it reserves the space of its heading there. */
 export function DraggableBottomSheet(props: DraggableBottomSheetProps) {
   const { openOnMount, handlerHeight = DEFAULT_HANDLER_HEIGHT } = props;
   const { spaces } = useTheme();
@@ -100,7 +100,7 @@ export function DraggableBottomSheet(props: DraggableBottomSheetProps) {
   );
 }
 
-/** Screen reader and keyboard stay inside the open sheet, and each has its way to close it. */
+/** The open sheet traps the screen reader and keyboard focus, and both can close it. */
 function asDialog(close: () => void): object {
   if (!isBrowser) return { 'aria-modal': true, onAccessibilityEscape: close };
 
@@ -110,7 +110,7 @@ function asDialog(close: () => void): object {
 
     if (event.key === 'Tab') keepInside(sheet, event);
     if (event.key === 'Escape') {
-      // Back to the heading, since the content goes out of reach.
+      // Moves the focus back to the heading, since the content is about to be hidden.
       sheet.querySelector('button')?.focus();
       close();
     }

@@ -25,7 +25,7 @@ export function SheetBody({ motion: { isOpened, open, close, follow }, footer, c
   const drag = useDrag({
     claims({ dy }) {
       const pullsDown = isOpened && isAtTop.current && dy > 0;
-      // A phone's scroll view would take the finger before the sheet may.
+      // A phone's scroll view would take over the gesture before the sheet can.
       setPulled(pullsDown && !isBrowser);
       return pullsDown && dy > DRAG_SLOP;
     },

@@ -3,7 +3,7 @@ import { PanResponder, type PanResponderGestureState } from 'react-native';
 import { useLatest } from '../hooks/useLatest';
 
 type Drag = {
-  /** Asked at each move, until it says yes. */
+  /** Called at each move, until it returns true. */
   claims(gesture: PanResponderGestureState): boolean;
   onMove(gesture: PanResponderGestureState): void;
   onRelease(gesture: PanResponderGestureState): void;
@@ -11,7 +11,7 @@ type Drag = {
   onInterrupt(): void;
 };
 
-/** The properties with which a view follows a finger or a mouse. */
+/** The props that make a view follow a finger or a mouse. */
 export function useDrag(drag: Drag) {
   const latest = useLatest(drag);
 

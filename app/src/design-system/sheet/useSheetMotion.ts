@@ -7,7 +7,7 @@ export type SheetMotion = ReturnType<typeof useSheetMotion>;
 
 const EASING = Easing.out(Easing.quad);
 
-/** Where the sheet stands, and the ways to move it. */
+/** The sheet's position, and the functions that move it. */
 export function useSheetMotion(
   closedHeight: number,
   onOpenedChange: (isOpened: boolean) => void,
@@ -39,7 +39,7 @@ export function useSheetMotion(
 
   return {
     isOpened,
-    /** It is open, or on its way. */
+    /** It is open, or opening. */
     isRaised,
     height: between(openHeight, closedHeight),
     backdropOpacity: between(0.3, 0),

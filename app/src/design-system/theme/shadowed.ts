@@ -11,8 +11,8 @@ const SHADOWS = {
 type Strength = keyof typeof SHADOWS;
 
 /**
- * The style of a raised surface. A template cannot hold it: that turns `box-shadow` into rules
- * which Android ignores and the browser complains about.
+ * The style of a raised surface. It cannot be in a styled template, which turns `box-shadow` into
+ * rules that Android ignores and the browser warns about.
  */
 export const shadowOf = (theme: AppTheme, strength: Strength = 'soft') => ({
   boxShadow: SHADOWS[strength](theme),

@@ -1,7 +1,7 @@
 import { PixelRatio } from 'react-native';
 import { _private, type AppTheme, type FontSize, useTheme } from '../styling';
 
-// Beyond it, what lies side by side or over something else no longer has the room.
+// Above this scale, elements that are side by side or overlaid no longer fit.
 const LARGE_TYPE = 1.3;
 
 /** How much larger than designed the texts are drawn, by the phone's setting or by the theme. */
@@ -16,7 +16,7 @@ export function useCappedSize(size: FontSize) {
   return { fontSize: useTheme().font.size[size] / excess };
 }
 
-/** A browser has no setting for the size of text, so the theme plays the phone's. */
+/** A browser has no text size setting, so the theme simulates the phone's. */
 export function withTextScale(theme: AppTheme, scale: number): AppTheme {
   const sizes = Object.entries(theme.font.size).map(([name, size]) => [name, size * scale]);
   return { ...theme, font: { size: Object.fromEntries(sizes) } };

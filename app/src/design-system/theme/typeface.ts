@@ -7,7 +7,7 @@ export const fontFamilies = [
   'ZentaRounded-Bold',
 ] as const;
 
-// A browser draws in the system's face until ours has arrived. A phone takes one name only.
+// A browser uses the system font until ours has loaded. A phone accepts one name only.
 const withFallback = (family: string) => (isBrowser ? `${family}, System` : family);
 
 const light = withFallback(fontFamilies[0]);

@@ -16,7 +16,7 @@ type PlacesProps = {
   isSmall?: boolean;
   /** The percentage of the width that each place may take. */
   containerMaxWidth?: number;
-  /** Of the arrow. */
+  /** The colour of the arrow. */
   iconColor?: string;
 };
 
@@ -49,7 +49,8 @@ export function JourneyReminder(props: Props) {
   );
   if (!onPress) return <Row centeredAlign>{content}</Row>;
 
-  // With an icon, that is the button for keyboard and screen reader. Its press reaches the line.
+  // With an icon, the icon is the button for keyboard and screen reader. Its press bubbles to the
+  // line.
   const reach = icon
     ? ({ accessible: false, tabIndex: -1 } as const)
     : ({ role: 'button' } as const);

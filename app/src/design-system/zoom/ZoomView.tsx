@@ -15,7 +15,7 @@ export type ZoomViewHandle = {
 
 type Props = Limits & {
   ref?: Ref<ZoomViewHandle>;
-  /** Of its parent, which it fills. */
+  /** The size of its parent, which it fills. */
   size: Size;
   contentSize: Size;
   /** It grows from this scale until the subject fills the view. */

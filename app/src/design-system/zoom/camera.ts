@@ -23,7 +23,7 @@ export function overview(view: Size, limits: Limits) {
   return within({ x: x + width / 2, y: y + height / 2, scale }, limits);
 }
 
-/** What lay under `from` comes to lie under `to`. Both count from the middle of the view. */
+/** Moves the content under `from` to `to`. Both are relative to the middle of the view. */
 export type Move = { from: Point; to: Point; zoom: number };
 
 export function moved(camera: Camera, { from, to, zoom }: Move, limits: Limits) {

@@ -5,7 +5,7 @@ import { customer, pass, press, startApp } from '../../testing/startApp';
 
 afterEach(() => jest.restoreAllMocks());
 
-it("keeps the notification wishes once the phone's settings allow them", async () => {
+it("saves the notification preferences once the phone's settings allow them", async () => {
   const { select } = await startApp({ open: ['Mores', { screen: 'Notification' }] });
   const travel = () => screen.getByRole('checkbox', { name: /mes voyages/ });
 
@@ -84,7 +84,7 @@ describe('traffic information', () => {
     }
   });
 
-  it('sends no empty search, and leads back to the form when the next day cannot be had', async () => {
+  it('sends no empty search, and leads back to the form when the next day fails to load', async () => {
     const { standIn } = await openForm();
     await press('Rechercher');
     expect(screen.getByText(/renseigner des critères/)).toBeOnTheScreen();

@@ -15,7 +15,7 @@ async function goBack() {
   await pass();
 }
 
-/** The bodies of all requests from now on whose path ends so. */
+/** The bodies of all later requests whose path has this suffix. */
 function bodiesSentTo(end: string) {
   const sent = jest.spyOn(globalThis, 'fetch');
   return () =>
@@ -43,7 +43,7 @@ async function pressOnTrain(testID: string, position: number) {
 }
 
 describe('the proposal', () => {
-  it('gives the seat back after 240 seconds on screen, and a modal starts them anew', async () => {
+  it('releases the seat after 240 seconds on screen, and a modal restarts the timer', async () => {
     const { declines } = await openProposal();
     await pass(20_000);
     await press('Non merci');
@@ -77,7 +77,7 @@ describe('the proposal', () => {
     expect(declines()).toEqual([]);
   });
 
-  it('counts anew after a failed confirmation, and can be left after a failed decline', async () => {
+  it('restarts the timer after a failed confirmation, and can be left after a failed decline', async () => {
     const { declines, standIn } = await openProposal();
     standIn.play({ match: { path: '*/createbooking' }, play: 'status', status: 409 });
     standIn.play({ match: { path: DECLINE }, play: 'status', status: 500, times: 0 });
@@ -114,7 +114,7 @@ describe('the proposal', () => {
     expect(route()).toBe('ContactForm');
   });
 
-  it('tells a seat that is gone, a refusal, and a train that cannot be loaded', async () => {
+  it('reports a seat that is gone, a refusal, and a train that cannot be loaded', async () => {
     const { standIn } = await startApp();
     await followLink('match-gone');
     expect(route()).toBe('UnavailableTicket');

@@ -35,7 +35,7 @@ it('keeps the old booking and tickets until a change is confirmed, and then the 
   expect(keptTickets()).not.toBe(oldTickets);
 });
 
-it('keeps no old ticket when the new ones cannot be had', async () => {
+it('keeps no old ticket when the new ones fail to load', async () => {
   const { request, settle, standIn, keptTickets, oldTickets } = await aboutToConfirm();
   standIn.play({ match: { path: '*/getTickets' }, play: 'cutBefore', times: 0 });
 

@@ -42,7 +42,7 @@ import {
 import { fetchVouchers } from './vouchers/actions';
 import * as vouchersSelectors from './vouchers/selectors';
 
-// What only workers put, and what only the core reads, is left out.
+// Actions that only workers dispatch, and selectors that only the core reads, are left out.
 const { dataReceived: _received, ...authActions } = auth;
 const {
   fetchedBooking: _fetched,

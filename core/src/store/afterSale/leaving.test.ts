@@ -47,7 +47,7 @@ const WAYS_TO_ANOTHER: Record<string, (traveller: Traveller) => Promise<unknown>
 const isLoading = (state: RootState) => JSON.stringify(state.afterSale).includes('"loading"');
 
 describe.each(Object.entries(WAYS_TO_ANOTHER))('once another booking is opened %s', (_, open) => {
-  it.each(Object.entries(REQUESTS))('a late answer to %s changes nothing', async (path, ask) => {
+  it.each(Object.entries(REQUESTS))('a late response to %s changes nothing', async (path, ask) => {
     const traveller = await startTraveller('TODAY1');
     const { select, settle, pass, standIn } = traveller;
     standIn.play({ match: { path: `*/TODAY1/${path}` }, play: 'delay', ms: 1000 });
@@ -64,7 +64,7 @@ describe.each(Object.entries(WAYS_TO_ANOTHER))('once another booking is opened %
     expect([select(selectors.bookingNumberSelector), select(isLoading)]).toEqual(['PETKID', false]);
   });
 
-  it('nothing of the one before is left, nor does its copy on the device come back', async () => {
+  it('nothing of the previous one is left, and its stored copy does not come back', async () => {
     const traveller = await startTraveller('TODAY1');
     const { dispatch, request, select, pass, begin, search } = traveller;
     await request(actions.fetchTickets);
@@ -85,7 +85,7 @@ describe.each(Object.entries(WAYS_TO_ANOTHER))('once another booking is opened %
   });
 });
 
-it('does not let a slow log-in take the place of the booking opened after it', async () => {
+it('does not let a slow login take the place of the booking opened after it', async () => {
   const { dispatch, request, select, settle, pass, standIn } = await startCustomer();
   standIn.play({ match: { path: '*/getTokenBookingByMail' }, play: 'delay', ms: 1000 });
   dispatch(actions.loginByBookingNumberAndEmail({ bookingNumber: 'ONEWAY', email: SEED_CONTACT }));
@@ -99,7 +99,7 @@ it('does not let a slow log-in take the place of the booking opened after it', a
   expect(select(selectors.bookingNumberSelector)).toBe('RETURN');
 });
 
-it("closes the booking at the customer's logout, and a late answer does not open it again", async () => {
+it("closes the booking at the customer's logout, and a late response does not open it again", async () => {
   const { dispatch, select, settle, pass, standIn } = await startTraveller(
     'ONEWAY',
     await startCustomer(),
@@ -146,7 +146,7 @@ describe('a change that is given up', () => {
     expect(select(selectors.allOptionsStatusSelector)).toBe('success');
   });
 
-  it('is not brought back by its late answer', async () => {
+  it('is not brought back by its late response', async () => {
     const { dispatch, request, settle, pass, standIn, booking, opened } =
       await startTraveller('ONEWAY');
     standIn.play({ match: { path: '*/addPassengers' }, play: 'delay', ms: 1000 });
@@ -190,7 +190,7 @@ describe('a change that is given up', () => {
     });
   });
 
-  it('ends its cart, which has had one identifier from the first request on', async () => {
+  it('ends its cart, which has had the same identifier since the first request', async () => {
     const { request, select, pass, begin } = await startTraveller('ONEWAY');
     const digest = createHmac('sha256', '').update(`${Date.now()}`).digest('hex');
     expect(select(selectors.trackingCartIdSelector)).toBeUndefined();

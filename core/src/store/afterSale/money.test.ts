@@ -9,7 +9,7 @@ const { actions, selectors } = Store.AfterSale;
 
 const cents = (euros?: number | null) => Math.round((euros ?? 0) * 100);
 
-/** A step of a change. It gives what the screens announced it to cost, in euros. */
+/** A step of a change. It returns the price that the screens showed for it, in euros. */
 type Step = (traveller: Traveller) => Promise<number>;
 
 /** What the cart's total grows by while the selection is on the screen. */
@@ -32,7 +32,7 @@ const exchange =
     for (const direction of directions) {
       const { service } = await traveller.exchange(direction);
       const { price } = service.packages.find(({ productFamilyId }) => productFamilyId === 'NEXT')!;
-      // What a cheaper train saves is lost.
+      // A cheaper train is not refunded.
       cost += Math.max(0, price - opened[direction]!.ticketsPrice!) + rules[`${direction}Fees`]!;
     }
     return cost;

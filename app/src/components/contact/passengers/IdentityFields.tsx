@@ -21,7 +21,7 @@ const TEXT_FIELDS = {
 
 type TextField = (typeof TEXT_FIELDS.adults)[number];
 
-// The row's header follows each keystroke, and the fields need not be drawn with it.
+// The row's header updates at each keystroke, and the fields need not re-render with it.
 export const IdentityFields = memo(function IdentityFields({
   paths,
   profile,

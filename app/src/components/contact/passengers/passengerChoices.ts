@@ -24,7 +24,7 @@ export type PassengerOption =
 const ME: PassengerOption = { type: 'Me', id: 'passenger_1' };
 const NEW: PassengerOption = { type: 'New', id: 'New' };
 
-/** The people whom the account knows. */
+/** The people saved in the account. */
 export function knownPeople(profile: Profile, favourites: readonly Favourite[]): PassengerOption[] {
   const me = profile === 'adults' ? [ME] : [];
   return [
@@ -111,7 +111,7 @@ export function rowFor(
 }
 
 /**
- * For a row of a sale in which nobody is chosen. One that was filled in by hand, before a log-in or
+ * For a row of a sale in which nobody is chosen. One that was filled in by hand, before a login or
  * at an earlier visit, counts as a new passenger: its fields would be hidden otherwise.
  */
 export function automaticChoice(

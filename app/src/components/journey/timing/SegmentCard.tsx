@@ -26,7 +26,7 @@ export type SegmentCardProps = {
   presentation?: 'shadowed' | 'flat';
   /** Shows the link to the map of the departure station. */
   isAccesPlanRoute?: boolean;
-  /** Leaves out what stands between the two stations, except the stops. */
+  /** Leaves out everything between the two stations, except the stops. */
   hideAccessPlan?: boolean;
   delayEvent?: Ends<APITypes.StopEvent>;
   platforms?: Ends<string | null>;

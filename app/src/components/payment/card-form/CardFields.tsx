@@ -20,7 +20,7 @@ type Props = {
   onNumberChange(cardNumber: string): void;
   /** The return key of the last field. */
   onSubmit(): void;
-  /** Stands under the number. */
+  /** Shown under the number. */
   children: ReactNode;
 };
 

@@ -59,7 +59,7 @@ export function CreditCardForm(props: Props) {
   return (
     <Form form={form}>
       <Column>
-        {/* Drawn anew after each attempt, and so brought into view again. */}
+        {/* Remounted after each attempt, so that it scrolls into view again. */}
         {props.hasGeneralError && !isPaying ? (
           <BadgeText badgeType="error" size="s" label={t('payment.error')} />
         ) : null}

@@ -50,7 +50,7 @@ export function SavedCardFields({ use, userHasSavedCards, ...props }: Props) {
           {userHasSavedCards ? <BadgeText label={texts.rgpd} /> : null}
         </>
       )}
-      {/* Hidden, not removed: a refused form goes to the field that was drawn first. */}
+      {/* Hidden, not unmounted: an invalid form focuses the field that mounted first. */}
       <View style={use === 'newToSave' ? undefined : HIDDEN}>
         <InputText
           testID="cardName"

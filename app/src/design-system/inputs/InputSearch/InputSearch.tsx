@@ -22,7 +22,7 @@ function StationSearchField<Item extends SearchItem, Entry extends HistoryEntry>
   const { t } = useIntl();
   const { grey } = useTheme().colors;
   const [typed, setTyped] = useState('');
-  // The letter shows at once, the list as soon as it can.
+  // The typed text updates at once; the list is deferred.
   const query = useDeferredValue(typed);
   const listed = useMemo(() => Store.Stations.utils.searchStations(data, query), [data, query]);
   const comparable = Store.StationsNotServed.utils.getComparableStationName(query);

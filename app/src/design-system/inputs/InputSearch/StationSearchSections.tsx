@@ -29,7 +29,7 @@ export type SearchProps<Item, Entry> = Sections<Item, Entry> &
 
 type Props<Item, Entry> = SearchProps<Item, Entry> & { query: string; isNotServed: boolean };
 
-/** What stands under the search field. */
+/** The content below the search field. */
 export function StationSearchSections<Item extends SearchItem, Entry extends HistoryEntry>(
   props: Props<Item, Entry>,
 ) {
@@ -54,7 +54,7 @@ function Results<Item extends SearchItem, Entry extends HistoryEntry>(
   const list = useRef<FlatList<Line>>(null);
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [query]);
 
-  // Both keep their identity, so that no row is drawn a second time.
+  // Both keep their identity, so that no row re-renders.
   const latest = useLatest(props);
   const choose = useCallback(
     (line: Line) => {

@@ -13,7 +13,7 @@ export type HistoryEntry = { originDestinationName: string; formattedDate: strin
 export type Place = { rank: number; count: number };
 type RowLook = { key: string; border: 'top' | 'bottom' | 'none'; place?: Place };
 
-/** Titles and rows stand in one flat list, which is much cheaper to scroll than sections. */
+/** Titles and rows are in one flat list, which is much cheaper to scroll than sections. */
 export type SearchLine<Item, Entry> =
   | { kind: 'title'; key: string; title: string }
   | ({ kind: 'item'; item: Item; distance?: number; isMember: boolean } & RowLook)
@@ -87,7 +87,7 @@ export function sectionLines<Item extends SearchItem, Entry extends HistoryEntry
   ];
 }
 
-/** A station may stand in several sections, and a trip may have been searched for several days. */
+/** A station may be in several sections, and a trip may have been searched for several days. */
 function uniqueKeys() {
   const counts = new Map<string, number>();
   return (name: string) => {

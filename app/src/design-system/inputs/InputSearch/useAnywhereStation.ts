@@ -1,7 +1,7 @@
 import { type APITypes, Constants } from '@zenta/core';
 import { useIntl } from '../../../intl';
 
-/** What a search for "anywhere" has in the place of a destination. */
+/** What a search for "anywhere" has in place of a destination. */
 export function useAnywhereStation(): APITypes.StationRecord {
   const { t } = useIntl();
   const name = t('journeySearch.stationLists.searchAnywhere');

@@ -27,7 +27,7 @@ type Props = FieldInputProps & {
   onFocusChange(isFocused: boolean): void;
 };
 
-/** The input of a field: its colours, its return key, and what happens when it is left. */
+/** The input of a field: its colours, its return key, and what happens on blur. */
 export function FieldInput({
   editable = true,
   autoTrimOnBlur,
@@ -45,7 +45,7 @@ export function FieldInput({
 }: Props) {
   const { common, grey } = useTheme().colors;
   const { value, defaultValue } = props;
-  // A value that is unset for now must not let the input keep a text of its own.
+  // An undefined value must not turn the input into an uncontrolled one.
   const isControlled = 'value' in props;
 
   const submit = () => {

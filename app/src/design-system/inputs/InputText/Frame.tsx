@@ -38,7 +38,7 @@ export function Frame(props: Props) {
   const isMarkOnRight = !rightComponent || !!props.forceAttentionIconToRight;
   const isLong = errorMessage.length > ONE_LINE_LENGTH;
   const colors = colorsOf(theme, props, hasError);
-  // Where the border tells of something else, it shows the focus by its width.
+  // When the border's colour shows another state, its width shows the focus.
   const focusRing = props.isHighlighted &&
     (hasError || props.editable === false) && { boxShadow: `0 0 0 1px ${colors.borderColor}` };
 
@@ -89,7 +89,7 @@ function LeftText({ text }: { text: string }) {
   );
 }
 
-// Drawn at every keystroke, so these are no templates.
+// Rendered at every keystroke, so these are not styled templates.
 const styles = StyleSheet.create({
   frame: {
     flexDirection: 'row',

@@ -4,7 +4,7 @@ import { InputTextField, type InputTextFieldProps } from './InputTextField';
 
 type Binding = FieldBinding<unknown> & {
   canSubmitWithReturnKey?: boolean;
-  /** The field is brought into view although `onError` listens. */
+  /** The field scrolls into view even when `onError` is set. */
   forceAccessibleFocusOnError?: boolean;
 };
 

@@ -46,7 +46,7 @@ export function InputTextField(props: InputTextFieldProps) {
   const field = inputWrapper ? inputWrapper({ input }) : input;
 
   return (
-    // An error hangs over whatever follows.
+    // An error overlaps whatever follows.
     <View style={[props.split ? HALF : WHOLE, !!errorMessage && RAISED]}>
       {label ? (
         <RestingLabelRow
@@ -83,7 +83,7 @@ const without = <Props extends object, Name extends keyof Props>(props: Props, n
     Name
   >;
 
-// What label, frame and button take, and the native input must not get.
+// The props for label, frame and button, which the native input must not get.
 const OWN_PROPS = new Set([
   'label',
   'labelStyle',

@@ -6,7 +6,7 @@ import { fontFamiliesByWeight } from '../../theme/typeface';
 
 export type NativeInputProps = TextInputProps & { ref?: Ref<TextInput>; color?: string };
 
-/** Drawn at every keystroke, so its style is no template. */
+/** Rendered at every keystroke, so its style is not a styled template. */
 export function NativeInput({ color, style, ...props }: NativeInputProps) {
   const fontSize = useTheme().font.size.m;
   const input = <TextInput {...props} style={[styles.input, { color, fontSize }, style]} />;
@@ -15,7 +15,7 @@ export function NativeInput({ color, style, ...props }: NativeInputProps) {
   return isBrowser ? <View style={styles.place}>{input}</View> : input;
 }
 
-/** A browser has no hints: there the hint ends the label. */
+/** A browser has no accessibility hints, so there the hint is appended to the label. */
 export const hinted = ({ accessibilityLabel = '' }: TextInputProps, hint: string) =>
   isBrowser ? { accessibilityLabel: accessibilityLabel + hint } : { accessibilityHint: hint };
 

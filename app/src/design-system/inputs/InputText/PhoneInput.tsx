@@ -24,7 +24,7 @@ export default function PhoneInput({ value = '', onChangeText, ...props }: Nativ
     country: countryName(country, getCurrentLocale()),
   });
 
-  // The dial code is typed for the traveller, but alone it is no number: the field stays empty.
+  // The dial code is prefilled, but alone it is not a number: the field's value stays empty.
   const start = isFocused && !isLocked ? dialCodeOf(country) : '';
   const change = (typed: string) => {
     const number = storedNumber(typed, country);
@@ -87,7 +87,7 @@ function PhoneDropDown() {
 
 const FLAG_SIZE = { fontSize: 18 };
 
-// It reaches over the frame's inner margin, so that a finger finds it. The arrow begins at 47 px.
+// It extends over the frame's padding, for a larger touch area. The arrow begins at 47 px.
 const Flag = styled(Touchable)`
   flex-direction: row;
   align-items: center;

@@ -1,6 +1,6 @@
 /**
- * Each 0 in brackets is a digit. What stands in braces is typed for the traveller and belongs to
- * the value; anything else is only shown.
+ * Each 0 in brackets is a digit. Text in braces is inserted automatically and is part of the value;
+ * anything else is only shown.
  */
 export const InputMasks = {
   date: { mask: '[00]{/}[00]{/}[0000]', spokenFormat: 'DD/MM/YYYY' },
@@ -13,7 +13,7 @@ export type MaskName = keyof typeof InputMasks;
 
 const GROUP = /(?:\{(.+?)\}|([^[{]*))\[(0+)\]/g;
 
-/** A separator comes with the digit after it, so that it never stands in the way of deleting. */
+/** A separator is inserted with the digit after it, so that it never blocks deleting. */
 export function applyMask(mask: string, text: string) {
   let digits = text.replace(/\D/g, '');
   let formatted = '';

@@ -12,9 +12,9 @@ const international = (number: string) => Utils.text.autoformat(number, 'interna
 export const shownNumber = (stored: string, country: CountryCode) =>
   read(international(stored), country).shown;
 
-/** What is stored of a typed text: no blanks, and with its dial code as soon as it is whole. */
+/** The stored form of a typed text: no spaces, and with its dial code as soon as it is complete. */
 export function storedNumber(typed: string, country: CountryCode) {
-  // A number that is typed or pasted with its own dial code replaces the one that stood there.
+  // A number that is typed or pasted with its own dial code replaces the previous dial code.
   const number = typed.slice(Math.max(typed.lastIndexOf('+'), 0)).replace(/[^+\d]/g, '');
   const { reader } = read(number, country);
   const whole = reader.isValid() ? reader.getNumberValue() : undefined;
@@ -29,7 +29,7 @@ export function countryOf(stored: string, chosen: CountryCode): CountryCode {
   return reader.getCountry() ?? MAIN_COUNTRIES[callingCode] ?? chosen;
 }
 
-// Where a dial code is shared, the number must be nearly whole before it tells its country.
+// When a dial code is shared, the number must be nearly complete before its country is known.
 const MAIN_COUNTRIES: Record<string, CountryCode> = {
   1: 'US',
   7: 'RU',

@@ -4,7 +4,10 @@ import { isBrowser } from '../../../phone/platform';
 
 const isFiller = (character: string) => /[\s/()-]/.test(character);
 
-/** The place in `whole` that has as much before it as `start` holds, separators aside. */
+/**
+ * The position in `whole` that has as many characters before it as `start` has, ignoring
+ * separators.
+ */
 export function placeAfter(start: string, whole: string) {
   let left = [...start].filter(character => !isFiller(character)).length;
   let place = 0;
@@ -13,8 +16,8 @@ export function placeAfter(start: string, whole: string) {
 }
 
 /**
- * A browser throws the caret to the end of a text that is reformatted while one types in its middle.
- * Phones keep it themselves, and on Android it would jump if it were set.
+ * A browser moves the caret to the end when a text is reformatted during typing. Phones keep it
+ * themselves, and on Android it would jump if it were set.
  */
 export function useKeptCaret(format: (typed: string) => string) {
   const [selection, setSelection] = useState<TextInputProps['selection']>();

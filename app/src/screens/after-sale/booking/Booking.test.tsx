@@ -22,7 +22,7 @@ const LABELS = {
   calendar: /^Ajouter à mon calendrier/,
 };
 
-/** In the order in which they stand on the page. */
+/** In the order in which they appear on the page. */
 function offeredActions() {
   const found = Object.entries(LABELS).map(([action, name]) => ({ action, all: buttons(name) }));
   return buttons()
@@ -84,7 +84,7 @@ it('discards a change that comes back to the page unconfirmed', async () => {
   expect(select(selectors.currentTunnelSelector)).toBe('initial');
 });
 
-it('opens a kept booking and its tickets without a network, and recovers when it is back', async () => {
+it('opens a stored booking and its tickets without a network, and recovers when it is back', async () => {
   const { dispatch, afterSales, select, resetToAfterSales } = await startApp(pageOf('ONEWAY'));
   const goOnline = goOffline();
   act(() => {
@@ -118,7 +118,7 @@ describe('a link', () => {
     await pass(1000);
   }
 
-  it('is judged by its own booking, whichever was open before', async () => {
+  it('is checked against its own booking, whichever was open before', async () => {
     const { select } = await startApp(pageOf('LOCKED'));
 
     await receive('ONEWAY', 'exchangeOutbound');

@@ -15,7 +15,7 @@ export function Booking({ route: { params } }: AfterSalesScreenProps<'Booking'>)
   const { isStarting } = useBookingLink(params);
   useGreyNavigationBarColor();
 
-  // Until the link has been taken up, the store holds whichever booking was open before.
+  // Until the link has been handled, the store holds whichever booking was open before.
   return isStarting ? <BookingLoader /> : <OpenBooking wantedNumber={params?.bookingNumber} />;
 }
 

@@ -50,7 +50,7 @@ export function useModalAction(bookingNumber: string): HandleModalAction {
       case 'FullServicesModal':
         return modals.navigate(name, { direction, segmentIndex, errorType });
       default:
-        // First, so that a failure that comes at once lies above it.
+        // First, so that an immediate error opens above it.
         modals.navigate(name);
         reload();
     }

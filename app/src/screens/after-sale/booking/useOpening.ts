@@ -8,7 +8,7 @@ import { useAfterSalesNavigation, useModalNavigation } from '../../../Hooks';
 
 const { actions, selectors } = Store.AfterSale;
 
-/** The copy kept on the device stands in when the network is slow or missing. */
+/** The copy stored on the device is shown when the network is slow or missing. */
 export function useSavedCopy(bookingNumber: string) {
   const dispatch = useDispatch();
 
@@ -18,7 +18,7 @@ export function useSavedCopy(bookingNumber: string) {
   }, [dispatch, bookingNumber]);
 }
 
-/** A log-in that got no answer is no reason to cover the copy kept on the device. */
+/** A login that got no response is no reason to cover the copy stored on the device. */
 export function useLoginFailurePage() {
   const afterSales = useAfterSalesNavigation();
   const error = useSelector(selectors.authErrorSelector);

@@ -29,7 +29,7 @@ function PastBookings({ navigation }: BookingsTabScreenProps<'Past'>) {
   return <BookingsTab isPast />;
 }
 
-/** The two lists of the bookings that the device keeps. */
+/** The two lists of the bookings stored on the device. */
 export const Bookings = { UpcomingBookings, PastBookings };
 
 function BookingsTab({ isPast = false, email }: { isPast?: boolean; email?: string }) {

@@ -16,12 +16,12 @@ const isImportingSelector = (state: CommonTypes.RootState) =>
   selectors.authStatusSelector(state) === 'loading' ||
   selectors.bookingStatusSelector(state) === 'loading';
 
-/** Why the back end refused the last log-in to a booking, in its own words. */
+/** Why the back end refused the last login to a booking, in its own words. */
 export const useErrorHandler = () => useSelector(refusalSelector);
 
 export const useIsImporting = () => useSelector(isImportingSelector);
 
-/** Logs in to a booking and loads it, which is what keeps it on the device. */
+/** Logs in to a booking and loads it, which stores it on the device. */
 export function useSubmitHandler(): ImportHandler {
   const dispatch = useDispatch();
   const store = useStore<CommonTypes.RootState>();
@@ -40,7 +40,7 @@ export function useSubmitHandler(): ImportHandler {
     dispatch(
       actions.loginByBookingNumberAndEmail({ bookingNumber, email }, login => {
         if (!hasFailed(login)) dispatch(load);
-        // The form shows a refusal. A failure without words would look like a dead button.
+        // The form shows a refusal. A failure without a message would look like a dead button.
         else if (login.error && !refusalSelector(store.getState())) modals.navigate('ErrorModal');
       }),
     );

@@ -32,7 +32,7 @@ it('shows each added booking in the tab where it belongs', async () => {
   }
 });
 
-it('tells of each failed import, and keeps what was typed', async () => {
+it('reports each failed import, and keeps what was typed', async () => {
   const { standIn, select } = await openTab();
 
   await add('NOSUCH');
@@ -57,7 +57,7 @@ it('tells of each failed import, and keeps what was typed', async () => {
   }
 });
 
-it('lists and opens a kept booking without a network', async () => {
+it('lists and opens a stored booking without a network', async () => {
   const { standIn, select } = await openTab('RETURN');
   standIn.play({ match: { path: '*' }, play: 'cutBefore', times: 0 });
 

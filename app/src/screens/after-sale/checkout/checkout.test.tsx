@@ -6,7 +6,7 @@ import { acceptTermsAnd, pressById, startChange } from '../testing/change';
 
 const CONFIRMED = 'Your booking is confirmed!';
 
-/** An infant travels for nothing, so the cart has nothing to pay. */
+/** An infant travels for free, so the cart has nothing to pay. */
 async function startAtFreeCart() {
   const started = await startChange('ONEWAY', { requiresAddingPassengers: true });
   await pressById('nbBabiesPlusButton');
@@ -15,7 +15,7 @@ async function startAtFreeCart() {
   return started;
 }
 
-it('confirms a change whose answer was lost, even when its details cannot be loaded', async () => {
+it('confirms a change whose response was lost, even when its details cannot be loaded', async () => {
   const { standIn, booked } = await startAtFreeCart();
   standIn.play({ match: { path: '*/confirm' }, play: 'cutAfter' });
   standIn.play({ match: { path: '*/bookingWithoutRevert' }, play: 'cutBefore', skip: 1 });

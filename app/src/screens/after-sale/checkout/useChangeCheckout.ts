@@ -12,7 +12,7 @@ import { useAfterSalesNavigation, useEcommerceTracker, useModalNavigation } from
 const { actions, selectors } = Store.AfterSale;
 const { updateOptins, makeApplePayment } = actions;
 
-/** The three ways on from the cart: to the card form, by Apple Pay, or with nothing to pay. */
+/** The three ways to continue from the cart: the card form, Apple Pay, or nothing to pay. */
 export function useChangeCheckout(isUserLoggedIn: boolean, isExchangeTunnel?: boolean) {
   const dispatch = useDispatch();
   const modals = useModalNavigation();
@@ -46,7 +46,7 @@ export function useChangeCheckout(isUserLoggedIn: boolean, isExchangeTunnel?: bo
     setWentForward(true);
     setSubmittingBooking(false);
     if (!hasFailed(result)) concludeChange();
-    // It may have gone through. A new try finds that out, and a card form would not.
+    // It may have succeeded. A retry finds that out, and a card form would not.
     else if (isAnswerLost(result)) modals.navigate('ErrorModal');
     else openPayment();
   }

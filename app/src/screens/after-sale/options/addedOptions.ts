@@ -15,7 +15,7 @@ export const addableOptions = (offer: readonly OfferedOption[]) =>
       minQuantity: 0,
     }));
 
-/** The steps that a form's choices call for, with those left waiting by the outbound form. */
+/** The steps that a form's choices need, including those pending from the outbound form. */
 export function pathRulesOf(
   direction: APITypes.Direction,
   { isUpgrade = false, isChangeSeat = false }: OptionsFormValues,

@@ -8,7 +8,10 @@ import { useSendOptions } from './useOffer';
 
 const { actions, selectors } = Store.AfterSale;
 
-/** The two ways on from the form. Outbound choices wait in the store while the inbound's are made. */
+/**
+ * The two ways to continue from the form. Outbound choices wait in the store while the inbound's
+ * are made.
+ */
 export function useAddOptions(direction: APITypes.Direction) {
   const dispatch = useDispatch();
   const { goTo, goOnAlong } = usePathNavigation();
@@ -40,7 +43,7 @@ export function useAddOptions(direction: APITypes.Direction) {
 
     if (direction === 'inbound' && (waiting.options.length > 0 || waiting.isUpgrade)) {
       if (!(await sendFor('outbound', waiting))) return;
-      // They are additions: a new try after a failure below must not send them again.
+      // They are additions: a retry after a failure below must not send them again.
       keepWaiting({ options: [], isChangeSeat: waiting.isChangeSeat });
     }
 

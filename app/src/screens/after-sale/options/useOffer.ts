@@ -26,7 +26,7 @@ export function useOffer(direction: APITypes.Direction) {
   };
 }
 
-/** Gives the function that sends options, tells of a failure, and says whether to go on. */
+/** Returns the function that sends options, shows a failure, and reports whether to continue. */
 export function useSendOptions() {
   const dispatch = useDispatch();
   const modals = useModalNavigation();

@@ -22,7 +22,7 @@ export function PassengerCounterRow({ form, fieldName, initialValues, ...item }:
   const track = useUxTracker();
   const values = useFormState(form, state => state.values);
   const error = useFieldError(form.paths[fieldName]);
-  // Too large a party is told by the screen, with a link for groups.
+  // The screen reports a party that is too large, with a link for groups.
   const errorText = useErrorText(error === 'maxPAX' ? undefined : error);
 
   const count = values[fieldName];

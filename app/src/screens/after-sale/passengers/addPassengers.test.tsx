@@ -19,7 +19,7 @@ it('counts those who are booked already against the limits, and removes none of 
   expect(screen.getByText('the Group service.')).toBeOnTheScreen();
 });
 
-it('adds a child once when the first answer is lost, and asks for its name', async () => {
+it('adds a child once when the first response is lost, and asks for its name', async () => {
   const { standIn, booked, step } = await startChange('ONEWAY', { requiresAddingPassengers: true });
   standIn.play({ match: { path: '*/addPassengers' }, play: 'cutAfter' });
   await pressById('childrenPlusButton');

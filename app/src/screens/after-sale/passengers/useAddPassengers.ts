@@ -19,7 +19,7 @@ export function useAddPassengers() {
   const { goOnAlong } = usePathNavigation();
   const isMounted = useIsMounted();
   const booked = useBookedParty();
-  // A request whose answer was lost may have added them. A new try must ask for the same totals.
+  // A request whose response was lost may have added them. A retry must ask for the same totals.
   const [party] = useState(booked);
   const [submitting, setSubmitting] = useState<Submission>();
   const form = useForm({ initialValues: NOBODY });

@@ -55,7 +55,7 @@ function EmptyInbox() {
   const user = useUserNavigation();
   const isLoggedIn = useSelector(Store.User.selectors.isAuthenticatedSelector);
 
-  // The second sentence of each state stands in the other state's group of texts.
+  // The second sentence of each state is in the other state's group of texts.
   return (
     <Centred padding="s">
       <Icon name="noNotification" size={width * 0.8} />

@@ -6,7 +6,7 @@ import { useModalNavigation } from '../../../Hooks';
 
 const { actions } = Store.Sale;
 
-/** Gives the function that hands the offered seats back. It tells a failure itself. */
+/** Returns the function that releases the offered seats. It shows a failure itself. */
 export function useDecline() {
   const dispatch = useDispatch();
   const modals = useModalNavigation();

@@ -1,7 +1,9 @@
 import { useRootTabNavigation, useSalesNavigation } from '../../../Hooks';
 import type { ResaleFunnel } from '../../../routes';
 
-/** Gives the way out of an offer that was not taken: to where the buyer came from. */
+/**
+ * Returns the function that leaves an offer that was not taken, back to where the buyer came from.
+ */
 export function useOfferExit(funnelType?: ResaleFunnel) {
   const sales = useSalesNavigation();
   const tabs = useRootTabNavigation();

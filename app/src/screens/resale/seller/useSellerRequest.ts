@@ -4,13 +4,13 @@ import { hasFailed } from '../../../components/failures/requestResult';
 
 const { selectors } = Store.AfterSale;
 
-/** How an offer or a withdrawal stands. */
+/** The status of an offer or a withdrawal. */
 export function useSellerRequest() {
   const store = useStore<CommonTypes.RootState>();
 
   return {
     isSending: useSelector(selectors.vedereviroIsLoadingSelector),
-    // A refusal with words of its own completes without an error, like a success without a body.
+    // A refusal with its own message completes without an error, like a success without a body.
     hasSucceeded: (result: CommonTypes.CompletionResult) =>
       !hasFailed(result) &&
       (!!result.data || !selectors.vedereviroErrorMessageSelector(store.getState())),

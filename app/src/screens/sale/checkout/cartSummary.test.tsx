@@ -51,7 +51,7 @@ it('takes vouchers off the total, keeps a refused code, and confirms a free book
   expect(requestsTo('/makePayment')).toBe(0);
 });
 
-it('does not ask for a card when the confirmation of a free booking loses its answer', async () => {
+it('does not ask for a card when the confirmation of a free booking loses its response', async () => {
   const { standIn } = await startAt('CartSummary');
   await apply('AVOIR500');
   await acceptTerms();

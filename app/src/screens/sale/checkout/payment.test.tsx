@@ -65,7 +65,7 @@ it('pays once for presses that come twice, and before the brands are known', asy
   expect([requestsTo('/app/init'), requestsTo('/makePayment')]).toEqual([1, 1]);
 });
 
-it('saves a card under the brand that was pressed, and tells nobody its number', async () => {
+it('saves a card under the brand that was pressed, and never sends its number', async () => {
   const { select } = await startAt('Payment', {
     customer: customer('bruno'),
     phone: { consentGiven: FULL_CONSENT },
@@ -100,7 +100,7 @@ it('saves a card under the brand that was pressed, and tells nobody its number',
   );
 });
 
-it('leaves a way on from each step that fails before the payment', async () => {
+it('lets the traveller continue after each step that fails before the payment', async () => {
   const { standIn, requestsTo } = await startAt('Payment');
 
   standIn.play({ match: { path: '*/HupCardBrands' }, play: 'status', status: 500 });
@@ -191,7 +191,7 @@ describe("at the bank's page", () => {
     expect(screen.queryByTestId('cardNumber')).toBeNull();
   });
 
-  it('returns to the form after a refusal, and tells of a pending payment', async () => {
+  it('returns to the form after a refusal, and reports a pending payment', async () => {
     await openChallenge();
 
     act(() => void webPage().load(CALLBACK_URLS.errorUrl));

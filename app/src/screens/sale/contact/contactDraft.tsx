@@ -10,7 +10,7 @@ function createDraft() {
   };
 }
 
-/** The booking may be another one by now: what it says of its passengers holds. */
+/** It may be another booking by now: its passenger data takes priority. */
 export function withTyped(
   { customer, passengers }: ContactFormValues,
   typed: ContactFormValues,

@@ -33,7 +33,7 @@ describe('the table of prices', () => {
     return [days[0], days.at(-1), days.length];
   }
 
-  it('shows the days of the last arrow pressed, whichever answer comes last', async () => {
+  it('shows the days of the last arrow pressed, whichever response comes last', async () => {
     const { standIn, select, currentRoute } = await startApp();
     await openTable();
     expect(shownDays()).toEqual(['12/18', '16/22', 25]);
@@ -85,7 +85,7 @@ describe('the table of prices', () => {
     expect(currentRoute()?.params).toMatchObject({ direction: 'outbound' });
   });
 
-  it('tells each failure, and lets the traveller try again', async () => {
+  it('reports each failure, and lets the traveller try again', async () => {
     const { standIn, currentRoute } = await startApp();
     standIn.play({ match: PRICES, play: 'cutBefore' });
     await openTable();

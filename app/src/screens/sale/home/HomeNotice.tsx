@@ -3,7 +3,7 @@ import { Icon, Row, Text } from '../../../design-system/primitives';
 import styled, { activeTheme, useTheme } from '../../../design-system/styling';
 import { useIntl } from '../../../intl';
 
-/** Tells why the form cannot go on as it should. The tickets below it stay within reach. */
+/** Explains why the form cannot work right now. The tickets below it stay accessible. */
 export function HomeNotice({ text, onRefresh }: { text: string; onRefresh?(): void }) {
   const { t } = useIntl();
   const { dark } = useTheme().colors.state.error;

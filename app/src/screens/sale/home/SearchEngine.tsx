@@ -26,7 +26,7 @@ import { useScrollToForm } from './useScrollToForm';
 import { useServerErrorPage } from './useServerErrorPage';
 
 type Props = {
-  /** The start does without its code, so the navigation loads it with the later screens. */
+  /** Its code is not needed at startup, so the navigation loads it with the later screens. */
   NextDepartureCard: ComponentType<NextDepartureCardProps>;
 };
 
@@ -95,7 +95,8 @@ const Cards = styled.View`
   padding: 0 ${activeTheme.spaces.xs}px ${activeTheme.spaces.m}px;
 `;
 
-// Keeps the card's room while its code is fetched, and for the notice that the fetch has failed.
+// Reserves the card's space while its code is fetched, and for the notice that the fetch has
+// failed.
 const TripPlace = styled.View`
   min-height: 300px;
 `;

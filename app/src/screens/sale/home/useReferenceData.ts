@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 
 const { actions, selectors } = Store.Stations;
 
-/** Loads the lists that the pickers need. Those of an earlier run serve meanwhile. */
+/** Loads the lists that the pickers need. The persisted ones are used meanwhile. */
 export function useReferenceData() {
   const dispatch = useDispatch();
   const hasFailed = useSelector(selectors.statusSelector) === 'error';

@@ -13,7 +13,7 @@ export function useServerErrorPage() {
 function usePageWhenRaised(flagSelector: (state: CommonTypes.RootState) => boolean) {
   const sales = useSalesNavigation();
   const hasError = useSelector(flagSelector);
-  // The page's button mounts the tab anew: an error that is still there must not open it again.
+  // The page's button mounts the tab again: an error that is still there must not open it again.
   const hadError = useRef(hasError);
 
   useEffectOnChange(hasError, () => {

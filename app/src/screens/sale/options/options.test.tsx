@@ -73,7 +73,7 @@ it.each([
   expect([held(), total()]).toEqual([{ luggage: bags }, expected]);
 });
 
-it('goes on without options when the offer cannot be had', async () => {
+it('continues without options when the offer fails to load', async () => {
   const { standIn } = await startApp({ sale: { until: 'PackageSelection' } });
   standIn.play({ match: { path: '*/productsearch' }, play: 'cutBefore' });
   await press(/^Choisir , Basique/);
@@ -106,7 +106,7 @@ it('changes the options of each direction from the cart', async () => {
   expect(held('inbound')).toEqual({ flex: 2, flexChild: 1, luggage: 2, pram: 1 });
 });
 
-it('adds a second bag after a first one whose answer was lost', async () => {
+it('adds a second bag after a first one whose response was lost', async () => {
   const { modals, standIn } = await startApp({ sale: { until: 'ContactForm' } });
   standIn.play({ match: { path: '*/addOptions' }, play: 'cutAfter' });
 

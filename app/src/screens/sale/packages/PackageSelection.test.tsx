@@ -31,7 +31,7 @@ it('lets the traveller choose again after a failure', async () => {
   expect(screen.getByRole('button', { name: 'Valider mon panier' })).toBeOnTheScreen();
 });
 
-it('gives up a choice whose answer the traveller did not wait for', async () => {
+it('abandons a choice whose response the traveller did not wait for', async () => {
   const { standIn } = await startApp({ sale: { until: 'PackageSelection' } });
   standIn.play({ match: { path: '*/createbooking' }, play: 'delay', ms: 3000 });
   await press(CHOOSE_BASIC);

@@ -28,7 +28,7 @@ export function usePackageChoice(direction: APITypes.Direction) {
     showLoader();
     dispatch(
       actions.selectPackage(direction, offer, getAppVersionInfo(), result => {
-        // The traveller went back to the trains without waiting for the answer.
+        // The traveller went back to the trains without waiting for the response.
         if (!isMounted()) return giveUp();
 
         // Armed only now: a modal that closes during the request must not undo it.
@@ -45,7 +45,7 @@ export function usePackageChoice(direction: APITypes.Direction) {
 function useLoader() {
   const status = useSelector(selectors.bookingStatusSelector);
   const isFocused = useIsFocused();
-  // The status alone will not do: an earlier booking's cancellation may clear it during a choice.
+  // The status alone is not enough: an earlier booking's cancellation may clear it during a choice.
   const [isChoosing, setChoosing] = useState(false);
   if (isChoosing && (status === 'success' || status === 'error')) setChoosing(false);
 

@@ -3,7 +3,7 @@ import { phone } from '../../../phone/testing';
 import type { TravelersSelectParams } from '../../../routes';
 import { pass, press, startApp } from '../../../testing/startApp';
 
-it('tells why no station is near, and lists those that are', async () => {
+it('explains why no station is near, and lists those that are', async () => {
   await startApp({ phone: { location: 'refused' } });
   await press(/^Départ ,/);
 
@@ -108,7 +108,7 @@ describe('the travellers picker', () => {
     await enter('2060000001');
     expect(screen.getByLabelText(/indisponible/)).toBeOnTheScreen();
 
-    // An answer that comes after "Annuler" must neither add the card nor close the picker.
+    // A response that comes after "Annuler" must neither add the card nor close the picker.
     standIn.play({ match: { path: '*/checkcard' }, play: 'delay', ms: 3000 });
     await enter('2060000001');
     await press('Annuler');

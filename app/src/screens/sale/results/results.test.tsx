@@ -35,7 +35,7 @@ it('shows the day of the last press, and moves the return along', async () => {
   expect(trains()).toHaveLength(8);
 });
 
-it('tells a failed search once, hides the trains of the day before, and searches again', async () => {
+it("reports a failed search once, hides the previous day's trains, and searches again", async () => {
   const { select, standIn } = await startApp({ sale: results });
   standIn.play({ match: SEARCH, play: 'cutBefore' });
 

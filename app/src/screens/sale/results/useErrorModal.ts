@@ -6,7 +6,9 @@ import { useModalNavigation } from '../../../design-system/navigation';
 
 const { selectors } = Store.Sale;
 
-/** Tells each failure once. Closing the modal gives the focus back, and must not open it again. */
+/**
+ * Shows each failure once. Closing the modal refocuses the screen, which must not open it again.
+ */
 export function useErrorModal() {
   const modals = useModalNavigation();
   const isFocused = useIsFocused();
@@ -24,7 +26,7 @@ export function useErrorModal() {
     if (hasSearchFailed) tell();
   }, [hasSearchFailed]);
 
-  // A booking fails on a later screen: it is told when the traveller comes back here.
+  // A booking fails on a later screen: the error is shown when the traveller comes back here.
   useEffect(() => {
     if (hasBookingFailed && !isBookingFailureTold.current) tell();
     isBookingFailureTold.current = hasBookingFailed && (isFocused || isBookingFailureTold.current);

@@ -5,7 +5,7 @@ import { useModalNavigation, useSalesNavigation } from '../../../design-system/n
 
 const { Sale } = Store;
 
-/** Gives the function that searches again from the results, or opens the table of prices. */
+/** Returns the function that searches again from the results, or opens the table of prices. */
 export function useNewSearch(direction: APITypes.Direction) {
   const dispatch = useDispatch();
   const sales = useSalesNavigation();

@@ -16,7 +16,7 @@ const FUNNELS = {
   inbound: 'saleResultInboundTravel',
 } as const;
 
-/** Reports the search and its list. Gives the function that reports the chosen journey. */
+/** Reports the search and its list. Returns the function that reports the chosen journey. */
 export function useResultsTracking(direction: APITypes.Direction, hadComparePrices?: boolean) {
   const track = useEcommerceTracker();
   const funnel = FUNNELS[direction];

@@ -28,7 +28,7 @@ it('says so when the chosen seat was taken meanwhile', async () => {
   expect(screen.getByText('0 sur 1 sièges réservés')).toBeOnTheScreen();
 });
 
-it('keeps the choice when its answer is lost, and charges the seat once', async () => {
+it('keeps the choice when its response is lost, and charges the seat once', async () => {
   const { standIn, select } = await openTrain('7931');
   const total = () => select(Store.Sale.selectors.bookingSelector)?.totalPriceToBePaid;
   const before = total()!;

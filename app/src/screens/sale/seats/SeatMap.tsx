@@ -25,7 +25,7 @@ export function SeatMap({ route: { params } }: SalesScreenProps<'SeatMap'>) {
   const token = useTokenWhileFocused();
   useSeatMapScreenView(direction, 'sales');
 
-  // Under another screen the map is gone, and so are its refreshes.
+  // While another screen covers it, the map is unmounted and stops refreshing.
   if (!isFocused) return null;
   if (!token) return <CentredBallsLoader />;
 

@@ -59,7 +59,7 @@ function BookingsTab({ isPast = false, lastEmail, openOtherTab }: Props) {
   );
 }
 
-/** Reloads the lists, and then the copies that the device keeps for travelling without a network. */
+/** Reloads the lists, and then the copies stored on the device for offline use. */
 function useRefreshOnFocus() {
   const dispatch = useDispatch();
   const status = useSelector(User.selectors.userBookingsStatusSelector);

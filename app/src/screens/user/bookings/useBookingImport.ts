@@ -7,7 +7,7 @@ import { useModalNavigation } from '../../../Hooks';
 
 const { actions, selectors } = Store.User;
 
-/** Links a booking to the account. Gives the import form what it needs for that. */
+/** Links a booking to the account. Returns the import form what it needs for that. */
 export function useBookingImport(
   onImported: (result: UserTypes.UserBookingsTypes.ImportResult) => void,
 ) {
@@ -17,7 +17,7 @@ export function useBookingImport(
   const isLoading = useSelector(selectors.userBookingsStatusSelector) === 'loading';
   const [hasAsked, setHasAsked] = useState(false);
   const [submitError, setSubmitError] = useState('');
-  // The store tells the end: an import that the other tab's replaces never calls back.
+  // The result is read from the store: an import that the other tab's replaces never calls back.
   if (hasAsked && !isLoading) setHasAsked(false);
 
   const handleSubmit: ImportHandler = (values, resetForm, setExpanded) => {

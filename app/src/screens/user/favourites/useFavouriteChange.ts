@@ -9,8 +9,8 @@ export type Change = (onComplete: CommonTypes.OnComplete<unknown>) => UnknownAct
 export type FailureModal = 'ErrorModal' | 'FailedModal';
 
 /**
- * Sends a change of the account and says whether it was saved. A failure is always told.
- * `onSaved` is left out when the customer has gone elsewhere in the meantime.
+ * Sends a change of the account and reports whether it was saved. A failure is always shown.
+ * `onSaved` is skipped when the customer has navigated away meanwhile.
  */
 export function useFavouriteChange(failureModal: FailureModal, onSaved?: () => void) {
   const dispatch = useDispatch();

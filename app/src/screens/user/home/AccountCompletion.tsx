@@ -42,7 +42,7 @@ export function AccountCompletion() {
 
   return (
     <ExpandableBox
-      // Drawn anew once complete: an open box keeps the height of content that has gone.
+      // Remounted once complete: an open box would keep the height of the removed content.
       key={String(isComplete)}
       disabled={isComplete}
       visibleContent={

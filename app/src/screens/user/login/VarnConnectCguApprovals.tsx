@@ -16,7 +16,7 @@ const NOTHING_CHOSEN: OptinChoices = {
   acceptationCGU: false,
 };
 
-/** The terms of a first log-in by the single sign-on. Closing it gives that log-in up. */
+/** The terms of a first login by the single sign-on. Closing it gives that login up. */
 export function VarnConnectCguApprovals({
   navigation,
   route,

@@ -75,7 +75,7 @@ it('warns of the new way to log in, and takes only an address with a code', asyn
   expect(authEvents()).toEqual(['login']);
 });
 
-it('tells of a refused code, and returns to the e-mail', async () => {
+it('reports a refused code, and returns to the e-mail', async () => {
   await giveEmail('chloe');
   await load('https://next.zenta.example/connect/callback?code=spent');
   expect(screen.getByText(FAILURE)).toBeTruthy();
@@ -84,7 +84,7 @@ it('tells of a refused code, and returns to the e-mail', async () => {
   expect(screen.getByTestId('email').props.value).toBe('chloe@example.test');
 });
 
-it('gives the log-in up when the terms are closed', async () => {
+it('gives the login up when the terms are closed', async () => {
   const { select } = await giveEmail('dario');
   await load(await signOn());
   await pressId('close-button');
@@ -93,7 +93,7 @@ it('gives the log-in up when the terms are closed', async () => {
   expect(select(Store.User.selectors.authStatusSelector)).toBeUndefined();
 });
 
-it('tells of a log-in page that does not load', async () => {
+it('reports a login page that does not load', async () => {
   await giveEmail('chloe');
   act(() => webPage().fail());
   await pass();
@@ -104,7 +104,7 @@ it.each([
   [true, 'Coordonnées'],
   ['true', 'Coordonnées'],
   ['false', 'Bienvenue dans votre compte'],
-])('a log-in with the invitation %j ends on "%s"', async (fromInviteToConnect, text) => {
+])('a login with the invitation %j ends on "%s"', async (fromInviteToConnect, text) => {
   await giveEmail('bruno', { sale: { until: 'ContactForm' } }, { fromInviteToConnect });
   await givePassword();
 

@@ -1,5 +1,5 @@
-// On iOS the log-in page's "remember me" request can be cut off when the app closes the page.
-// A script in the page reports that request, and the app sends it again.
+// On iOS the login page's "remember me" request can be cut off when the app closes the page. A
+// script in the page reports that request, and the app sends it again.
 import { crashReports } from '../../../phone/crashes/crashReports';
 import type { WebViewModalParams } from '../../../routes';
 

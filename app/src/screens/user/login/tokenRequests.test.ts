@@ -19,7 +19,7 @@ it("answers each request once, and an older one's timeout does not fail the next
   expect(second.mock.calls).toEqual([[{ success: true, token: 'token' }]]);
 });
 
-it('tells nobody once its screen has gone', () => {
+it('calls nothing back once its screen has unmounted', () => {
   const requests = createTokenRequests();
   const callback = jest.fn();
 

@@ -9,7 +9,7 @@ import type { LoginParams } from '../../../routes';
 import { pushMessaging } from '../../../tracking/push/pushMessaging';
 import { trackAuthEvent } from '../../../tracking/trackAuthEvent';
 
-/** The callback of a log-in. It runs when the screen that made it has gone. */
+/** The callback of a login. It runs after the screen that made it has unmounted. */
 export function useAfterLogin({ fromInviteToConnect, funnelType }: LoginParams) {
   const modals = useModalNavigation();
   const sales = useSalesNavigation();

@@ -11,7 +11,7 @@ import type { LoginParams, OptinChoices } from '../../../routes';
 import { useAfterLogin } from './useAfterLogin';
 import { useVarnLoginPopup } from './useVarnLoginPopup';
 
-/** Replaces the screen by the log-in page, where the route names one. Callbacks do all the rest. */
+/** Replaces the screen by the login page, where the route names one. Callbacks do all the rest. */
 export function useSingleSignOn(params: LoginParams) {
   const { email = '', varnLoginPopupParams: page, fromInviteToConnect, funnelType } = params;
   const dispatch = useDispatch();

@@ -3,7 +3,7 @@ import { useModalNavigation } from '../../../design-system/navigation';
 import { isIOS } from '../../../phone/platform';
 import { rememberMeRelay } from './rememberMeRelay';
 
-/** Shows the log-in page of the single sign-on, until it leaves for an address with a code. */
+/** Shows the login page of the single sign-on, until it leaves for an address with a code. */
 export function useVarnLoginPopup() {
   const { navigate } = useModalNavigation();
 
@@ -17,7 +17,7 @@ export function useVarnLoginPopup() {
       onShouldStartLoadWithRequest(load) {
         const code = queryParameter(load.url, 'code');
         if (!code) return true;
-        // The page lives on while its modal slides away, and may try again.
+        // The page stays mounted while its modal slides away, and may try again.
         if (!hasEnded) onCode(code);
         hasEnded = true;
         return false;

@@ -17,7 +17,7 @@ export function ForgottenPassword({ navigation, route }: UserScreenProps<'Forgot
   const { closeModal } = useNavigationHelpers();
   const lastEmail = useSelector(Store.SavedInputs.selectors.userEmailSelector);
 
-  // A refusal is not told: it would give away which addresses have an account.
+  // A refusal is not shown: it would reveal which addresses have an account.
   const tellIfUnsent = ({ error }: CommonTypes.CompletionResult) => {
     if (!error || !NEVER_ARRIVED.includes(error.content.message)) return;
     closeModal('PasswordResetModal');

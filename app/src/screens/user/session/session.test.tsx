@@ -45,7 +45,7 @@ it('an expired session logs out once, and offers to log in again', async () => {
   expect(screen.getByTestId('email').props.value).toBe('chloe@example.test');
 });
 
-it('shows no account while the back end has yet to confirm the log-out', async () => {
+it('shows no account while the back end has yet to confirm the logout', async () => {
   const { standIn } = await startApp({
     phone: CONSENTING,
     customer: customer(),
@@ -58,7 +58,7 @@ it('shows no account while the back end has yet to confirm the log-out', async (
   expect(authEvents()).toEqual(['logout']);
 });
 
-it('offers no log-out while the single sign-on is down', async () => {
+it('offers no logout while the single sign-on is down', async () => {
   const { select } = await startSignedOn('hugo', ['RootTabs', { screen: 'MyAccount' }]);
   expect(screen.getByText('Mes favoris')).toBeTruthy();
   expect(screen.queryByText(/Me déconnecter|Supprimer mon compte/)).toBeNull();

@@ -23,7 +23,7 @@ export async function load(url?: string) {
 
 export const isLoggedIn = () => app.select(Store.User.selectors.isLoggedInSelector);
 
-/** The log-ins and log-outs that analytics was told of. */
+/** The logins and logouts that were sent to analytics. */
 export const authEvents = () =>
   callsOf('firebaseAnalytics', 'logEvent')
     .map(([name]) => name)
@@ -31,7 +31,7 @@ export const authEvents = () =>
 
 export const CONSENTING = { consentGiven: ['C0002', 'C0003', 'C0004', 'C0005'] };
 
-/** Logs in on the stand-in's page of the single sign-on. Gives the address that it leaves for. */
+/** Logs in on the stand-in's page of the single sign-on. Returns the address that it leaves for. */
 export async function signOn(pageUrl = webPage().props.uri) {
   const answer = await fetch(pageUrl, {
     method: 'POST',

@@ -34,7 +34,7 @@ it('refunds one voucher at a time, and shows the list as it is afterwards', asyn
   ).toHaveLength(3);
 });
 
-it('tells of a failed refund once, and lets the customer try again', async () => {
+it('reports a failed refund once, and lets the customer try again', async () => {
   const { select } = await openVouchers();
   fireEvent.press(refundButtons()[3]!);
   await pass();

@@ -5,7 +5,7 @@ import { call } from '../../saga';
 import { whileLoggedIn } from '../../user/auth/askAsCustomer';
 import { ensureBookingToken } from './ensureBookingToken';
 
-/** An answer that comes after a log-out is dropped, or the device would keep the booking again. */
+/** A response after a logout is dropped, or the device would store the booking again. */
 export function* askForBooking<Data>(
   operation: (token: Token, language?: string) => Promise<ApiResponse<Data>>,
 ) {

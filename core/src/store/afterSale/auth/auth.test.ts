@@ -27,7 +27,7 @@ it.each([
   ['a group booking', 'GROUPS', 'CLIENT_ERROR', true],
   ['a resale that was not confirmed', 'NOCONF', 'VEDEREVIRO_BOOKING_CONFIRMATION_FAILED', false],
   ['an unknown number', 'ZZZZZZ', 'CLIENT_ERROR', false],
-])('tells why %s does not open', async (_, bookingNumber, failure, isGroup) => {
+])('reports why %s does not open', async (_, bookingNumber, failure, isGroup) => {
   const { request, select } = await openOneWay();
 
   const { error } = await request(actions.loginByBookingNumberAndEmail, { bookingNumber, email });
@@ -50,7 +50,7 @@ it('lets a request that comes during a refresh wait for the new token', async ()
   expect((await later).data?.bookingNumber).toBe('ONEWAY');
 });
 
-it('does not let a slow refresh bring back the tokens of the booking before', async () => {
+it("does not let a slow refresh restore the previous booking's tokens", async () => {
   const { request, dispatch, pass, standIn } = await openOneWay();
   await pass(30 * MINUTE);
   standIn.play({ match: { path: '/Token/refreshToken' }, play: 'delay', ms: 1000 });
@@ -62,7 +62,7 @@ it('does not let a slow refresh bring back the tokens of the booking before', as
   expect((await request(actions.fetchBooking, 'PETKID')).error).toBeUndefined();
 });
 
-it('asks for a new log-in once the refresh token has run out too', async () => {
+it('asks for a new login once the refresh token has run out too', async () => {
   const { request, select, pass } = await openOneWay();
   await pass(120 * MINUTE);
 
@@ -82,7 +82,7 @@ it('opens a booking of the account by the cookies, also after they were renewed'
   }
 });
 
-it('sends lost tickets again, and trusts no other word than 204 for it', async () => {
+it('resends lost tickets, and treats only status 204 as success', async () => {
   const { request, standIn } = await openOneWay();
   const { data } = await request(actions.fetchBooking, 'ONEWAY');
   const lost = {

@@ -7,7 +7,7 @@ import { isAuthenticatedSelector } from '../../user/auth/selectors';
 import { dataReceived, refresh } from './actions';
 import { authStatusSelector, refreshTokenSelector, tokenSelector } from './selectors';
 
-/** One refresh or log-in serves all workers that ask meanwhile. */
+/** Concurrent workers share one refresh or login. */
 export function* ensureBookingToken() {
   const stored = yield* select(tokenSelector);
   if (stored && isTokenValid(stored)) return stored;

@@ -26,7 +26,7 @@ export function* afterSaleAuthSaga() {
 type Session = Parameters<typeof fromApiResponseToBookingToken>[0];
 type Reason = { text: string; code?: number; messageFront?: string };
 
-/** Stores the token pair of a log-in, or why it failed. */
+/** Stores the token pair of a login, or why it failed. */
 function storePair<Data extends Session>(
   asking: Generator<unknown, ApiResponse<Data>>,
   reasonOf: (answer: ApiResponse<unknown>) => Reason,
@@ -86,7 +86,7 @@ function* renewedPair(token?: Token) {
   if (!token || !isTokenValid(token))
     throw new RequestFailure('Refresh token expired, please relog ');
 
-  // A log-in that ends first has opened another booking, whose pair must stay.
+  // A login that finishes first has opened another booking, whose tokens must stay.
   const ended = yield* unless([actions.dataReceived], call(getApi().refreshBookingToken, token));
   return ended && fromApiResponseToBookingToken(dataOf(ended.value));
 }

@@ -15,7 +15,7 @@ export interface StationChange {
   stations: { origin: StationRecord; destination: StationRecord };
 }
 
-/** How many the booking shall hold in all. */
+/** The total number that the booking should hold. */
 export interface PassengerTotals {
   children: number;
   nbBabies: number;
@@ -25,12 +25,14 @@ export interface PassengerTotals {
 const createBookingResult = createResultAction<BookingRecord, BookingFailure>;
 const ofBooking = (bookingNumber: string) => ({ payload: { bookingNumber } });
 
-/** The back end gives up a pending change when it is asked this way. */
+/** This request makes the back end discard a pending change. */
 export const fetchBooking = createActionWithCallback<BookingRecord>()(
   'afterSale/booking/fetch',
   ofBooking,
 );
-/** With whole bookings only: each success loads the options, and is kept on the device if firm. */
+/**
+ * With whole bookings only: each success loads the options, and is stored on the device if firm.
+ */
 export const fetchedBooking = createBookingResult('afterSale/booking/fetched');
 
 export const fetchBookingWithoutRevert = createActionWithCallback<BookingRecord>()(
@@ -81,7 +83,7 @@ export const addBookingPassengers = createActionWithCallback()(
   'afterSale/booking/addPassengers',
   asPayload<PassengerTotals>,
 );
-/** A refused voucher is no failure to the caller: `bookingVouchersErrorSelector` tells of it. */
+/** A refused voucher is not a failure for the caller: `bookingVouchersErrorSelector` reports it. */
 export const addBookingVoucher = createActionWithCallback()(
   'afterSale/booking/addVoucher',
   asPayload<string>,
@@ -92,7 +94,7 @@ export const deleteBookingVoucher = createActionWithCallback()(
 );
 export const updatedBooking = createBookingResult('afterSale/booking/updated');
 
-// The seat map sends the chosen seats itself, and tells the store how that goes.
+// The seat map sends the chosen seats itself, and reports the progress to the store.
 export const updateBookingSeats = createAction('afterSale/booking/updateSeats');
 export const updatedBookingSeats = createBookingResult('afterSale/booking/updatedSeats');
 export const bypassedUpdateBookingSeats = createAction(
@@ -106,7 +108,7 @@ export const confirmBooking = createActionWithCallback()(
 );
 export const confirmedBooking = createBookingResult('afterSale/booking/confirmed');
 
-/** Gives up the changes that are not confirmed yet. */
+/** Discards the changes that are not confirmed yet. */
 export const revertAfterSale = createActionWithCallback()('afterSale/revert');
 export const revertedAfterSale = createAction('afterSale/reverted');
 

@@ -11,7 +11,7 @@ it.each<[string, Partial<BookingRecord>, boolean]>([
   ['still held', { expiryTimestamp: LATER }, false],
   ['waiting for the bank', { paymentPending: true }, false],
   ['owing a fee to customer relations', { crcPending: true }, false],
-])('tells whether a change that is %s has become firm', (_, state, isFirm) => {
+])('detects whether a change that is %s has become firm', (_, state, isFirm) => {
   const due = aBooking({ lastModified: BEFORE, expiryTimestamp: LATER });
   const now = aBooking({ lastModified: LATER, expiryTimestamp: undefined, ...state });
 

@@ -20,7 +20,7 @@ export const notRetrievedFor = (action: string) =>
 
 export const heldBooking = (failure: string) => heldAt(afterSaleDesk, failure);
 
-/** A change that has run out leaves nothing to pay either, but then the firm booking is as it was. */
+/** An expired change leaves nothing to pay either, but then the firm booking is unchanged. */
 export const hasBecomeFirm = (record: BookingRecord, due: BookingRecord) =>
   !record.expiryTimestamp &&
   !record.paymentPending &&
@@ -31,14 +31,14 @@ export function* askForRecord(operation: Operation<BookingRecord>) {
   return bookingOf(yield* askForBooking(operation));
 }
 
-/** Also reads the booking again when the answer leaves open whether the change was made. */
+/** Also reads the booking again when the response leaves open whether the change was made. */
 export function* askForChange(operation: Operation<BookingRecord>) {
   return bookingOf(yield* call(sendAndFollowUp, operation));
 }
 
 /**
- * Tells the slice how a request about its booking ended, then gives the new record or throws. A
- * late answer never brings back a booking that has been cleared meanwhile.
+ * Dispatches the result of a booking request, then returns the new record or throws. A late
+ * response never restores a booking that was cleared meanwhile.
  */
 export function* changeBooking(
   result: (...outcome: ResultArgs<BookingRecord, BookingFailure>) => Action | undefined,

@@ -38,7 +38,10 @@ function* confirmed(bookingNumber?: string, shown?: BookingRecord) {
   return confirmedAnyway ?? bookingOf(answer);
 }
 
-/** The answer may be lost, or refuse a change that an earlier try has confirmed. The booking tells. */
+/**
+ * The response may be lost, or refuse a change that an earlier attempt has confirmed. Reloading the
+ * booking shows which.
+ */
 function* firmRecordOf(pending: BookingRecord) {
   const answer = yield* afterSaleDesk.askForRecord(pending);
   return isBooking(answer) && hasBecomeFirm(answer.data, pending) ? answer.data : undefined;

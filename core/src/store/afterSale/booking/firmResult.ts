@@ -20,7 +20,9 @@ const canBringFirmBooking = isAnyOf(
   cancelledJourneysBooking,
 );
 
-/** A result that the device may keep. A pending change may run out with no answer that says so. */
+/**
+ * A result that the device may store. A pending change can expire without any response saying so.
+ */
 export const isFirmResult = (action: Action): action is FirmResult =>
   canBringFirmBooking(action) &&
   !action.error &&

@@ -1,4 +1,5 @@
-// On a bad connection a revert can overtake a change, and the back end then holds that change anew.
+// On a bad connection a revert can overtake a change, and the back end then holds that change
+// again.
 import { createAction } from '@reduxjs/toolkit';
 import { cancelled, put, takeEvery } from 'redux-saga/effects';
 import { getApi } from '../../../api';
@@ -24,7 +25,7 @@ const leftRunning = createAction(
   }),
 );
 
-/** Sends a change. If its worker is cancelled, the watcher below takes over the answer. */
+/** Sends a change. If its worker is cancelled, the watcher below takes over the response. */
 export function* sendAndFollowUp(
   operation: Operation<BookingRecord>,
 ): Generator<unknown, ApiResponse<BookingRecord>> {

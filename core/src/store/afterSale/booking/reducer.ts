@@ -7,7 +7,7 @@ import { loggedOut } from '../../user/auth/actions';
 import { submitOptions } from '../options/actions';
 import * as actions from './actions';
 
-/** Whatever clears the booking puts back this very object: screens tell a reset by it. */
+/** Every reset restores this same object: screens detect a reset by its identity. */
 export const INITIAL_STATE: RequestState<BookingRecord, BookingFailure> = {};
 
 const isRequest = isAnyOf(

@@ -34,7 +34,7 @@ it.each<[string, string, TicketPathRules, Direction, string[]]>([
     ['inboundDate'],
   ],
 ])(
-  'bounds the search for %s by the trains that stay',
+  'limits the search for %s by the trains that stay',
   async (_, number, rules, direction, bounds) => {
     const { begin, search, sent, opened } = await startTraveller(number);
     await begin(rules);
@@ -61,7 +61,7 @@ it('prices the days around both journeys, and shows the trains even without', as
   expect(days('outbound')).toEqual([]);
 });
 
-it('never searches the way back before the way out', async () => {
+it('never searches the inbound before the outbound', async () => {
   const { search, select, opened } = await startTraveller('RETURN');
 
   await search('outbound', { inboundDate: '2026-05-06' });

@@ -1,4 +1,4 @@
-// What the stored path tells by itself. The selectors of the booking build on these.
+// What can be derived from the stored path alone. The selectors of the booking build on these.
 import {
   hasStep,
   isDetailsStep,

@@ -20,7 +20,7 @@ import { optionsSelector, productsSelector } from './selectors';
 
 const NO_JOURNEY = 'AfterSaleBooking must be created before dispatching submitOptions action';
 
-/** The form stays open after a failure, so its next submission is a new try even when changed. */
+/** The form stays open after a failure, so its next submission is a retry, even if edited. */
 export const submit =
   (tries: Tries) =>
   ({ payload }: ReturnType<typeof submitOptions>) =>

@@ -49,7 +49,7 @@ it('forgets a refusal with the change that is given up', async () => {
   expect(select(selectors.paymentErrorSelector)).toBeUndefined();
 });
 
-it('does not take a change that has run out for one that was paid', async () => {
+it('does not mistake an expired change for a paid one', async () => {
   const { pass, request } = await startOwing('ONEWAY');
   await request(actions.makePayment, newCard('3332'));
   await pass(901_000);
@@ -57,7 +57,7 @@ it('does not take a change that has run out for one that was paid', async () => 
   expect(failureIn(await request(actions.makePayment, newCard()))).toBeDefined();
 });
 
-it('tells its slices when no token can be had', async () => {
+it('fails in its slices when there is no token', async () => {
   const { dispatch, request, select } = await startOwing('ONEWAY');
   dispatch(actions.logout());
   dispatch(actions.fetchPaymentMethods());

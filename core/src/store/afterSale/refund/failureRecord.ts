@@ -1,12 +1,12 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { ResultArgs } from '../../actions';
 
-/** A refund that fails has a modal of its own. Kept as a text, it would count as a server error too. */
+/** A failed refund has its own modal. Stored as a text, it would also count as a server error. */
 export interface FailureRecord {
   message: string;
 }
 
-/** Makes a result for `settle` of one that takes its failure as a record. */
+/** Adapts a result action that takes its failure as a record, for `settle`. */
 export const withFailureRecord =
   <Data>(result: (...outcome: ResultArgs<Data, FailureRecord>) => Action) =>
   (...[data, message]: ResultArgs<Data>) =>

@@ -9,6 +9,6 @@ export interface RefundDetailsModal extends RecreditResult {
   iconNameModal: ReturnType<typeof getIconNameByRefundModalType>;
 }
 
-/** A body that tells what to show in place of the amount. It may come with any status. */
+/** A body with a message to show in place of the amount. It may come with any status. */
 export const describesModal = (body: unknown): body is RecreditResult =>
   typeof body === 'object' && body !== null && 'typeModal' in body && !!body.typeModal;

@@ -26,20 +26,23 @@ describe('a refund link', () => {
   it.each([
     ['fees', 'SERVER_ERROR'],
     ['', 'A token must be set to get the pre refund details'],
-  ])('with the token "%s" takes no error record for its details', async (token, message) => {
-    const { dispatch, select, settle, standIn } = startCore();
-    standIn.play({
-      match: { path: '*/refundDetails' },
-      play: 'status',
-      status: 500,
-      body: { code: 500 },
-    });
-    dispatch(actions.fetchPreRefundDetails(token));
-    await settle();
+  ])(
+    'with the token "%s" does not mistake an error record for its details',
+    async (token, message) => {
+      const { dispatch, select, settle, standIn } = startCore();
+      standIn.play({
+        match: { path: '*/refundDetails' },
+        play: 'status',
+        status: 500,
+        body: { code: 500 },
+      });
+      dispatch(actions.fetchPreRefundDetails(token));
+      await settle();
 
-    expect(select(selectors.refundDetailsErrorSelector)).toEqual({ message });
-    expect(select(selectors.refundDetailsDataSelector)).toBeUndefined();
-  });
+      expect(select(selectors.refundDetailsErrorSelector)).toEqual({ message });
+      expect(select(selectors.refundDetailsDataSelector)).toBeUndefined();
+    },
+  );
 
   it('gives the address of the form, and fails without one', async () => {
     const { request, standIn } = startCore();

@@ -13,7 +13,7 @@ import { describesModal } from './modal';
 type DetailsRequest = ReturnType<typeof actions.fetchPreRefundDetails>;
 type PaymentRequest = ReturnType<typeof actions.submitRefundPayment>;
 
-/** A refund link stands by itself: none of these needs a booking to be open. */
+/** A refund link is independent: none of these needs an open booking. */
 export function* watchAfterSaleRefund() {
   yield takeLatest(actions.fetchPreRefundDetails.type, guarded(preRefundDetailsSaga));
   yield takeLatest(actions.submitRefundPayment.type, guarded(refundPaymentSaga));

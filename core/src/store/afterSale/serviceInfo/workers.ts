@@ -30,7 +30,7 @@ function* runningTrains({ bookingNumber, direction }: Request['payload']) {
   return bodyOf(answer);
 }
 
-/** Nothing is known of a train before its day. */
+/** A train has no live data before its day. */
 export function* refreshServiceInfo() {
   const bookingNumber = yield* select(bookingNumberSelector);
   const { direction: booked, outbound, inbound } = yield* select(cartRecapSelector);

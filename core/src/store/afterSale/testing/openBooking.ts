@@ -2,7 +2,7 @@ import { SEED_CONTACT } from '@zenta/stand-in';
 import { Store } from '../../..';
 import type { startCore } from '../../../testing/startCore';
 
-/** As a guest does who types number and e-mail. The device keeps the booking from then on. */
+/** Opens a booking as a guest, by number and e-mail. The device stores the booking from then on. */
 export async function openBooking(core: ReturnType<typeof startCore>, bookingNumber: string) {
   const { resetAfterSale, loginByBookingNumberAndEmail } = Store.AfterSale.actions;
   core.dispatch(resetAfterSale());

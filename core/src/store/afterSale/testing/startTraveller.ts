@@ -12,7 +12,9 @@ const { actions, selectors } = Store.AfterSale;
 
 export type Traveller = Awaited<ReturnType<typeof startTraveller>>;
 
-/** Somebody who has opened a seed booking, and goes through its changes as the screens do. */
+/**
+ * A test traveller who has opened a seed booking, and goes through its changes as the screens do.
+ */
 export async function startTraveller(bookingNumber: string, core = startCore()) {
   const { dispatch, request, select, settle } = core;
   const { sent, station } = await startBuyer(core);
@@ -29,7 +31,7 @@ export async function startTraveller(bookingNumber: string, core = startCore()) 
     return select(selectors.journeySearchServicesByDirectionSelector(direction));
   }
 
-  /** The dearest train of the same day, other than the booked one. */
+  /** The most expensive train of the same day, other than the booked one. */
   async function otherTrain(direction: Direction): Promise<Service> {
     const bookedId = select(selectors.bookingServiceIdentifier(direction));
     const others = (await search(direction)).filter(
@@ -50,7 +52,7 @@ export async function startTraveller(bookingNumber: string, core = startCore()) 
     otherTrain,
     copyOnDevice: () => select(savedBookingsByNumberSelector)[bookingNumber],
 
-    /** With its pending change, and asked past the store. */
+    /** With its pending change. Requested directly, bypassing the store. */
     async onBackEnd(): Promise<BookingRecord> {
       const token = select(selectors.tokenSelector)!;
       const answer = await getApi().afterSaleGetBookingWithoutRevert(token, bookingNumber, 'fr-FR');

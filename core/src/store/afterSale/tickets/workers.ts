@@ -17,7 +17,9 @@ export function* watchAfterSaleTickets() {
   yield takeLatest(isFirmResult, guarded(replaceMissingCopy));
 }
 
-/** A change removes the tickets from the device. The new ones must be there before the network goes. */
+/**
+ * A change removes the tickets from the device. The new ones must be stored before it goes offline.
+ */
 function* replaceMissingCopy({ payload: booking }: FirmResult) {
   const { ticketsByNumber } = yield* select(savedBookingsSlice);
   if (booking.isTicketAvailable && !ticketsByNumber[booking.bookingNumber])

@@ -9,7 +9,7 @@ import { asPayload, createActionWithCallback, createResultAction } from '../../a
 
 export type SellerFailure = string | Refusal;
 
-// A refusal that has words for the traveller completes with neither data nor error.
+// A refusal with a message for the traveller completes with neither data nor error.
 export const sellerSignUp = createActionWithCallback<Registration | undefined>()(
   'afterSale/vedereviro/sellerSignUp',
   asPayload<{ bookingNumber: string; data: SellerRegistrationEntry[] }>,

@@ -49,7 +49,7 @@ it.each<[string, Omit<Fault, 'match'>, string | undefined, string | undefined]>(
   expect(select(selectors.vedereviroIsLoadingSelector)).toBe(false);
 });
 
-it('reports and shows an offer that went through although the answer was lost', async () => {
+it('reports and shows an offer that went through although the response was lost', async () => {
   const { booking, offer, request, standIn } = await startSeller();
   standIn.play({ match: SELL, play: 'cutAfter' });
   const { data } = await request(actions.sellerSignUp, offer);

@@ -47,7 +47,9 @@ const register = (
   work: Generator<unknown, Registration | undefined>,
 ) => unlessExplained(settle(result, work, { detailOf: bodyOfFailure }));
 
-/** The back end refuses a second offer, so after a failure the booking tells whether one was made. */
+/**
+ * The back end refuses a second offer, so after a failure the booking shows whether one was made.
+ */
 function* offerSeats({ bookingNumber, data }: Offer) {
   const isOnOffer = (state: RootState) => areOnOffer(data, bookingSelector(state));
   const wasOnOffer = yield* select(isOnOffer);

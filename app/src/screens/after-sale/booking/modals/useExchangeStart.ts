@@ -6,7 +6,7 @@ import { useModalNavigation } from '../../../../Hooks';
 const { actions, selectors } = Store.AfterSale;
 const { hasSelectedTripPendingResale, hasSelectedTripPendingResaleBothWay } = Utils.booking;
 
-/** Starts the exchange of the chosen journeys. A seat that is on offer for resale is warned of first. */
+/** Starts the exchange of the chosen journeys. It warns first if a seat is on offer for resale. */
 export function useExchangeStart(chosen: { outboundExchange: boolean; inboundExchange: boolean }) {
   const { outboundExchange, inboundExchange } = chosen;
   const dispatch = useDispatch();
@@ -15,7 +15,7 @@ export function useExchangeStart(chosen: { outboundExchange: boolean; inboundExc
   const bookingNumber = useSelector(selectors.bookingNumberSelector);
   const resale = useSelector(selectors.bookingVedereviroSelector);
 
-  // The step takes the modal away. Closed before, it would let the page below reset the path.
+  // Opening the step closes the modal. Closing it first would let the page below reset the path.
   const openFirstStep = () =>
     goToStepAfter('details', {
       direction: outboundExchange ? 'outbound' : 'inbound',

@@ -14,7 +14,7 @@ export const routeName = () => app.currentRoute()?.name;
 
 export const buttons = (name?: RegExp) => screen.queryAllByRole('button', { name });
 
-/** Gives the function that brings the network back. */
+/** Returns the function that brings the network back. */
 export function goOffline() {
   const online = globalThis.fetch;
   globalThis.fetch = () => Promise.reject(new TypeError('Network request failed'));

@@ -10,7 +10,7 @@ import { useIntl } from '../../../../intl';
 
 const { PRIVACY_WEB_FORM, ZENTA_CONFIDENTIALITY_CHART_URL } = Constants.URLS;
 
-/** A screen reader reads the small print first, although it stands below the button. */
+/** A screen reader reads the small print first, although it is below the button. */
 export function SubmitWithSmallPrint({ disabled }: { disabled: boolean }) {
   const { t } = useIntl();
   const { subInfo, address, moreInfo, link } = t('afterSale.forgottenBookingNumber');

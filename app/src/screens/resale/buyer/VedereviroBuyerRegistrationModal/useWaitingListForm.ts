@@ -34,7 +34,7 @@ export function useWaitingListForm({ service, passengers, direction, funnelType 
     if (!isMounted()) return;
     if (hasFailed(result)) return modals.navigate('RegistrationErrorModal', { type: 'buyer' });
 
-    // Without a rank it was refused, in words that the form shows.
+    // Without a rank it was refused, with a message that the form shows.
     const waitingSlot = result.data?.waitingSlot;
     if (!waitingSlot) return;
     closeModal('VedereviroBuyerRegistrationModal');

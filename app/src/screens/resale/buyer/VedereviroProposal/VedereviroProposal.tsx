@@ -11,7 +11,7 @@ import { useSeatsReturn } from './useSeatsReturn';
 
 export function VedereviroProposal({ route }: SalesScreenProps<'VedereviroProposal'>) {
   const { params = {} } = route;
-  // Another link is another proposal: no answer that is meant for this one may reach it.
+  // Another link is another proposal: no response that is meant for this one may reach it.
   return <Proposal key={`${params.matching_id} ${params.token}`} {...params} />;
 }
 

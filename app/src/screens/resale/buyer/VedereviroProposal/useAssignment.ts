@@ -8,7 +8,7 @@ import type { Match } from './useOffer';
 
 const { Sale, Stations } = Store;
 
-/** Has the seats of a link kept for the buyer. */
+/** Reserves the seats of a link for the buyer. */
 export function useAssignment({ matchingId, token, funnelType }: Match) {
   const store = useStore<CommonTypes.RootState>();
   const sales = useSalesNavigation();
@@ -38,7 +38,7 @@ export function useAssignment({ matchingId, token, funnelType }: Match) {
 
 type AppStore = ReturnType<typeof useStore<CommonTypes.RootState>>;
 
-/** Runs `work` once the stations are there, or cannot be had. Gives the way to stop waiting. */
+/** Runs `work` once the stations have loaded or failed. Returns a cancel function. */
 function afterStations({ dispatch, getState, subscribe }: AppStore, work: () => void) {
   if (Stations.selectors.stationsSelector(getState()).length > 0) return work();
 

@@ -13,7 +13,7 @@ import { pushMessaging } from '../../../../tracking/push/pushMessaging';
 const { AfterSale, SavedBookings } = Store;
 const { actions, selectors } = Store.Sale;
 
-/** Reads the booking again now that it is paid, keeps it on the device, and leads to its page. */
+/** Reloads the booking now that it is paid, stores it on the device, and leads to its page. */
 export function usePaidBooking() {
   const dispatch = useDispatch();
   const tabs = useRootTabNavigation();

@@ -6,7 +6,7 @@ import { useModalNavigation } from '../../../../Hooks';
 
 const { Sale, User } = Store;
 
-/** Offers a customer to keep the trip as a favourite, while there is room and it is none yet. */
+/** Offers to save the trip as a favourite, unless it already is one or the list is full. */
 export function useSaveTrip() {
   const dispatch = useDispatch();
   const modals = useModalNavigation();

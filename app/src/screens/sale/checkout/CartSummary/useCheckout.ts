@@ -12,7 +12,7 @@ import { useEcommerceTracker, useModalNavigation, useSalesNavigation } from '../
 const { actions, selectors } = Store.Sale;
 const { updateOptins, makeApplePayment } = actions;
 
-/** The three ways on from the cart: to the card form, by Apple Pay, or with nothing to pay. */
+/** The three ways to continue from the cart: the card form, Apple Pay, or nothing to pay. */
 export function useCheckout(isUserLoggedIn: boolean, funnelType?: string) {
   const dispatch = useDispatch();
   const sales = useSalesNavigation();
@@ -46,7 +46,7 @@ export function useCheckout(isUserLoggedIn: boolean, funnelType?: string) {
     }
     if (!isMounted()) return;
 
-    // No card can help with a lost answer, and confirming again is safe.
+    // A card cannot help after a lost response, and confirming again is safe.
     if (isAnswerLost(result)) modals.navigate('ErrorModal');
     else openPayment();
   }

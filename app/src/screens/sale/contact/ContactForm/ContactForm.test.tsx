@@ -100,7 +100,7 @@ it('seats a customer first, and fills the other rows from the favourites', async
   ]);
 });
 
-it('keeps a passenger who was typed before a log-in in sight', async () => {
+it('keeps a passenger who was typed before a login in sight', async () => {
   await startApp({ sale: { until: 'ContactForm' } });
   await press(/^Qui réserve/);
   await enter(/^Prénom/, 'Basile');
@@ -112,7 +112,7 @@ it('keeps a passenger who was typed before a log-in in sight', async () => {
   expect(field(/^Prénom/).props.value).toBe('Basile');
 });
 
-it("starts from the account when a guest's blank form is opened again after a log-in", async () => {
+it("starts from the account when a guest's blank form is opened again after a login", async () => {
   await startApp({ sale: { until: 'ContactForm' } });
   await act(() => app.setScene({ customer: customer() }));
   await press(/^retour à la page/);

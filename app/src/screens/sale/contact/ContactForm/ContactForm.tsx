@@ -76,7 +76,7 @@ function useLoginInvite(funnelType?: string) {
   };
 }
 
-/** Back leads to the last options step, whatever lies between: a log-in may have left its pages. */
+/** Back leads to the last options step, whatever lies between: a login may have left its pages. */
 function useBackToOptions(funnelType?: string) {
   const sales = useSalesNavigation();
   const isOneWay = useSelector(selectors.cartRecapSelector).direction === 'outbound';

@@ -19,7 +19,7 @@ export function usePivotPrices(params?: Search) {
   const [requested, setRequested] = useState<{ search: Search; isLoaded: boolean }>();
   const newest = useRef<APITypes.PivotQuery>(undefined);
 
-  /** The store keeps the answer to the newest request only, so no other may move the table. */
+  /** The store keeps only the response to the newest request, so no other may move the table. */
   function getCalendarPivotPrices(request: APITypes.PivotQuery, onSuccess: () => void) {
     newest.current = request;
     dispatch(
@@ -42,7 +42,7 @@ export function usePivotPrices(params?: Search) {
   }
   useEffectOnChange(search, load);
 
-  // Until this search is asked for, the store still tells of the one before.
+  // Until this search is requested, the store still holds the previous one.
   const isRequested = requested?.search === search;
   const isFirstLoad = !!search && !(isRequested && requested?.isLoaded);
   const isFailed = isRequested && status === 'error';

@@ -76,7 +76,7 @@ export function ZentalandFilters({ filters, absoluteMaxPrice, onFiltersChange, o
           label={t('zentaland.filters.budget')}
           value={budget}
           valueText={budgetText}
-          // Rounded up, or the end of the slider could leave out the dearest destination.
+          // Rounded up, or the end of the slider could leave out the most expensive destination.
           max={Math.ceil(absoluteMaxPrice)}
           onChange={setBudget}
         />

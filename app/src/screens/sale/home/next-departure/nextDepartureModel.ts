@@ -21,7 +21,7 @@ const isCrossedOut = (segment: Segment | undefined, end: 'departureStation' | 'a
   !!segment?.serviceCrossedOut ||
   !!segment?.stationsCrossedOut?.includes(segment[end].UICStationCode);
 
-/** The first disruption that a train has of its own, when there are words for it. */
+/** The first disruption that a train has of its own, if there is a text for it. */
 function disruptionOf(segments: APITypes.Segment[]) {
   const own = segments
     .map(segment => segment.cancelOverrides?.[0])

@@ -56,7 +56,7 @@ function useOffer(direction: APITypes.Direction, childrenCount?: number) {
 
   useEffect(() => {
     dispatch(actions.fetchOptions(direction));
-    // The contact form's invitation leads to the log-in, which asks whether single sign-on is down.
+    // The contact form's invitation leads to the login, which asks whether single sign-on is down.
     dispatch(actions.fetchBlocCms(['Desactivation_PVX']));
   }, [dispatch, direction]);
 

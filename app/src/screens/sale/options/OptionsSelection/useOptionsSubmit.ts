@@ -23,7 +23,7 @@ export function useOptionsSubmit({ direction, funnelType }: SalesRoutes['Options
   const isReturnTrip = useSelector(selectors.journeySearchHasInboundSelectedSelector);
   const store = useStore<CommonTypes.RootState>();
   const mayHoldOptions = useRef(false);
-  // What the cart counts from after a submit, whatever becomes of the revert.
+  // The quantities that the cart starts from after a submit, whether or not the revert succeeds.
   const [stateWithoutOptions, setStateWithoutOptions] = useState<CommonTypes.RootState>();
 
   const [armRevert, revertOnce] = useCallbackOnceWithEnabler(

@@ -2,7 +2,7 @@ import type { APITypes } from '@zenta/core';
 import { getFormattedToday } from '../../../../intl';
 import type { CalendarModalParams, TravelDates } from '../../../../routes';
 
-/** Where the traveller stands in picking the dates. Days are texts that sort as their dates do. */
+/** The state of the date picker. Days are strings that sort as their dates do. */
 export type DatePicking = Pick<
   CalendarModalParams,
   'direction' | 'selectedDate' | 'outboundDate' | 'inboundDate'

@@ -21,7 +21,7 @@ export function TravelerRow({ form, name }: Props) {
   const title = cms.title || t(`common.travelers.${name}`, { count: 1 });
 
   const error = useFieldError(form.paths[name]);
-  // Too large a party is told by the banner, and one traveller less than none needs no words.
+  // The banner reports a party that is too large, and a count below zero needs no message.
   const errorText = useErrorText(SILENT_ERRORS.has(error) ? undefined : error);
 
   const change = (next: number) => {

@@ -12,7 +12,7 @@ export const errorsWith = <Name extends Field>(
   value: TravelersFormValues[Name],
 ) => validateOnlyPax({ ...values, [name]: value });
 
-/** A change that would break a rule is refused, and its row tells why. */
+/** A change that would break a rule is refused, and its row shows why. */
 export function changeTravelers<Name extends Field>(
   form: TravelersForm,
   name: Name,

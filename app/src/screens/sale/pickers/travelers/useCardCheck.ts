@@ -16,7 +16,7 @@ export function useCardCheck(
   const [isSubmitting, setIsSubmitting] = useState(false);
   const isChecking = useSelector(selectors.statusSelector) === 'loading';
 
-  // An answer counts only for the number that is still in the field of a modal that is still open.
+  // A response counts only for the number that is still in the field of a modal that is still open.
   const awaited = useRef<{ isSubmission: boolean }>(undefined);
   useEffect(() => () => void (awaited.current = undefined), []);
 

@@ -68,7 +68,7 @@ export function bookingPriceSelector(state: RootState) {
     : undefined;
 }
 
-/** What the new tickets cost more than the old ones. */
+/** How much more the new tickets cost than the old ones. */
 export const ticketsPriceSelector = reader.forDirection(travel =>
   travel?.ticketsPrice && travel.ticketsOldPrice
     ? roundPrice(travel.ticketsPrice - travel.ticketsOldPrice)

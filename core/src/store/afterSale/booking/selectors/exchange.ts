@@ -6,7 +6,7 @@ import { journeySearchParamsSelector } from '../../journeySearch/selectors';
 import { bookingStationsSelector } from './journeys';
 import { bookingSelector } from './record';
 
-/** Gives a function of the direction, whose results keep their identity between two renders. */
+/** Returns a function of the direction, whose results keep their identity between two renders. */
 export const bookingParamsSelector = createSelector(
   bookingSelector,
   bookingStationsSelector,

@@ -121,7 +121,7 @@ it('prices a flexibility that is booked and no longer offered', () => {
   expect(cart?.totalPrice).toBe(50 + 9 + 2 * 15);
 });
 
-it('tells which options were added since the booking was shown', () => {
+it('finds the options that were added since the booking was shown', () => {
   const state = stateWith(
     { outbound: holding({ quantity: 3 }, { optionName: 'pram' }), inbound: holding({}) },
     actions.initializeBookingOptions({ outbound: [anOption(), anOption({ optionName: 'pram' })] }),

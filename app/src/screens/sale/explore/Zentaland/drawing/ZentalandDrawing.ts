@@ -16,7 +16,7 @@ export const ZENTALAND_MAP_MARGIN = 50;
 export const NETWORK_AREA = { x: 187, y: 30, width: 500, height: 790 };
 
 export type Marker = { id: string; at: Corner; radius: number; d: string };
-/** Its id tells where the price tag goes. */
+/** Its id encodes where the price tag goes. */
 export type Label = { id: string; text: string; at: Corner };
 export type StationElement = { id: string; children: (Marker | Label)[] };
 
