@@ -165,3 +165,32 @@ it("opens a guest's next trip, and shows the tickets of the train that is chosen
   await press('Voir ma réservation');
   expect(currentRoute()).toMatchObject({ name: 'Booking', params: { bookingNumber: 'CHANGE' } });
 });
+
+it("starts a new sale with the account's e-mail, once, also after a silent back end", async () => {
+  const { standIn, select, currentRoute, modals } = await startApp({
+    customer: customer('alice'),
+    sale: { until: 'OptionsSelection' },
+  });
+  const searches = () => standIn.log().filter(({ path }) => /journeysearch/i.test(path)).length;
+  act(() => modals.navigate('RootTabs', { screen: 'SearchEngine' }));
+  await pass();
+
+  standIn.play({ match: { path: '*/journeysearch' }, play: 'delay', ms: 40_000 });
+  await press('Rechercher');
+  await pass(45_000);
+  expect(currentRoute()?.name).toBe('ErrorModal');
+  await press('Fermer');
+
+  const before = searches();
+  const button = field(/^Rechercher/);
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await pass();
+
+  expect(currentRoute()?.name).toBe('SearchResults');
+  expect(searches()).toBe(before + 1);
+  expect(select(Store.Sale.selectors.bookingSelector)).toBeUndefined();
+  expect(select(Store.Sale.selectors.journeySearchParamsSelector)?.email).toBe(
+    'alice@example.test',
+  );
+});
