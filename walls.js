@@ -1,7 +1,7 @@
 // The import rules between packages and layers, enforced by the linter.
 const { posix, relative, sep } = require('node:path');
 
-const rooms = {
+const workspaces = {
   core: [],
   'seat-map': [],
   app: ['core', 'seat-map'],
@@ -9,7 +9,7 @@ const rooms = {
   journeys: [],
 };
 // Route names and their parameters are types that every layer may import.
-const floors = [
+const layers = [
   'routes',
   'phone',
   'design-system|intl',
@@ -20,42 +20,43 @@ const floors = [
   'steering',
 ];
 const barrels = /^app\/src\/(DesignSystem|Hooks|ScreenContents)$/; // for screens and navigation alone
-const gallery = 'gallery'; // beside the floors: it may import anything, and nobody imports it
+const gallery = 'gallery'; // beside the layers: it may import anything, and nobody imports it
 const services =
   /^(@batch|@preeternal|@react-native-(async|firebase)|@sentry|piano|react-native-(adjust|onetrust|permissions|webview)|expo-(?!blur|font|linear))/;
 
-const doorOnly = 'Enter another room by its door, the package name alone.';
+const packageNameOnly = 'Import another workspace by its package name only.';
 const isTest = file => /\.(test|fake)\.|\/testing\//.test(file);
 const pathOf = context => relative(__dirname, context.filename).split(sep).join('/');
-const heightOf = name => floors.findIndex(floor => floor.split('|').includes(name));
+const heightOf = name => layers.findIndex(layer => layer.split('|').includes(name));
 
-function faultOfPackage(file, name) {
-  const [room, , floor] = file.split('/');
+function violationOfPackage(file, name) {
+  const [workspace, , layer] = file.split('/');
   const [, other, inside] = /^@zenta\/([^/]+)(\/.*)?$/.exec(name) ?? [];
-  const known = isTest(file) ? [...rooms[room], 'stand-in'] : rooms[room];
+  const known = isTest(file) ? [...workspaces[workspace], 'stand-in'] : workspaces[workspace];
 
-  if (inside) return doorOnly;
-  if (other && !known.includes(other)) return `${room} does not know ${other}.`;
-  if (room === 'core' && /^@?(expo|react)/.test(name)) return 'core knows no React and no phone.';
-  if (room === 'app' && floor !== 'phone' && services.test(name))
-    return 'Only the floor phone talks to this package.';
+  if (inside) return packageNameOnly;
+  if (other && !known.includes(other)) return `${workspace} may not import ${other}.`;
+  if (workspace === 'core' && /^@?(expo|react)/.test(name))
+    return 'core may not import React or Expo packages.';
+  if (workspace === 'app' && layer !== 'phone' && services.test(name))
+    return 'Only the phone layer may import this package.';
 }
 
-function faultOfFile(file, path) {
-  const [room, , floor] = file.split('/');
+function violationOfFile(file, path) {
+  const [workspace, , layer] = file.split('/');
   const target = posix.join(posix.dirname(file), path).replace(/\/index$/, '');
-  const [targetRoom, , targetFloor] = target.split('/');
+  const [targetWorkspace, , targetLayer] = target.split('/');
 
-  if (targetRoom !== room) return doorOnly;
-  if (room === 'core' && floor === 'booking' && targetFloor === 'store' && !isTest(file))
-    return 'The rules of a booking know nothing of the store.';
-  if (room !== 'app' || floor === gallery || isTest(file)) return;
-  if (targetFloor === gallery) return 'The gallery is no part of the app.';
-  if (isTest(`${target}/`)) return 'Only tests import what is made for tests.';
-  if (barrels.test(target) && heightOf(floor) < heightOf('screens'))
+  if (targetWorkspace !== workspace) return packageNameOnly;
+  if (workspace === 'core' && layer === 'booking' && targetLayer === 'store' && !isTest(file))
+    return 'The booking rules may not import the store.';
+  if (workspace !== 'app' || layer === gallery || isTest(file)) return;
+  if (targetLayer === gallery) return 'The app may not import the gallery.';
+  if (isTest(`${target}/`)) return 'Only tests may import test helpers.';
+  if (barrels.test(target) && heightOf(layer) < heightOf('screens'))
     return 'Import the single module, not the barrel.';
-  if (heightOf(floor) >= 0 && heightOf(targetFloor) > heightOf(floor))
-    return `${floor} may not import from ${targetFloor}, a higher floor.`;
+  if (heightOf(layer) >= 0 && heightOf(targetLayer) > heightOf(layer))
+    return `${layer} may not import from ${targetLayer}, a higher layer.`;
 }
 
 const imports = {
@@ -66,8 +67,8 @@ const imports = {
     const check = ({ source, importKind }) => {
       if (!source) return;
       if (importKind === 'type' && source.value.includes('/app/src/steering/')) return; // for journeys
-      const faultOf = source.value.startsWith('.') ? faultOfFile : faultOfPackage;
-      const message = faultOf(file, source.value);
+      const violationOf = source.value.startsWith('.') ? violationOfFile : violationOfPackage;
+      const message = violationOf(file, source.value);
       if (message) context.report({ node: source, message });
     };
     return {
@@ -101,7 +102,7 @@ const portable = {
         if (isProduct && owner === 'Intl' && !intlOnPhones.includes(member))
           refuse(node, `Phones have no Intl.${member}.`);
         if (file.startsWith('journeys/') && ['only', 'skip', 'fixme'].includes(member))
-          refuse(node, 'Every journey runs.');
+          refuse(node, 'Do not skip or focus a journey.');
       },
       ImportSpecifier(node) {
         if (

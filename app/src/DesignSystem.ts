@@ -30,7 +30,7 @@ export { Countdown } from './design-system/countdown/Countdown';
 export { SplitFlapPanel } from './design-system/countdown/SplitFlapPanel';
 export { AccordionDropdown } from './design-system/folding/AccordionDropdown';
 export { ExpandableBox } from './design-system/folding/ExpandableBox';
-export type { FormApi, FormConfig } from './design-system/form/createForm';
+export type { FormApi } from './design-system/form/createForm';
 export {
   FieldsGroup,
   Form,

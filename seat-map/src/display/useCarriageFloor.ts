@@ -8,7 +8,7 @@ export type SeatView = ReturnType<typeof seatViewOf>;
 const REQUIRED_CLASS: Partial<Record<string, string>> = { WH: 'WH', DCH: 'WH', ACC: 'AC' };
 
 /** A floor of the selected carriage, with its seats in reading order. */
-export function carriageFloorOf(context: SeatMapContext, floorName = context.selection.floor) {
+function carriageFloorOf(context: SeatMapContext, floorName = context.selection.floor) {
   const { data, selection, parameters } = context;
   if (selection.carriage === undefined) return void warn('No carriage selected');
   const carriage = data.carriages[selection.carriage];

@@ -7,7 +7,7 @@ export type CarriageView = ReturnType<typeof carriageNavOf>[number];
 const FIRST_SET_TAIL = 8;
 const SECOND_SET_HEADS = [9, 11];
 
-export function carriageNavOf({ data, selection, parameters, actions, config }: SeatMapContext) {
+function carriageNavOf({ data, selection, parameters, actions, config }: SeatMapContext) {
   const hasTwoFloors = !parameters.isOneFloorCarriage;
 
   return Object.values(data.carriages).map((carriage, index, all) => {

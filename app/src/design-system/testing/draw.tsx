@@ -3,7 +3,7 @@ import { render } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { _private, ThemeProvider } from '../styling';
 
-export const Surroundings = ({ children }: PropsWithChildren) => (
+const Surroundings = ({ children }: PropsWithChildren) => (
   <ThemeProvider theme={_private.privateDefaultTheme}>
     <NavigationContainer>{children}</NavigationContainer>
   </ThemeProvider>

@@ -4,7 +4,6 @@ export const BRAND = '#E50A70';
 export const PINK = '#E60075';
 export const DARK_PINK = '#CA005D';
 export const ROSE = '#F7A8CD';
-export const PALE_PINK = '#FCE5F1';
 export const BLUE = '#0096CA';
 export const DARK_BLUE = '#2C7BB6';
 export const NAVY = '#1F3F66';

@@ -8,7 +8,7 @@ const isFiller = (character: string) => /[\s/()-]/.test(character);
  * The position in `whole` that has as many characters before it as `start` has, ignoring
  * separators.
  */
-export function placeAfter(start: string, whole: string) {
+function placeAfter(start: string, whole: string) {
   let left = [...start].filter(character => !isFiller(character)).length;
   let place = 0;
   for (; left > 0 && place < whole.length; place++) if (!isFiller(whole.charAt(place))) left--;

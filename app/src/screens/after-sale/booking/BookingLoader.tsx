@@ -1,17 +1,15 @@
-import { BallsLoader } from '../../../DesignSystem';
+import { CentredBallsLoader } from '../../../design-system/loaders/BallsLoader';
 import styled, { activeTheme } from '../../../design-system/styling';
 
 export function BookingLoader() {
   return (
-    <Centre>
-      <BallsLoader />
-    </Centre>
+    <Page>
+      <CentredBallsLoader />
+    </Page>
   );
 }
 
-const Centre = styled.View`
+const Page = styled.View`
   flex: 1;
-  align-items: center;
-  justify-content: center;
   background-color: ${activeTheme.colors.grey.background};
 `;

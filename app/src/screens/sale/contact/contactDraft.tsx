@@ -11,7 +11,7 @@ function createDraft() {
 }
 
 /** It may be another booking by now: its passenger data takes priority. */
-export function withTyped(
+function withTyped(
   { customer, passengers }: ContactFormValues,
   typed: ContactFormValues,
 ): ContactFormValues {

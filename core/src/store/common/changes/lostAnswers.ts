@@ -14,7 +14,7 @@ type Answer = BookingRecord | VoucherRefusal;
 export const isRefusal = ({ problem }: ApiResponse<unknown>) =>
   problem === 'CLIENT_ERROR' || problem === 'CANCEL_ERROR';
 
-export const isClear = (answer: ApiResponse<Answer>) =>
+const isClear = (answer: ApiResponse<Answer>) =>
   answer.ok ? answer.data?.error !== undefined : isRefusal(answer);
 
 /** Sends a change. If the response has no booking, it first tries to refresh the cart. */

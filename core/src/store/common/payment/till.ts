@@ -4,8 +4,6 @@ import { RequestFailure } from '../../failure';
 import type { Desk } from '../changes/desk';
 import { checkAmounts } from '../changes/lostAnswers';
 
-export type Till = ReturnType<typeof openTill>;
-
 export interface TillRules {
   desk: Desk;
   /** Whether the back end's record shows that what was due has been paid. */

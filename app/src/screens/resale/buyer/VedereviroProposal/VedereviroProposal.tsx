@@ -1,6 +1,5 @@
 import { VedereviroProposal as Body } from '../../../../components/resale/VedereviroProposal';
-import { BallsLoader } from '../../../../DesignSystem';
-import styled from '../../../../design-system/styling';
+import { CentredBallsLoader } from '../../../../design-system/loaders/BallsLoader';
 import { useModalNavigation } from '../../../../Hooks';
 import type { SalesScreenProps } from '../../../../routes';
 import { useAssignment } from './useAssignment';
@@ -23,12 +22,7 @@ function Proposal(params: ProposalParams) {
   useMissingTrainNotice();
   useSeatsReturn(match, isConfirming);
 
-  if (!offer)
-    return (
-      <Centre>
-        <BallsLoader />
-      </Centre>
-    );
+  if (!offer) return <CentredBallsLoader />;
 
   return (
     <Body
@@ -40,9 +34,3 @@ function Proposal(params: ProposalParams) {
     />
   );
 }
-
-const Centre = styled.View`
-  flex: 1;
-  align-items: center;
-  justify-content: center;
-`;
