@@ -127,7 +127,7 @@ test('a refused card is followed by a good one', async ({ page, standIn }) => {
   expect(await amountPaid(page)).toBe(price);
 });
 
-test('a payment whose answer is lost is made once, and its ticket is found', async ({
+test('a payment whose response is lost is made once, and its ticket is found', async ({
   page,
   standIn,
 }) => {

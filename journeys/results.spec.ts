@@ -17,7 +17,7 @@ test('moves from day to day and through the month, then chooses a train', async 
   await expect(page.getByText('Fares for 1 Adult')).toBeVisible();
   await expect(trains(page)).toHaveCount(8);
 
-  // The answer to the first press comes last.
+  // The response to the first press comes last.
   await standIn('faults', { match: { path: '*/journeysearch' }, play: 'delay', ms: 1500 });
   await days(page).nth(3).click();
   const wanted = await days(page).nth(4).getAttribute('data-testid');

@@ -32,7 +32,7 @@ const WATCH = `window.firstCard = (async () => {
 
 type Moments = { drawn: number; inView: number };
 
-/** Presses the next day, and answers its search with so many trains. */
+/** Presses the next day, and responds to its search with the given number of trains. */
 async function showNextDay(page: Page, body: string, trains: number) {
   await page.route(
     '**/journeysearch',

@@ -23,7 +23,7 @@ export const remainingChanges = (wanted: OfferedProduct[], now: Journey, before:
 
 const floorOf = ({ minQuantity }: OfferedProduct) => minQuantity ?? 0;
 
-/** Likewise for totals, which count from `minQuantity`: what was held when the offer was made. */
+/** The same for totals, which count from `minQuantity`: what was held when the offer was made. */
 export const remainingTotals = (wanted: OfferedProduct[], now: Journey) =>
   wanted.map(product => {
     const floor = floorOf(product);

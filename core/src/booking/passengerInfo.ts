@@ -8,7 +8,7 @@ export interface Seat {
   carriage: number;
   description?: string;
   number: string;
-  /** Of the seat's type, when the passenger chose one. */
+  /** The name of the seat's type, when the passenger chose one. */
   name?: string | null;
   unavailableSeat: boolean;
   origin: { name: string };

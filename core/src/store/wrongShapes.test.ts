@@ -68,7 +68,7 @@ it.each<[string, Reading, (good: BookingRecord) => unknown]>([
   ['payment methods that are no list', paymentMethods, () => ({})],
   ['a list with null in it', paymentMethods, () => [null]],
   ['a search result without its trains', trains, () => ({ outbound: [{ id: '6101' }] })],
-])('fails on an ok answer with %s, and keeps what it holds', async (_, reading, spoil) => {
+])('fails on an ok response with %s, and keeps its data', async (_, reading, spoil) => {
   const buyer = await startBuyer(await startCustomer());
   const { dispatch, select, settle, standIn } = buyer;
   await buyer.reachCart();

@@ -2,7 +2,7 @@ import { PACKAGE_BASIC, PACKAGE_NEXT } from '../constants/packages';
 
 export const isLegacyPackage = (offer?: { name: string } | null) => offer?.name !== PACKAGE_BASIC;
 
-/** Of a service that was found, or of a direction that is booked. */
+/** Takes a search result or a booked direction. */
 export const serviceHasLegacyPackage = (
   service?: { segments: { productFamilyId: string }[] } | null,
 ) => !!service && !service.segments.some(segment => segment.productFamilyId === PACKAGE_NEXT);

@@ -8,14 +8,14 @@ it.each<[string, Partial<Service>, boolean]>([
   ['without packages', { price: 19 }, false],
   ['that is full', { price: 19, packages: [], full: true }, false],
   ['that is full, with a word for wheelchair users', { full: true, messageUfrKelm: 'Call' }, true],
-])('tells whether a train %s can be chosen', (_, service, isSaleable) => {
+])('decides whether a train %s can be chosen', (_, service, isSaleable) => {
   expect(isSaleableService(service as Service)).toBe(isSaleable);
 });
 
 it.each([
   [['PLUS', 'NEXT'], false],
   [['PLUS', 'KELM'], true],
-])('tells whether a journey in %j has a package of the former range', (families, isLegacy) => {
+])('detects whether a journey in %j has a package of the former range', (families, isLegacy) => {
   const segments = families.map(productFamilyId => ({ productFamilyId }));
   expect(serviceHasLegacyPackage({ segments })).toBe(isLegacy);
 });

@@ -8,7 +8,7 @@ const cardNumberRule = (...furtherChecks: Check<string>[]): TextRule => ({
   checks: [[matches(/^(206|216)\d{7}$/), ErrorKeys.INVALID_CARD], ...furtherChecks],
 });
 
-/** Of a military or a large-family card. */
+/** The number of a military or a large-family card. */
 export const cardNumberSchema = cardNumberRule();
 
 type HeldCard = { serialNumber?: string } | null | undefined;

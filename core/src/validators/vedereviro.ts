@@ -7,7 +7,7 @@ import { validatorOf } from './validate';
 
 const consent = ticked(ErrorKeys.INVALID_CONSENT);
 
-/** Of the buyer's form. */
+/** The rules of the buyer's form. */
 export const schema: Fields = { email: required(restrictiveEmailValidator), consent };
 
 export const vedereviro = {

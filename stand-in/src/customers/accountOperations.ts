@@ -78,7 +78,7 @@ export const accountOperations = {
     answer(call) {
       const { email: to } = call.body({ email });
       const account = call.state.accounts.get(to);
-      // The same answer for an unknown address, so that nobody learns who has an account.
+      // The same response for an unknown address, so that nobody learns who has an account.
       if (!account) return;
 
       const securityCode = invent(call, 12);

@@ -41,7 +41,7 @@ export interface Operation<Answer = unknown> {
   bearer: Letter | Letter[];
   /** By default, the record itself. */
   refusals?: keyof typeof refusalForms;
-  /** In the app's names. To refuse, throw a `Refusal`. No answer gives status 204. */
+  /** In the app's names. To refuse, throw a `Refusal`. Returning nothing gives status 204. */
   answer(call: Call): Answer;
 }
 

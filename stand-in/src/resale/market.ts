@@ -27,7 +27,7 @@ export interface Waiter {
   passengers: Traveller[];
 }
 
-/** Seats that are kept for one buyer. */
+/** Seats that are reserved for one buyer. */
 export interface Match {
   id: string;
   /** From the link in the mail. A direct offer has none. */

@@ -11,7 +11,7 @@ import { SegmentTiming } from '../journey/timing/SegmentTiming';
 import type { SegmentTimingList } from '../journey/timing/SegmentTimingList';
 
 export type TravelOverviewProps = {
-  /** Of a booking or of a search result. */
+  /** The segments of a booking or of a search result. */
   segments: ComponentProps<typeof SegmentTimingList>['segments'] &
     ComponentProps<typeof SegmentsBadge>['segments'];
   serviceInfo?: BookingTypes.ServiceInfoSummary;

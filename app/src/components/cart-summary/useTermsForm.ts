@@ -36,7 +36,7 @@ export function useTermsForm(optins: OptinsProps, proceed: () => void): FormConf
     validate: Validators.terms,
 
     async onSubmit(values, form) {
-      // Not twice: after a lost answer the booking may be firm, and would refuse them.
+      // Not sent twice: after a lost response the booking may be firm, and would refuse them.
       const isSaved = isSame(saved.current, values) || (await saveOptins(values));
       if (!isMounted()) return;
       if (!isSaved) return modals.navigate('ErrorModal');

@@ -25,7 +25,7 @@ it.each<[string, number | null, number, boolean]>([
   expect(!!offerOf({ price, outboundDate: may(15), inboundDate: may(inbound) })).toBe(isOffered);
 });
 
-it('keeps the prices of an incomplete answer under their own dates', () => {
+it('keeps the prices of an incomplete response under their own dates', () => {
   const flags = { isBestPrice: false, isPromo: false };
   const records = recordsOfAllPairs(calculatePivotDates(may(12), may(20)), [
     { ...flags, outboundDate: may(10), inboundDate: may(17), price: 10 },

@@ -51,7 +51,7 @@ export function useEmailCheck({
     dispatch(
       Store.CheckMail.actions.checkMail({ input, isClickedOut: true }, ({ data }) => {
         if (input !== lastChecked.current) return;
-        // Without an answer about the address in the field, the validator alone decides.
+        // Without a check result for the address in the field, the validator alone decides.
         if (!data || input !== typedAddress()) report({ status: 'VALID' });
         else if (data.valide) report({ status: 'VALID', verifiedAddress: input });
         else report({ status: 'INVALID', error: `${refusal} : ${data.message ?? ''}` });

@@ -13,7 +13,7 @@ import {
 import { FavouriteOriginField, type StationValues } from './StationField';
 
 type Props = FavouriteFormProps<StationValues> & {
-  /** Its name. */
+  /** The station's name. */
   station?: string;
   submitting: boolean;
   handleUpdate(station: string): void;

@@ -53,7 +53,7 @@ it.each(['tokenless', 'failing'] as const)('gives no token when the tokeniser is
   expect(warn.mock.calls).toEqual([[expect.any(String)]]);
 });
 
-it('gives up on a tokeniser that never answers', async () => {
+it('times out when the tokeniser never responds', async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   jest.spyOn(Worldline, 'generatePaymentToken').mockReturnValue(new Promise(() => {}));

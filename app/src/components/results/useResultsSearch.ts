@@ -21,7 +21,7 @@ export function withDay<Params extends SearchParams>(
 
 export type ResultsSearch<Params> = {
   direction: APITypes.Direction;
-  /** Of the last search. In an exchange: those of the booked journey. */
+  /** The parameters of the last search. In an exchange, those of the booked journey. */
   params?: Params;
   status?: 'loading' | 'success' | 'error';
   isAfterSales?: boolean;

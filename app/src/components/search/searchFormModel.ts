@@ -31,7 +31,7 @@ export type SearchPatch = Partial<Omit<State, 'passengers'>> & {
 };
 
 export type SearchFormMode = {
-  /** Of the screen that shows the form. */
+  /** The direction of the screen that shows the form. */
   direction: APITypes.Direction | 'both';
   isAfterSales?: boolean;
   isUpdate?: boolean;

@@ -21,7 +21,7 @@ type Cart = CartDetailsTypes.CartInfos;
 
 type Props = TicketCardProps &
   BookingAccess & {
-    /** Of the direction that is shown. */
+    /** The recap of the direction that is shown. */
     cartRecap?: Cart;
     inboundRecap?: Cart;
     /** HTML. */

@@ -2,7 +2,7 @@ export type PushUserChange = {
   identifier?: string | null;
   firstname?: string;
   attributionIdentifier?: string | null;
-  /** Of the collection "thematique_optin", as is `removeTag`. */
+  /** Applies to the collection "thematique_optin", as does `removeTag`. */
   addTag?: string;
   removeTag?: string;
 };

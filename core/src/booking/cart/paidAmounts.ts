@@ -13,7 +13,7 @@ export const amountsOf = (booking: BookingRecord) => ({
   originalPrice: booking.originalPrice,
 });
 
-/** Likewise for a change after the sale. */
+/** The same for a change after the sale. */
 export const withAmountsOfChange = (firm: BookingRecord, before: BookingRecord): BookingRecord => ({
   ...firm,
   ...amountsOf(before),

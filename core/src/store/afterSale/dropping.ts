@@ -34,8 +34,8 @@ const droppedAt =
 /** In place of `sagaWithCallback`, for a request that opens a booking. */
 export const forOpening = droppedAt(untilReset);
 
-/** Likewise for a request about the open booking: its response must never show on the next one. */
+/** The same for a request about the open booking: its response must never show on the next one. */
 export const forOpenBooking = droppedAt(untilReset, untilAnotherBooking);
 
-/** Likewise for a step of a change: its response must not bring back a change that was given up. */
+/** The same for a step of a change: its response must not restore a change that was discarded. */
 export const forPendingChange = droppedAt(untilReset, untilAnotherBooking, untilReverted);

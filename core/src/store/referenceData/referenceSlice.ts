@@ -26,7 +26,7 @@ interface Options<Key, Request extends Action, Data, Initial> {
   clearsErrorOnFetch?: boolean;
 }
 
-/** A slice that holds the newest answer to one public request, with its watcher and selectors. */
+/** A slice that holds the newest response to one public request, with its watcher and selectors. */
 export function referenceSlice<
   Key extends string,
   Request extends Action,

@@ -29,7 +29,7 @@ async function openAppAgain({ dispatch, restart, settle }: Buyer) {
   await settle();
 }
 
-it('finds a booking whose payment lost its answer, also days later', async () => {
+it('finds a booking whose payment lost its response, also days later', async () => {
   const buyer = await startPaying('5550');
   buyer.standIn.setOffline(true);
   await openAppAgain(buyer);

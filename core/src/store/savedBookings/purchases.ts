@@ -2,7 +2,7 @@ import type { BookingAndTickets } from '../../api/records';
 
 /**
  * A sale whose payment has started, and whose tickets are not on the device yet. It may be paid
- * although the app never heard so: the answer was lost, or the app was closed at the bank's page.
+ * without the app knowing: the response was lost, or the app was closed at the bank's page.
  */
 export interface Purchase {
   bookingNumber: string;
@@ -13,7 +13,7 @@ export interface Purchase {
 /** Far longer than a bank takes to answer. A booking that is unknown by then was never paid. */
 const GIVE_UP_AFTER_MS = 86_400_000;
 
-/** The purchases to ask for again, after an answer that brought the bookings in `found`. */
+/** The purchases to request again, after a response that returned the bookings in `found`. */
 export const stillAwaited = (purchases: Purchase[], found: BookingAndTickets[], nowMs: number) =>
   purchases.filter(
     ({ bookingNumber, startedAtMs }) =>

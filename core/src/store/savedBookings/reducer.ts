@@ -19,7 +19,7 @@ export interface SavedBookingsState {
   purchases?: Purchase[];
   serviceInfo?: TripServiceInfo;
   vedereviroAvailability: { afterSaleBooking?: BookingRecord };
-  /** Of the last refresh that had bookings to ask for. */
+  /** The status of the last refresh that had bookings to request. */
   fetchTicketsStatus?: RequestStatus;
 }
 

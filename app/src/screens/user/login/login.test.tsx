@@ -141,7 +141,7 @@ it('takes a new customer from the congratulation back to the purchase', async ()
 it.each([
   ['an incomplete link', undefined, false],
   ['a failure after the temporary log-in', 'code', true],
-])('tells that the password is unchanged after %s', async (_, securityCode, loggedIn) => {
+])('says that the password is unchanged after %s', async (_, securityCode, loggedIn) => {
   const { email, password } = customer();
   const { standIn } = await startApp({
     open: ['User', { screen: 'ResetPassword', params: { e: email, securityCode } }],

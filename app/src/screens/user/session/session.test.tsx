@@ -91,7 +91,7 @@ it('warns before a session ends, and then ends it', async () => {
   expect(screen.getByTestId('email').props.value).toBe('bruno@example.test');
 });
 
-it('tells of a failed deletion after its modal was closed', async () => {
+it('reports a failed deletion after its modal was closed', async () => {
   const { standIn } = await startApp({ customer: customer('bruno'), open: ['DeleteAccountModal'] });
   standIn.play({ match: { path: '*/deleteAccount' }, play: 'silence' });
   await pressId('confirmButton');

@@ -19,7 +19,7 @@ describe('a disrupted train', () => {
   it.each([
     ['with seats', 'STAYON', false, undefined],
     ['that is full', 'STAYFL', true, 'initialService is full'],
-  ])('%s tells whether one can stay on it', async (_, number, full, failure) => {
+  ])('%s reports whether one can stay on it', async (_, number, full, failure) => {
     const traveller = await startTraveller(number);
     const { request, select } = traveller;
     expect(select(selectors.stayOverrideByDirectionSelector('outbound'))).toMatchObject([

@@ -6,7 +6,7 @@ import { isHerited } from '../../../booking/afterSale/overrides';
 export interface Rebooking {
   direction: Direction;
   service: Service;
-  /** Of the one booked train to replace. Unset, the whole journey is replaced. */
+  /** Identifies the one booked train to replace. If unset, the whole journey is replaced. */
   partialRebookSegmentServiceIdentifier?: string;
   /** Not sent. */
   forceRebook?: boolean;

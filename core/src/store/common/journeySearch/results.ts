@@ -40,7 +40,7 @@ interface Results {
 }
 
 export interface SearchState<Params> extends RequestState<Results> {
-  /** Of the last search that succeeded. */
+  /** The parameters of the last successful search. */
   params?: Params;
   data: Results;
 }

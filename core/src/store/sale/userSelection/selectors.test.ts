@@ -27,7 +27,7 @@ it.each<[string, ServiceType[], object]>([
   ['no train', [], { some: false, all: false, second: false }],
   ['a slow second train', [highSpeed, classicSpeed], { some: true, all: false, second: true }],
   ['one slow train', [classicSpeed], { some: true, all: true, second: false }],
-])('tells the classic speed of a journey with %s', (_, types, expected) => {
+])('detects the classic speed of a journey with %s', (_, types, expected) => {
   const state = chosen({ segments: types.map(serviceType => aServiceSegment({ serviceType })) });
 
   expect({

@@ -13,7 +13,7 @@ export interface ZentalandState extends RequestState<PriceMap> {
   filter: ZentalandFilter;
   /** The lines of the map's drawing. */
   linesIds?: readonly string[];
-  /** Of the last request. */
+  /** The parameters of the last request. */
   params?: ZentalandRequestParams;
 }
 

@@ -10,7 +10,7 @@ export type Place = {
   at: Corner;
   /** The middle of the label's edge that has no price tag. */
   label: Corner;
-  /** Of the marker, where several lines pass side by side. */
+  /** The radius of the marker, where several lines pass side by side. */
   radius?: number;
   isBig?: boolean;
   isTagLeft?: boolean;
