@@ -80,7 +80,7 @@ const imports = {
   },
 };
 
-const product = /^(core|app|seat-map)\/src\/(?!utils\/clock|phone\/browser\/)/;
+const product = /^(core|app|seat-map)\/src\/(?!utils\/time\/clock|phone\/browser\/)/;
 const intlOnPhones = ['Collator', 'NumberFormat', 'DateTimeFormat'];
 const useTheClock = 'Ask `Utils.clock` for the time.';
 

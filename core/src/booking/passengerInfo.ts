@@ -1,7 +1,7 @@
 import type { Passenger, SeatMapPassenger, Segment, StationRecord } from '../api/records';
 import { PRODUCT_FAMILY_ID } from '../constants/general';
 import { getOriginDestinationNames } from './stationNames';
-import { formatISOToBirthdate } from '../utils/date';
+import { formatISOToBirthdate } from '../utils/time/date';
 import { groupPassengersByTypes } from './passengers';
 
 export interface Seat {

@@ -1,5 +1,5 @@
 import type { ServiceInfo, ServiceStop, StopEvent } from '../api/records';
-import { now } from '../utils/clock';
+import { now } from '../utils/time/clock';
 
 type Ends<Value> = { departure?: Value; arrival?: Value };
 

@@ -1,5 +1,5 @@
 import type { BookedStation, Direction } from '../api/records';
-import { now } from './clock';
+import { now } from './time/clock';
 
 type Trip = { cancelled: boolean; departure: BookedStation; arrival: BookedStation };
 

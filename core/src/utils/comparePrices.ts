@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { Day, PivotPrice } from '../api/records';
 import { DATE_PARSING_FORMAT } from '../constants/general';
 import { DEFAULT_BEST_PRICES_DAYS_AMPLITUDE } from '../constants/searchRanges';
-import { getDateRange } from './date';
+import { getDateRange } from './time/date';
 import { capitalize } from './text';
 
 /** The caller's date library, set to the language in which months are named. */

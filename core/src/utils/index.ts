@@ -4,15 +4,15 @@ import {
   snakeCaseExceptions,
   snakeCaseKeys,
 } from '../api/keys';
-import { now } from './clock';
-import { inParis, instantOf } from './paris';
+import { now } from './time/clock';
+import { inParis, instantOf } from './time/paris';
 
-export { date } from './date';
+export { date } from './time/date';
 export { hash } from './hash';
 export * as lang from './lang';
 export { text } from './text';
 export * as packages from './packages';
-export * as calendar from './calendar';
+export * as calendar from './time/calendar';
 export * as price from './price';
 export { getPassengersRecap as passengers } from './passengers';
 export { ordinal } from './ordinal';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { Day, ServiceStop, StopEvent } from '../api/records';
 import { TRAFFIC_INFO_DATE_DISPLAY_FORMAT } from '../constants/general';
-import { now } from './clock';
+import { now } from './time/clock';
 
 export type TrafficInfoBadge =
   | { type: 'blocked'; title: string; message: string }

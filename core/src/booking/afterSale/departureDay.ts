@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { Direction } from '../../api/records';
-import { now } from '../../utils/clock';
+import { now } from '../../utils/time/clock';
 import type { CartInfos } from '../cart/cartInfos';
 import { byDirection } from '../directions';
 

@@ -1,6 +1,6 @@
 import type { BookingRecord, Instant, Travel } from '../../api/records';
-import { getToday } from '../../utils/date';
-import { inParis } from '../../utils/paris';
+import { getToday } from '../../utils/time/date';
+import { inParis } from '../../utils/time/paris';
 import { roundPrice } from '../../utils/price';
 
 /** What the traveller may do with a booking, and its current state. */

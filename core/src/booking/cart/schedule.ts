@@ -1,6 +1,6 @@
 import type { Day, Travel } from '../../api/records';
 import { DATE_PARSING_FORMAT } from '../../constants/general';
-import { inParis } from '../../utils/paris';
+import { inParis } from '../../utils/time/paris';
 
 export interface Schedule {
   date: Day;

@@ -1,7 +1,7 @@
 import { put } from 'redux-saga/effects';
 import type { Token } from '../../api/records';
 import { TOKEN_NOT_AVAILABLE } from '../../constants/general';
-import { now } from '../../utils/clock';
+import { now } from '../../utils/time/clock';
 import { select, take } from '../saga';
 import { logged, login } from './actions';
 import { dataSelector, statusSelector } from './selectors';

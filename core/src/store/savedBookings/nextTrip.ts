@@ -8,7 +8,7 @@ import type {
   Travel,
 } from '../../api/records';
 import { getServiceInfoSummary, type ServiceInfoSummary } from '../../booking/serviceInfoSummary';
-import { now } from '../../utils/clock';
+import { now } from '../../utils/time/clock';
 import { getOriginDestinationNames, type StationNames } from '../../booking/stationNames';
 import { describeBooking, isCancelled } from './summary';
 

@@ -2,7 +2,7 @@
 import dayjs from 'dayjs';
 import { put } from 'redux-saga/effects';
 import { getApi } from '../../api';
-import { now } from '../../utils/clock';
+import { now } from '../../utils/time/clock';
 import { fromApiResponseToBookingToken } from '../afterSale/auth/bookingToken';
 import { ensureToken } from '../APIAuth/ensureToken';
 import { ensureLocale } from '../locale/ensureLocale';

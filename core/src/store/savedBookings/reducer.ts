@@ -1,6 +1,6 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { BookingRecord, TicketsDetails } from '../../api/records';
-import { now } from '../../utils/clock';
+import { now } from '../../utils/time/clock';
 import { firmBookingIn, isFirmResult } from '../afterSale/booking/firmResult';
 import { fetchedTickets as fetchedAfterSaleTickets } from '../afterSale/tickets/actions';
 import type { RequestStatus } from '../request';

@@ -1,5 +1,5 @@
 import type { Direction } from '../../api/records';
-import { formatISOToBirthdate } from '../../utils/date';
+import { formatISOToBirthdate } from '../../utils/time/date';
 import { createSelector, selectorFactory } from '../selectors';
 import type { RootState } from '../state';
 import { savedInputsSlice } from './slices';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { Day, StationRecord } from '../../api/records';
 import { DATE_PARSING_FORMAT } from '../../constants/general';
-import { now } from '../../utils/clock';
+import { now } from '../../utils/time/clock';
 import { ttSelector } from '../locale/selectors';
 import { createSelector } from '../selectors';
 import { stationsMapSelector } from '../stations/selectors';

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { now } from '../../utils/clock';
+import { now } from '../../utils/time/clock';
 import { birthdateSchema } from '../birthdate';
 import { ErrorKeys } from '../errorKeys';
 import { nameStringSchema } from '../names';

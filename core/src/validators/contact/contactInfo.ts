@@ -1,7 +1,7 @@
 import type { ContactFormValues } from '../../booking/contactForm';
 import type { PassengerGroup } from '../../booking/travelers';
 import type { DisplayRules } from '../../store/referenceData/displayRules';
-import { formatBirthdateToISO, formatISOToBirthdate } from '../../utils/date';
+import { formatBirthdateToISO, formatISOToBirthdate } from '../../utils/time/date';
 import { required } from '../presence';
 import type { Fields, ListRule } from '../rule';
 import { validateWithSchema } from '../validate';

@@ -1,4 +1,4 @@
-import { getTodayFormatted } from '../../utils/date';
+import { getTodayFormatted } from '../../utils/time/date';
 import { birthdateSchema } from '../birthdate';
 import { postCodeSchema } from '../codes';
 import { standardEmailValidator } from '../email';

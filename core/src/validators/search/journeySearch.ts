@@ -1,6 +1,6 @@
 import { MAX_PAX, TRAVELERS_TYPE } from '../../booking/travelers';
 import { ANYWHERE_STATION, DATE_PARSING_FORMAT } from '../../constants/general';
-import { inParis } from '../../utils/paris';
+import { inParis } from '../../utils/time/paris';
 import { asDate, fieldsOf, isDate } from '../conversions';
 import { ErrorKeys } from '../errorKeys';
 import type { Fields } from '../rule';

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { DisabilityType, StationRecord } from '../../api/records';
 import { type Traveler, TRAVELERS_TYPE, type TravelerType } from '../../booking/travelers';
 import { ANYWHERE_STATION, DATE_PARSING_FORMAT } from '../../constants/general';
-import { now } from '../../utils/clock';
+import { now } from '../../utils/time/clock';
 import { fieldsOf, isText, numberOrZero } from '../conversions';
 import { type FieldRule, matches, NO_KEY, type Rule } from '../rule';
 import { validatorOf } from '../validate';

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { now } from '../../../utils/clock';
+import { now } from '../../../utils/time/clock';
 import { revertedAfterSale } from '../booking/actions';
 import { applyTicketPath } from '../navigation/actions';
 

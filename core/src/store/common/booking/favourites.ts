@@ -1,6 +1,6 @@
 import type { FavouritePassenger, UserAccount } from '../../../api/records';
 import type { ContactFormValues, ContactPassenger } from '../../../booking/contactForm';
-import { formatBirthdateToISO } from '../../../utils/date';
+import { formatBirthdateToISO } from '../../../utils/time/date';
 import { attempt } from '../../saga';
 import { optinTime } from '../../user/account/edits';
 import { changeAccount } from '../../user/account/queue';

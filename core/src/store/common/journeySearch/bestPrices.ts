@@ -3,7 +3,7 @@ import type { DayPrice } from '../../../api/records';
 import type { ApiResponse } from '../../../api/response';
 import { DIRECTIONS } from '../../../booking/directions';
 import type { Traveler } from '../../../booking/travelers';
-import { getDateBoundsAround } from '../../../utils/date';
+import { getDateBoundsAround } from '../../../utils/time/date';
 import { messageOf } from '../../failure';
 import { reportIfBug } from '../../saga';
 import { amplitudeOf, dateOf, type SearchedTrip } from './params';

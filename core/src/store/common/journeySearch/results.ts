@@ -1,6 +1,6 @@
 import type { DayPrice, Direction, JourneySearchServices } from '../../../api/records';
 import { byDirection } from '../../../booking/directions';
-import { getDateRangeAround } from '../../../utils/date';
+import { getDateRangeAround } from '../../../utils/time/date';
 import type { Result } from '../../actions';
 import type { RequestState } from '../../request';
 import { byDate, type DayPrices } from '../searchResult';

@@ -4,7 +4,7 @@ import { extractGlobalTravelInfo } from '../../../booking/resultNotices';
 import { isZentaSlow } from '../../../booking/trains';
 import { DATE_PARSING_FORMAT } from '../../../constants/general';
 import { JOURNEY_SEARCH_DAY_RANGE } from '../../../constants/searchRanges';
-import { getTodayFormatted } from '../../../utils/date';
+import { getTodayFormatted } from '../../../utils/time/date';
 import { createSelector, selectorFactory } from '../../selectors';
 import type { RootState } from '../../state';
 import { getExtendedSearchStation } from '../../stations/relations';

@@ -1,5 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { instantOf } from '../../../utils/paris';
+import { instantOf } from '../../../utils/time/paris';
 import { createSelector, selectorFactory } from '../../selectors';
 import type { RootState } from '../../state';
 import { blockCmsSlice } from './slices';

@@ -4,7 +4,7 @@ import { getApi } from '../../../api';
 import type { CmsBlock } from '../../../api/records';
 import type { ApiResponse } from '../../../api/response';
 import { APP_CMS_BLOCKS_TO_FETCH, DATE_PARSING_FORMAT } from '../../../constants/general';
-import { now } from '../../../utils/clock';
+import { now } from '../../../utils/time/clock';
 import { dataOf } from '../../answers';
 import { ensureToken } from '../../APIAuth/ensureToken';
 import { ensureLocale } from '../../locale/ensureLocale';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { delay, put } from 'redux-saga/effects';
-import { now } from '../../../utils/clock';
+import { now } from '../../../utils/time/clock';
 import { RequestFailure } from '../../failure';
 import { reportIfBug, select } from '../../saga';
 import { startedPurchase } from '../payment/actions';

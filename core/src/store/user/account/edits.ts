@@ -5,8 +5,8 @@ import type {
   FavouritePaymentCard,
   UserAccount,
 } from '../../../api/records';
-import { now } from '../../../utils/clock';
-import { formatBirthdateToISO } from '../../../utils/date';
+import { now } from '../../../utils/time/clock';
+import { formatBirthdateToISO } from '../../../utils/time/date';
 import type { PassengerValues, UserInformation } from './actions';
 
 const withReferences = (

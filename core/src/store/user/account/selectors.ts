@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { FavouriteJourney, FavouritePaymentCard } from '../../../api/records';
 import { CHILD_AGE_LIMIT } from '../../../constants/general';
-import { formatBirthdateToISO, formatISOToBirthdate } from '../../../utils/date';
+import { formatBirthdateToISO, formatISOToBirthdate } from '../../../utils/time/date';
 import { hash } from '../../../utils/hash';
 import { createSelector, selectorFactory } from '../../selectors';
 import type { RootState } from '../../state';

@@ -1,7 +1,7 @@
 import { put } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import type { UserAccount } from '../../../api/records';
-import { formatISOToBirthdate } from '../../../utils/date';
+import { formatISOToBirthdate } from '../../../utils/time/date';
 import { ensureToken } from '../../APIAuth/ensureToken';
 import { RequestFailure } from '../../failure';
 import { ensureLocale } from '../../locale/ensureLocale';

@@ -2,7 +2,7 @@
 import { delay, put } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import { WARNING_SESSION_EXPIRY_MS } from '../../../constants/general';
-import { now } from '../../../utils/clock';
+import { now } from '../../../utils/time/clock';
 import { ensureToken, isTokenValid } from '../../APIAuth/ensureToken';
 import { ensureLocale } from '../../locale/ensureLocale';
 import { call, select, unless } from '../../saga';
