@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useEffect, useEffectEvent, useMemo } from 'react';
 import { crashReports } from '../phone/crashes/crashReports';
 import { logFirebaseEvent } from './firebase';
 import pianoTracker from './piano';
@@ -52,6 +52,13 @@ export function useTrackScreenViews() {
     }),
     [context],
   );
+}
+
+/** Reports such a screen once, when it opens. */
+export function useScreenView(row: ScreenTrackingRow) {
+  const { logScreenViewsEvent } = useTrackScreenViews();
+  const report = useEffectEvent(() => logScreenViewsEvent(row));
+  useEffect(() => report(), []);
 }
 
 /** Names only: a route's parameters hold e-mails and tokens. */

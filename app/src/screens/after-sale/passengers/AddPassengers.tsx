@@ -11,9 +11,9 @@ import styled, { activeTheme } from '../../../design-system/styling';
 import { BadgeText, Button, Link } from '../../../DesignSystem';
 import { useModalNavigation } from '../../../Hooks';
 import { useIntl } from '../../../intl';
+import { useScreenView } from '../../../tracking/screenViews';
 import { PassengerCounters } from './PassengerCounters';
 import { useAddPassengers } from './useAddPassengers';
-import { useScreenView } from './useScreenView';
 
 const { selectors } = Store.AfterSale;
 
@@ -24,7 +24,11 @@ export function AddPassengers() {
   const { canModifyOutbound } = useSelector(selectors.bookingRulesSelector);
   const { form, party, notYetBooked, submit, submitting } = useAddPassengers();
   const selection = { passengers: notYetBooked };
-  useScreenView('/after-sales/modify-ticket', 'after sales - modify ticket');
+  useScreenView({
+    funnel_type: '',
+    screen_class: '/after-sales/modify-ticket',
+    screen_name: 'after sales - modify ticket',
+  });
 
   return (
     <Page>

@@ -6,8 +6,8 @@ import type { ContactFormValues } from '../../../components/contact/contactValue
 import { getFormattedToday } from '../../../intl';
 import type { AfterSalesScreenProps } from '../../../routes';
 import * as ScreenContents from '../../../ScreenContents';
+import { useScreenView } from '../../../tracking/screenViews';
 import { useContactsUpdate } from './useContactsUpdate';
-import { useScreenView } from './useScreenView';
 
 const { selectors } = Store.AfterSale;
 
@@ -19,7 +19,11 @@ export function ContactForm({ route: { params } }: AfterSalesScreenProps<'Contac
   const rules = useSelector(selectors.bookingRulesSelector);
   const bookingPassengers = useSelector(selectors.bookingPassengersSelector);
   const expiryTimestamp = useSelector(selectors.bookingExpiryTimestampSelector);
-  useScreenView('/after-sales/modify-ticket-subscriber', 'after sales - modify ticket subscriber');
+  useScreenView({
+    funnel_type: '',
+    screen_class: '/after-sales/modify-ticket-subscriber',
+    screen_name: 'after sales - modify ticket subscriber',
+  });
 
   if (!contacts) return null;
 

@@ -1,12 +1,11 @@
 import { Store } from '@zenta/core';
-import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import { ResaleDialog } from '../../../components/resale/ResaleDialog';
 import { Button } from '../../../DesignSystem';
 import { useModalNavigation, useNavigationHelpers } from '../../../Hooks';
 import { useIntl } from '../../../intl';
 import type { ModalProps } from '../../../routes';
-import { useTrackScreenViews } from '../../../tracking/screenViews';
+import { useScreenView } from '../../../tracking/screenViews';
 import { useSellerRequest } from './useSellerRequest';
 
 const SCREEN_VIEW = {
@@ -24,7 +23,7 @@ export function SellerCancelRegistrationModal({
   const modals = useModalNavigation();
   const { closeModal } = useNavigationHelpers();
   const { isSending, hasSucceeded } = useSellerRequest();
-  useScreenView();
+  useScreenView(SCREEN_VIEW);
 
   const withdraw = () =>
     dispatch(
@@ -41,10 +40,4 @@ export function SellerCancelRegistrationModal({
       <Button outlined label={texts.stayInLine} onPress={() => modals.goBack()} />
     </ResaleDialog>
   );
-}
-
-function useScreenView() {
-  const { logScreenViewsEvent } = useTrackScreenViews();
-  const report = useEffectEvent(() => logScreenViewsEvent(SCREEN_VIEW));
-  useEffect(() => report(), []);
 }

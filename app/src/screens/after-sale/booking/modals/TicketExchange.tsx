@@ -2,17 +2,24 @@ import { type APITypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Button, InputCheckbox, Modal } from '../../../../DesignSystem';
-import { useEffectOnChange } from '../../../../design-system/hooks/useEffectOnChange';
 import { LargeLoader } from '../../../../design-system/loaders/LargeLoader';
 import { Box, Text } from '../../../../design-system/primitives';
 import { useTheme } from '../../../../design-system/styling';
 import { useIntl } from '../../../../intl';
-import { useTrackScreenViews } from '../../../../tracking/screenViews';
+import { useScreenView } from '../../../../tracking/screenViews';
 import { feeLine } from './feeLine';
 import { ChangeActions } from './modalParts';
 import { useExchangeStart } from './useExchangeStart';
 
 const { selectors } = Store.AfterSale;
+
+const SCREEN_VIEW = {
+  // What the reports expect while no journey is ticked.
+  template: 'inbound',
+  funnel_type: '',
+  screen_class: '/after-sales/exchange-ticket',
+  screen_name: 'after sales - exchange ticket',
+};
 
 export function TicketExchange() {
   const { t } = useIntl();
@@ -26,7 +33,7 @@ export function TicketExchange() {
   const outboundExchange = isOutboundTicked && canRebookOutbound;
   const inboundExchange = isInboundTicked && canRebookInbound;
   const start = useExchangeStart({ outboundExchange, inboundExchange });
-  useScreenView();
+  useScreenView(SCREEN_VIEW);
 
   return (
     <Modal noClose title={texts.title} headIconNames={['go48']}>
@@ -96,19 +103,5 @@ function JourneyBox({ direction, checked, onCheck }: BoxProps) {
         onCheck={onCheck}
       />
     </Box>
-  );
-}
-
-function useScreenView() {
-  const { logScreenViewsEvent } = useTrackScreenViews();
-
-  useEffectOnChange(null, () =>
-    logScreenViewsEvent({
-      // What the reports expect while no journey is ticked.
-      template: 'inbound',
-      funnel_type: '',
-      screen_class: '/after-sales/exchange-ticket',
-      screen_name: 'after sales - exchange ticket',
-    }),
   );
 }

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { APITypes } from '@zenta/core';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { keepWalletAway } from '../../../../components/tickets/keepWalletAway';
 import { useFullBrightness } from '../../../../components/tickets/useFullBrightness';
@@ -8,7 +8,7 @@ import { ExpandableBox } from '../../../../design-system/folding/ExpandableBox';
 import { Text } from '../../../../design-system/primitives';
 import styled, { activeTheme } from '../../../../design-system/styling';
 import { useIntl } from '../../../../intl';
-import { useTrackScreenViews } from '../../../../tracking/screenViews';
+import { useScreenView } from '../../../../tracking/screenViews';
 import { NextDepartureDetails } from './NextDepartureDetails';
 import { NextDepartureHeader } from './NextDepartureHeader';
 import { isDrawable, type NextDepartureTrip, shownSegmentsOf } from './nextDepartureModel';
@@ -29,7 +29,6 @@ const SCREEN_VIEW = {
 
 export function NextDepartureCard({ travel, travelTickets, ...props }: NextDepartureCardProps) {
   const { t } = useIntl();
-  const { logScreenViewsEvent } = useTrackScreenViews();
   const [isOpen, setIsOpen] = useState(false);
   const [segmentIndex, setSegmentIndex] = useState(0);
 
@@ -42,8 +41,7 @@ export function NextDepartureCard({ travel, travelTickets, ...props }: NextDepar
   useFullBrightness(showsTicket);
   useEffect(() => (showsTicket ? keepWalletAway() : undefined), [showsTicket]);
 
-  const reportView = useEffectEvent(() => logScreenViewsEvent(SCREEN_VIEW));
-  useEffect(() => reportView(), []);
+  useScreenView(SCREEN_VIEW);
   if (!isDrawable(travel)) return null;
 
   return (
