@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { phone } from '../../phone/testing';
+import { callsOf, phone } from '../../phone/testing';
 import { booking, customer, pass, press, startApp } from '../../testing/startApp';
 
 type Options = Parameters<typeof startApp>[0];
@@ -93,15 +93,18 @@ describe('the proposal', () => {
     expect(declines()).toHaveLength(1);
   });
 
-  it('waits for the stations, and can then be refused', async () => {
-    await openProposal({
+  it('waits for the stations, and a slow refusal cannot be left half done', async () => {
+    const { standIn } = await openProposal({
       beforeStart: standIn =>
         standIn.play({ match: { path: '*stations*' }, play: 'delay', ms: 8000, times: 0 }),
     });
     expect(screen.queryByText('Je la prends')).toBeNull();
     await pass(10_000);
     await press('Non merci');
+    standIn.play({ match: { path: DECLINE }, play: 'delay', ms: 5000 });
     await press("Oui, j'y renonce");
+    await goBack();
+    await pass(5000);
     expect(screen.getByText("C'est noté")).toBeOnTheScreen();
     await goBack();
     expect(route()).toBe('SearchEngine');
@@ -214,6 +217,12 @@ describe('a seller', () => {
     const { standIn } = await openBooking('ONSALE');
     standIn.play({ match: { path: '*/vedereviro/delete' }, ...refusal });
     await press('Annuler la revente');
+    expect(callsOf('firebaseAnalytics', 'logEvent').slice(-2).flat()).toEqual(
+      expect.arrayContaining([
+        expect.objectContaining({ screen_class: '/after-sales/exchange-cancel-resale' }),
+        expect.objectContaining({ screen_class: '/after-sales/outbound/seller-annulation' }),
+      ]),
+    );
     await press('Oui, garder ma place');
     expect(route()).toBe('ErrorModal');
     await goBack();

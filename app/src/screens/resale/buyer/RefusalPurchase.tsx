@@ -1,13 +1,15 @@
 import { Store } from '@zenta/core';
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { ResaleDialog } from '../../../components/resale/ResaleDialog';
 import { Button } from '../../../DesignSystem';
+import { preventBackNavigation } from '../../../design-system/navigation';
 import { useModalNavigation, useSalesNavigation } from '../../../Hooks';
 import { useIntl } from '../../../intl';
 import type { ModalProps } from '../../../routes';
 import { useDecline } from './useDecline';
 
-export function RefusalPurchase({ route }: ModalProps<'RefusalPurchaseModal'>) {
+export function RefusalPurchase({ navigation, route }: ModalProps<'RefusalPurchaseModal'>) {
   const { matchingId, token, funnelType } = route.params;
   const { t } = useIntl();
   const { title, description, button } = t('common.modal.vedereviro.buyerRefusalRepurchaseTicket');
@@ -15,6 +17,11 @@ export function RefusalPurchase({ route }: ModalProps<'RefusalPurchaseModal'>) {
   const sales = useSalesNavigation();
   const decline = useDecline();
   const isDeclining = useSelector(Store.Sale.selectors.vedereviroIsLoadingSelector);
+
+  // Closed before the answer, it would leave the buyer on a proposal that has nothing to show.
+  useEffect(() => {
+    if (isDeclining) return navigation.addListener('beforeRemove', preventBackNavigation());
+  }, [isDeclining, navigation]);
 
   const refuse = () => {
     if (!matchingId) return modals.navigate('ErrorModal');
