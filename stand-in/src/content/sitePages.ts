@@ -27,6 +27,7 @@ function sitePage(call: Call) {
           >${t('Un autre site', 'Another site')}</a
         >
       </li>
+      <li><a id="home" href="/sales/site">${t('Accueil du site', 'Home page')}</a></li>
     </ul>
   `;
   return page(call, t('Site ZENTA', 'ZENTA website'), content);
