@@ -36,6 +36,7 @@ export function AccordionHeader(props: Props) {
       onPress={props.onPress}
       $isPrimary={isPrimary}
       $isOpen={isOpen}
+      $isFlat={noBlock}
     >
       {icon ? <IconColumn>{icon}</IconColumn> : null}
       <Titles>
@@ -79,9 +80,10 @@ const primaryHeader = css<{ $isOpen: boolean }>`
   ${({ $isOpen }) => $isOpen && 'border-bottom-left-radius: 0; border-bottom-right-radius: 0;'}
 `;
 
-const Header = styled(Touchable)<{ $isPrimary: boolean; $isOpen: boolean }>`
+const Header = styled(Touchable)<{ $isPrimary: boolean; $isOpen: boolean; $isFlat?: boolean }>`
   flex-direction: row;
   align-items: center;
+  ${({ $isFlat }) => $isFlat && 'min-height: 44px;'}
   ${({ $isPrimary }) => $isPrimary && primaryHeader}
 `;
 

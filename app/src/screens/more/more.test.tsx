@@ -84,6 +84,19 @@ describe('traffic information', () => {
     }
   });
 
+  it('gives up on a silent back end, and keeps a way to the form under the error', async () => {
+    const { standIn } = await openForm();
+    standIn.play({ match: { path: '*/getServicesInfo' }, play: 'silence' });
+    await searchTrain('7901');
+    await pass(31_000);
+
+    // A screen reader's escape gesture closes the error without its button.
+    fireEvent(screen.getByRole('button', { name: 'Fermer' }), 'accessibilityEscape');
+    await pass();
+    await press(/^Numéro de train/);
+    expect(app.currentRoute()?.name).toBe('TrafficInfo');
+  });
+
   it('sends no empty search, and leads back to the form when the next day fails to load', async () => {
     const { standIn } = await openForm();
     await press('Rechercher');

@@ -29,8 +29,9 @@ export function TrafficInfoResults({ navigation }: SalesScreenProps<'TrafficInfo
     if (hasFailed) showError();
   }, [hasFailed]);
 
+  if (!request) return null;
   // The store still holds the trains of the search before.
-  if (hasFailed) return null;
+  if (hasFailed) return <TrafficInfoSearchSummary request={request} onPress={goBack} />;
   if (status === 'loading') return <CentredBallsLoader />;
 
   const isToday = request.date === Utils.date.getTodayFormatted();

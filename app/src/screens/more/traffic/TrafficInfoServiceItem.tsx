@@ -34,14 +34,17 @@ export function TrafficInfoServiceItem({ train }: { train: Train }) {
             {texts.journeyDetailsTitle}
           </Text>
         </Box>
-        <SegmentTiming.Vertical
-          hideOnTimeTrainBadge
-          presentation="shadowed"
-          stopList={stops}
-          serviceName={serviceName}
-          isZentaSlow={isZentaSlow}
-          {...timingOf(departureStop, arrivalStop)}
-        />
+        {/* The fold cuts off what overflows it, and the card's shadow needs room. */}
+        <Box padding="xxs" paddingTop="xxxs">
+          <SegmentTiming.Vertical
+            hideOnTimeTrainBadge
+            presentation="shadowed"
+            stopList={stops}
+            serviceName={serviceName}
+            isZentaSlow={isZentaSlow}
+            {...timingOf(departureStop, arrivalStop)}
+          />
+        </Box>
       </ExpandableBox>
       {train.showDeeplinkResult ? (
         <Row centeredContent marginTop="xs">

@@ -1,8 +1,10 @@
 import { type APITypes, Utils } from '@zenta/core';
+import { View } from 'react-native';
 import { ErrorMessageBadge } from '../../../components/journey/ErrorMessageBadge';
 import { InfoNotice, StrikethroughText } from '../../../DesignSystem';
 import { Icon, Row, Text } from '../../../design-system/primitives';
 import styled, { activeTheme, useTheme } from '../../../design-system/styling';
+import { useIsLargeType } from '../../../design-system/theme/textScale';
 import { useTravelTimes } from '../../../Hooks';
 import { useIntl } from '../../../intl';
 
@@ -49,7 +51,12 @@ export function TrainOverview(props: Props) {
         ) : null}
       </Spread>
       {status.type === 'delayed' ? (
-        <InfoNotice when={status.at} delay={status.delay} message={status.message} />
+        <InfoNotice
+          noHorizontalPadding
+          when={status.at}
+          delay={status.delay}
+          message={status.message}
+        />
       ) : null}
       {status.type === 'blocked' ? (
         <ErrorMessageBadge title={status.title} message={status.message} />
@@ -70,9 +77,13 @@ function Times({
     arrivalEvent: arrival,
   });
 
+  // Side by side, large names would run into the duration.
+  const isStacked = useIsLargeType();
+  const [Line, NearSide, FarSide] = isStacked ? [Stack, View, View] : [Spread, End, FarEnd];
+
   return (
-    <Spread>
-      <End>
+    <Line>
+      <NearSide>
         <StrikethroughText
           orientation="row"
           text={times.departureTime}
@@ -81,14 +92,14 @@ function Times({
           textAccessibilityLabel={times.departureAccessibilityLabel}
         />
         <Text isDeleted={departure.blocked}>{from.name}</Text>
-      </End>
+      </NearSide>
       <Middle>
         <Icon name="horizontalJourneyTiming24" width={50} height={20} color={secondary.main} />
         <Text size="xs" color={grey.darker}>
           {times.travelInfo}
         </Text>
       </Middle>
-      <FarEnd>
+      <FarSide>
         <StrikethroughText
           orientation="row"
           text={times.arrivalTime}
@@ -96,9 +107,11 @@ function Times({
           isDeletedOnly={arrival.blocked}
           textAccessibilityLabel={times.arrivalAccessibilityLabel}
         />
-        <RightText isDeleted={arrival.blocked}>{to.name}</RightText>
-      </FarEnd>
-    </Spread>
+        <Text isDeleted={arrival.blocked} style={isStacked ? undefined : RIGHT}>
+          {to.name}
+        </Text>
+      </FarSide>
+    </Line>
   );
 }
 
@@ -124,6 +137,9 @@ const Middle = styled.View`
   align-items: center;
 `;
 
-const RightText = styled(Text)`
-  text-align: right;
+const Stack = styled.View`
+  align-items: flex-start;
+  row-gap: ${activeTheme.spaces.xxs}px;
 `;
+
+const RIGHT = { textAlign: 'right' } as const;

@@ -5,7 +5,7 @@ import { InputSelect, useFieldManager, useFieldPaths } from '../../../DesignSyst
 import type { Path } from '../../../design-system/form/paths';
 import { Row } from '../../../design-system/primitives';
 import styled, { activeTheme } from '../../../design-system/styling';
-import { useTextScale } from '../../../design-system/theme/textScale';
+import { useIsLargeType, useTextScale } from '../../../design-system/theme/textScale';
 import { useModalNavigation } from '../../../Hooks';
 import type { StationSelectParams } from '../../../routes';
 import type { TrafficValues } from './trafficSearch';
@@ -38,6 +38,8 @@ export function TrafficInfoStationField({
   return (
     <PickerField
       value={value?.name ?? ''}
+      // The placeholder is all that tells the fields apart, and a chosen station replaces it.
+      accessibilityLabel={value ? placeholder : undefined}
       {...{ placeholder, errorMessage, accessibleRef }}
       onPress={pick}
     />
@@ -50,14 +52,16 @@ export const TrafficInfoDestinationField = (props: Props) => (
 
 const HOURS = Array.from({ length: 24 }, (_, hour) => hour);
 const HOUR_WIDTH = 84;
+const WHOLE_LINE = { minWidth: '100%' } as const;
 
-/** A field with the hour picker beside it. */
+/** A field with the hour picker beside it, or below it when the text is large. */
 export function WithHour({ children }: PropsWithChildren) {
   const paths = useFieldPaths<TrafficValues>();
+  const isStacked = useIsLargeType();
 
   return (
-    <Line>
-      <Wide>{children}</Wide>
+    <Line wrapped={isStacked}>
+      <Wide style={isStacked ? WHOLE_LINE : undefined}>{children}</Wide>
       <Row style={{ width: HOUR_WIDTH * Math.sqrt(useTextScale()) }}>
         <Wide>
           <InputSelect
@@ -74,7 +78,7 @@ export function WithHour({ children }: PropsWithChildren) {
 }
 
 const Line = styled(Row)`
-  column-gap: ${activeTheme.spaces.xxs}px;
+  gap: ${activeTheme.spaces.xxs}px;
 `;
 
 const Wide = styled.View`
