@@ -12,6 +12,7 @@ import { useLinks } from './links/useLinks';
 import { RootNavigator } from './RootNavigator';
 import type { RootRoutes } from '../routes';
 import { useBrowserBackButton } from './useBrowserBackButton';
+import { useKeyboardFocus } from './useKeyboardFocus';
 import { useRouteTracking } from './useRouteTracking';
 
 if (__DEV__) hideHarmlessWarnings();
@@ -22,6 +23,7 @@ export function Navigation({ children }: PropsWithChildren) {
   const routeTracking = useRouteTracking(navigation);
   useLinks(navigation);
   useBrowserBackButton(navigation);
+  useKeyboardFocus(navigation);
 
   return (
     <NavigationContainer

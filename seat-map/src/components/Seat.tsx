@@ -1,8 +1,11 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, Platform, StyleSheet, View } from 'react-native';
 import type { SeatView } from '../display/useCarriageFloor';
 import { getA11ySeatNumber } from '../display/utils';
 import { Choice } from './Choice';
 import { SeatBox } from './SeatBox';
+
+// A browser reads no label of an element without a role.
+const TAKEN_ROLE = Platform.OS === 'web' ? 'img' : 'none';
 
 /** One seat on the plan. Its position and size are scaled already. */
 export function Seat(seat: SeatView) {
@@ -23,7 +26,7 @@ export function Seat(seat: SeatView) {
   );
 
   return seat.disabled ? (
-    <View accessible role="none" aria-label={label} style={style}>
+    <View accessible role={TAKEN_ROLE} aria-label={label} style={style}>
       {face}
     </View>
   ) : (

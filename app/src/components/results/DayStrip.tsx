@@ -1,8 +1,8 @@
-import type { ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { onKeys } from '../../design-system/accessibility/keyboard';
 import { CircleButton } from '../../design-system/buttons/CircleButton';
 import { Row } from '../../design-system/primitives/Row';
-import styled, { activeTheme } from '../../design-system/styling';
+import styled, { activeTheme, zIndex } from '../../design-system/styling';
 import { longDateOf, useIntl } from '../../intl';
 import { isBrowser } from '../../phone/platform';
 import { ResultsDayItem } from './ResultsDayItem';
@@ -21,9 +21,12 @@ export function DayStrip(props: DayStripProps) {
   const { days, previousDisabled, onPreviousPressed, onNextPressed, onDayPressed } = props;
   const { t } = useIntl();
   const { selected } = centreOf(days);
+  const adjustable = useAdjustable(props);
 
   return (
-    <Strip {...useAdjustable(props)}>
+    <Strip {...(!isBrowser && adjustable)}>
+      {/* A browser's slider may hold no buttons, so there it lies over them. */}
+      {isBrowser ? <View {...adjustable} style={[StyleSheet.absoluteFill, OVERLAY]} /> : null}
       <Arrow>
         <CircleButton
           {...ARROW}
@@ -62,7 +65,7 @@ function useAdjustable({ days, isLoading, onDayPressed }: DayStripProps): ViewPr
 
   const date = selected && longDateOf(selected.date, currentLocale);
   const price = selected?.price ? l('currency', selected.price) : '';
-  const label = date && !isLoading ? `${date} , ${price}` : '';
+  const label = date ? `${date} , ${price}` : '';
 
   const stepTo = (day?: StripDay) => () => {
     if (day && !day.disabled) onDayPressed(day.date);
@@ -71,7 +74,8 @@ function useAdjustable({ days, isLoading, onDayPressed }: DayStripProps): ViewPr
 
   if (isBrowser)
     return {
-      role: isLoading ? 'none' : 'slider',
+      role: 'slider',
+      'aria-busy': isLoading,
       tabIndex: 0,
       'aria-label': label,
       'aria-valuetext': label,
@@ -81,7 +85,7 @@ function useAdjustable({ days, isLoading, onDayPressed }: DayStripProps): ViewPr
   return {
     accessible: true,
     accessibilityRole: isLoading ? 'none' : 'adjustable',
-    accessibilityLabel: label,
+    accessibilityLabel: isLoading ? '' : label,
     accessibilityActions: ACTIONS,
     onAccessibilityAction({ nativeEvent: { actionName } }) {
       if (actionName === 'increment') increment();
@@ -91,6 +95,8 @@ function useAdjustable({ days, isLoading, onDayPressed }: DayStripProps): ViewPr
 }
 
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
+
+const OVERLAY = { zIndex: zIndex.elevated, pointerEvents: 'none', outlineOffset: -2 } as const;
 
 const ARROW = { small: true, grey: true, hitSlop: 12, tabIndex: -1 } as const;
 

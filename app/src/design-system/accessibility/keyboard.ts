@@ -1,3 +1,4 @@
+import { type RefObject, useLayoutEffect } from 'react';
 import type { GestureResponderEvent, Role } from 'react-native';
 import { isBrowser } from '../../phone/platform';
 
@@ -43,6 +44,24 @@ export const outOfReach = (isHidden: boolean) => ({
   'aria-hidden': isHidden,
   ...(isBrowser && { inert: isHidden }),
 });
+
+/**
+ * A browser takes the focus away from a disabled button. A busy one is therefore only marked as
+ * disabled, and ignores presses. Gives the properties for it.
+ */
+export function useFocusKeptWhileBusy(ref: RefObject<unknown>, isBusy: boolean) {
+  const isKept = isBrowser && isBusy;
+
+  // By hand, since react-native-web turns `aria-disabled` into `disabled`.
+  useLayoutEffect(() => {
+    const button = ref.current;
+    if (!isKept || !(button instanceof HTMLElement)) return;
+    button.setAttribute('aria-disabled', 'true');
+    return () => button.removeAttribute('aria-disabled');
+  }, [isKept, ref]);
+
+  return isKept ? { disabled: false, onPress: undefined, noFeedback: true } : undefined;
+}
 
 /** In a browser, moves the keyboard focus to this element. The caller scrolls to it. */
 export function takeKeyboardTo(element: unknown) {

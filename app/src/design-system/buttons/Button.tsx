@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { type AccessibleRef, useAccessibleRef } from '../accessibility/focus';
+import { useFocusKeptWhileBusy } from '../accessibility/keyboard';
 import { capitalizeFirstLetter } from '../capitalizeFirstLetter';
 import { useSubmit } from '../form/Form';
 import { Icon, type IconName } from '../primitives/Icon';
@@ -81,6 +82,7 @@ function PlainButton({
 }: PlainProps) {
   const { colors, spaces } = useTheme();
   const ref = useFocusWhileLoading(loading, accessibleRef);
+  const whileBusy = useFocusKeptWhileBusy(ref, loading);
 
   const isDisabled = !!disabled || loading;
   const look = buttonColors(colors, { secondary, outlined, disabled: isDisabled });
@@ -100,6 +102,7 @@ function PlainButton({
       {...props}
       ref={ref}
       disabled={isDisabled}
+      {...whileBusy}
       $look={look}
       $size={size}
       $isBlock={block}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useIntl } from '../../intl';
+import { isBrowser } from '../../phone/platform';
 import type { AccessibleRef } from '../accessibility/focus';
 import { withPause } from '../accessibility/spoken';
 import { type FieldBinding, useFieldManager } from '../form/useFieldManager';
@@ -66,30 +67,38 @@ function CheckboxRow(props: Props) {
   const lineOffset = Math.max((LINE_HEIGHT * useTextScale() - 24) / 2, 0);
   const toggle = () => props.onCheck?.(!checked);
 
+  const press = { noFeedback: true, disabled, onPress: toggle };
+  const control = {
+    ref: props.accessibleRef,
+    testID: props.testID ?? 'input-checkbox',
+    role: 'checkbox',
+    'aria-checked': checked,
+    'aria-label': spokenLabel,
+  } as const;
+  // A browser's screen reader finds no link inside a check box, so there the box alone is the control.
+  const isBoxAlone = isBrowser && props.ignoreNestedAccessibilityElement;
+  const box = (
+    <Checkbox
+      checked={checked}
+      disabled={disabled}
+      error={!!errorMessage}
+      style={{ marginTop: checkboxTopAligned ? lineOffset : 0 }}
+    />
+  );
+
   return (
     <View style={WHOLE}>
       <Row>
         <Choice
-          noFeedback
-          ref={props.accessibleRef}
-          testID={props.testID ?? 'input-checkbox'}
-          role="checkbox"
-          aria-checked={checked}
-          aria-label={spokenLabel}
-          disabled={disabled}
-          onPress={toggle}
+          {...press}
+          {...(isBoxAlone ? { tabIndex: -1 } : control)}
           {...(props.ignoreNestedAccessibilityElement && {
             accessibilityActions: [{ name: 'activate' }],
             onAccessibilityAction: () => disabled || toggle(),
           })}
           $isTopAligned={checkboxTopAligned}
         >
-          <Checkbox
-            checked={checked}
-            disabled={disabled}
-            error={!!errorMessage}
-            style={{ marginTop: checkboxTopAligned ? lineOffset : 0 }}
-          />
+          {isBoxAlone ? <Touchable {...press} {...control}>{box}</Touchable> : box}
           <Texts $isTopAligned={checkboxTopAligned}>
             <Wording {...props} />
             {typeof props.children === 'function' ? props.children(checked) : props.children}

@@ -119,8 +119,9 @@ type FrameProps = Pick<
 };
 
 function LinkFrame({ asText, centered, onPress, ref, ...props }: FrameProps) {
-  // In a browser every link is a tab stop, even one without a target.
-  const passedBy = isBrowser && !onPress && ({ tabIndex: -1 } as const);
+  // A browser stops the tab key at every link. One that only looks like a link is plain text there.
+  const passedBy =
+    isBrowser && !onPress && (props['aria-disabled'] ? ({ tabIndex: -1 } as const) : { role: undefined });
 
   if (asText)
     return (

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useIntl } from '../../intl';
-import { isBrowser } from '../../phone/platform';
 import { IconButton } from '../buttons/IconButton';
 import { BadgeText } from '../notices/BadgeText';
 import { Box } from '../primitives/Box';
@@ -54,9 +53,6 @@ export function ItemList(props: ItemListProps) {
   );
 }
 
-// A browser has no "selected" state for a button.
-const CHOSEN = isBrowser ? 'aria-pressed' : 'aria-selected';
-
 function Lead({
   withRadio,
   isRadioSelected = false,
@@ -70,7 +66,7 @@ function Lead({
     onPress: () => onPress(),
     // A touch on the row's margins presses the row too.
     style: { marginVertical: -reach, paddingVertical: reach },
-    ...(withRadio && { [CHOSEN]: isRadioSelected }),
+    ...(withRadio && { 'aria-selected': isRadioSelected }),
   };
 
   return (

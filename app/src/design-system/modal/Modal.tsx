@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useCallback } from 'react';
 import { type Text as NativeText, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { isANDROID } from '../../phone/platform';
+import { isANDROID, isBrowser } from '../../phone/platform';
 import { useFocusAccessibleRefOnScreenChange } from '../accessibility/focus';
 import { useAndroidBackHandler } from '../hooks/useAndroidBackHandler';
 import { Text } from '../primitives/Text';
@@ -22,6 +22,8 @@ export type ModalLayoutProps = ModalCardProps & {
   withGoBackIcon?: boolean;
   /** Not called when the back key closes the modal. */
   onClose?: () => void;
+  /** What a browser calls a dialog that shows no title. */
+  name?: string;
   children?: ReactNode;
 };
 
@@ -32,6 +34,7 @@ export function Modal({
   noClose = false,
   withGoBackIcon,
   onClose,
+  name,
   children,
   ...card
 }: ModalLayoutProps) {
@@ -60,7 +63,7 @@ export function Modal({
       ref={dialogRef}
       role="dialog"
       aria-modal
-      aria-label={card.title}
+      aria-label={card.title || (isBrowser ? name : undefined)}
       onAccessibilityEscape={close}
     >
       {fullScreen ? (

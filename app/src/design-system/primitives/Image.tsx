@@ -1,4 +1,5 @@
 import { Assets, type AssetsTypes } from '@zenta/core';
+import { isBrowser } from '../../phone/platform';
 import { Drawing, type DrawingProps } from '../Drawing';
 
 export type ImageName = AssetsTypes.ImageName;
@@ -16,14 +17,18 @@ export function Image({
   height = size,
   allowPointerEvents = true,
   style,
+  accessibilityLabel,
   ...props
 }: Props) {
   const drawing = Assets.getImage(name);
   if (!drawing) return null;
 
+  // A browser is not told the name of a picture's file: such a picture is decoration there.
+  const label = isBrowser && accessibilityLabel === name ? undefined : accessibilityLabel;
+
   return (
     <Drawing
-      {...(props.accessibilityLabel ? { role: 'img' } : { 'aria-hidden': true })}
+      {...(label ? { role: 'img', accessibilityLabel: label } : { 'aria-hidden': true })}
       {...props}
       drawing={drawing}
       width={width}

@@ -6,6 +6,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
+import { isBrowser } from '../../phone/platform';
 import { pressedByKey } from '../accessibility/keyboard';
 
 export type TouchableProps = Omit<PressableProps, 'style'> & {
@@ -20,6 +21,12 @@ const HOVERED = { opacity: 0.88 };
 const feedbackOf = ({ pressed, hovered }: { pressed: boolean; hovered?: boolean }) =>
   pressed ? PRESSED : hovered && HOVERED;
 
+/** Phones call a chosen button "selected". A browser only knows "pressed". */
+const choiceInBrowser = ({ role, 'aria-selected': isSelected }: TouchableProps) =>
+  isBrowser && role === 'button' && isSelected !== undefined
+    ? { 'aria-selected': undefined, 'aria-pressed': isSelected }
+    : undefined;
+
 /**
  * The base of everything pressable: it fades under finger and mouse, and handles the keys of its
  * role.
@@ -29,6 +36,7 @@ export function Touchable({ style, noFeedback, ...props }: TouchableProps) {
     <Pressable
       {...(props.disabled ? undefined : pressedByKey(props.role, props.onPress))}
       {...props}
+      {...choiceInBrowser(props)}
       style={noFeedback || props.disabled ? style : state => [style, feedbackOf(state)]}
     />
   );

@@ -70,7 +70,7 @@ export const MODALS = {
     </Modal>
   ),
   'Without a title': () => (
-    <Modal headIconNames={['time48']}>
+    <Modal name="Untitled" headIconNames={['time48']}>
       <Message />
     </Modal>
   ),

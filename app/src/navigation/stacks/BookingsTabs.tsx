@@ -12,6 +12,7 @@ import {
 } from '../../screens/user/bookings/AccountBookings';
 import { useAccountReload } from '../../screens/user/useAccountReload';
 import { trackAdjustView } from '../../tracking/adjust';
+import { screenLayout } from '../screenLayout';
 import { TopTabBar } from './TopTabBar';
 
 const { Navigator, Screen } = createMaterialTopTabNavigator<BookingsTabsRoutes>();
@@ -37,6 +38,7 @@ function Tabs({ Upcoming, Past }: Lists) {
 
   return (
     <Navigator
+      screenLayout={screenLayout}
       tabBar={bar => <TopTabBar {...bar} />}
       screenOptions={{
         // In a browser, swiping between tabs blocks all scrolling.

@@ -14,6 +14,7 @@ import { FavouritePassengers } from '../../screens/user/favourites/FavouritePass
 import { FavouriteStation } from '../../screens/user/favourites/FavouriteStation';
 import { Trips } from '../../screens/user/favourites/Trips';
 import { useAccountReload } from '../../screens/user/useAccountReload';
+import { screenLayout } from '../screenLayout';
 import { TopTabBar } from './TopTabBar';
 
 const { Navigator, Screen } = createMaterialTopTabNavigator<FavouriteTabsRoutes>();
@@ -33,6 +34,7 @@ export function FavouriteTabs() {
   return (
     <Navigator
       backBehavior="none"
+      screenLayout={screenLayout}
       tabBar={bar => <TopTabBar {...bar} />}
       screenOptions={{
         // In a browser, swiping between tabs blocks all scrolling.

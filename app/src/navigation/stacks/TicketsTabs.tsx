@@ -12,6 +12,7 @@ import { isANDROID, isBrowser } from '../../phone/platform';
 import { Tickets as AfterSaleTickets } from '../../screens/after-sale/booking/Tickets';
 import { Tickets as SaleTickets } from '../../screens/sale/checkout/Tickets';
 import type { TicketsRoutes } from '../../routes';
+import { screenLayout } from '../screenLayout';
 import { TopTabBar } from './TopTabBar';
 
 const { Navigator, Screen } = createMaterialTopTabNavigator<TicketsRoutes>();
@@ -51,6 +52,7 @@ export function TicketsTabs({ route }: Props) {
   return (
     <Navigator
       initialRouteName={isOnWayBack ? 'Inbound' : 'Outbound'}
+      screenLayout={screenLayout}
       tabBar={bar => <TopTabBar {...bar} />}
       screenOptions={{ ...look, swipeEnabled }}
     >

@@ -2,6 +2,7 @@ import type { RefObject } from 'react';
 import type { HostInstance, TextInput, TextInputProps } from 'react-native';
 import { isBrowser } from '../../../phone/platform';
 import type { AccessibleRef } from '../../accessibility/focus';
+import { outOfReach } from '../../accessibility/keyboard';
 import { useTheme } from '../../styling';
 import { MaskedNativeInput, type MaskProps } from './MaskedNativeInput';
 
@@ -96,6 +97,6 @@ const LEFT_TO_THE_BUTTON = {
   testID: undefined,
   accessibilityLabel: undefined,
   accessible: false,
-  'aria-hidden': true,
   tabIndex: -1,
+  ...outOfReach(true),
 } as const;

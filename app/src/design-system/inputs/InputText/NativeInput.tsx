@@ -9,11 +9,15 @@ export type NativeInputProps = TextInputProps & { ref?: Ref<TextInput>; color?: 
 /** Rendered at every keystroke, so its style is not a styled template. */
 export function NativeInput({ color, style, ...props }: NativeInputProps) {
   const fontSize = useTheme().font.size.m;
-  const input = <TextInput {...props} style={[styles.input, { color, fontSize }, style]} />;
+  const input = <TextInput {...props} {...autofillInBrowser(props)} style={[styles.input, { color, fontSize }, style]} />;
 
   // In the flow of its frame, each keystroke would make a browser lay out the whole form.
   return isBrowser ? <View style={styles.place}>{input}</View> : input;
 }
+
+/** React Native's name for the birth date is not that of HTML, and its types know only their own. */
+const autofillInBrowser = ({ autoComplete }: TextInputProps): object | false =>
+  isBrowser && autoComplete === 'birthdate-full' && { autoComplete: 'bday' };
 
 /** A browser has no accessibility hints, so there the hint is appended to the label. */
 export const hinted = ({ accessibilityLabel = '' }: TextInputProps, hint: string) =>

@@ -27,7 +27,7 @@ export function SuggestAddLuggageModal() {
   };
 
   return (
-    <Modal noClose headImageName={prompt.image}>
+    <Modal noClose name={texts.title} headImageName={prompt.image}>
       {isLoading ? (
         <LargeLoader />
       ) : (
