@@ -1,5 +1,6 @@
 import type { Dayjs } from 'dayjs';
 import { memo, useCallback } from 'react';
+import { gridCell, gridKeys } from '../../design-system/accessibility/keyboardGrid';
 import { useLatest } from '../../design-system/hooks/useLatest';
 import { Box, type BoxProps } from '../../design-system/primitives/Box';
 import { Row } from '../../design-system/primitives/Row';
@@ -44,9 +45,12 @@ function Grid(props: Props) {
   const title = useMonthTitle(startDate);
   const weekdaySize = useCappedSize('s');
   const [sunday, ...mondayToSaturday] = useIntl().t('common.moment.weekdaysShort');
+  const weeks = weeksOf(props);
+  const openDays = weeks.flat().filter(day => day && !day.disabled);
+  const tabStop = openDays.find(day => day?.selected) ?? openDays[0];
 
   return (
-    <Box {...container}>
+    <Box {...container} {...gridKeys(7)}>
       {hideTitle ? null : (
         <Title role="heading" size="l" weight="medium" centered>
           {title}
@@ -59,11 +63,11 @@ function Grid(props: Props) {
           </Weekday>
         ))}
       </Week>
-      {weeksOf(props).map((week, line) => (
+      {weeks.map((week, line) => (
         <Week key={line}>
           {week.map((day, column) =>
             day ? (
-              <CalendarDay key={column} {...day} onPress={() => onSelectDate(day.date)} />
+              <CalendarDay key={column} {...day} {...gridCell(day === tabStop)} onPress={() => onSelectDate(day.date)} />
             ) : (
               <EmptyCalendarDay key={column} />
             ),

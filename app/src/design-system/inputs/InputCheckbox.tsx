@@ -98,7 +98,13 @@ function CheckboxRow(props: Props) {
           })}
           $isTopAligned={checkboxTopAligned}
         >
-          {isBoxAlone ? <Touchable {...press} {...control}>{box}</Touchable> : box}
+          {isBoxAlone ? (
+            <Touchable {...press} {...control}>
+              {box}
+            </Touchable>
+          ) : (
+            box
+          )}
           <Texts $isTopAligned={checkboxTopAligned}>
             <Wording {...props} />
             {typeof props.children === 'function' ? props.children(checked) : props.children}

@@ -121,7 +121,9 @@ type FrameProps = Pick<
 function LinkFrame({ asText, centered, onPress, ref, ...props }: FrameProps) {
   // A browser stops the tab key at every link. One that only looks like a link is plain text there.
   const passedBy =
-    isBrowser && !onPress && (props['aria-disabled'] ? ({ tabIndex: -1 } as const) : { role: undefined });
+    isBrowser &&
+    !onPress &&
+    (props['aria-disabled'] ? ({ tabIndex: -1 } as const) : { role: undefined });
 
   if (asText)
     return (

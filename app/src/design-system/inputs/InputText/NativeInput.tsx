@@ -9,7 +9,13 @@ export type NativeInputProps = TextInputProps & { ref?: Ref<TextInput>; color?: 
 /** Rendered at every keystroke, so its style is not a styled template. */
 export function NativeInput({ color, style, ...props }: NativeInputProps) {
   const fontSize = useTheme().font.size.m;
-  const input = <TextInput {...props} {...autofillInBrowser(props)} style={[styles.input, { color, fontSize }, style]} />;
+  const input = (
+    <TextInput
+      {...props}
+      {...autofillInBrowser(props)}
+      style={[styles.input, { color, fontSize }, style]}
+    />
+  );
 
   // In the flow of its frame, each keystroke would make a browser lay out the whole form.
   return isBrowser ? <View style={styles.place}>{input}</View> : input;

@@ -97,7 +97,9 @@ function MonthRow({ month, picking, allowPastDate, onSelectDate, ...search }: Ro
   );
 }
 
-// A browser ignores the list's own snapping. "proximity" leaves the foot of a month within reach.
-const SNAPPING: object | undefined = isBrowser ? { scrollSnapType: 'y proximity' } : undefined;
-const SNAP_POINT: object | undefined = isBrowser ? { scrollSnapAlign: 'start' } : undefined;
 const ROOM_FOR_BUTTON = { paddingBottom: 100 };
+
+// A browser ignores the list's own snapping. "proximity" leaves the foot of a month within reach,
+// and the padding keeps the day that has the focus from under the button.
+const SNAPPING: object | undefined = isBrowser ? { scrollSnapType: 'y proximity', scrollPaddingBottom: ROOM_FOR_BUTTON.paddingBottom } : undefined;
+const SNAP_POINT: object | undefined = isBrowser ? { scrollSnapAlign: 'start' } : undefined;
