@@ -67,7 +67,12 @@ function Grid(props: Props) {
         <Week key={line}>
           {week.map((day, column) =>
             day ? (
-              <CalendarDay key={column} {...day} {...gridCell(day === tabStop)} onPress={() => onSelectDate(day.date)} />
+              <CalendarDay
+                key={column}
+                {...day}
+                {...gridCell(day === tabStop)}
+                onPress={() => onSelectDate(day.date)}
+              />
             ) : (
               <EmptyCalendarDay key={column} />
             ),

@@ -26,7 +26,9 @@ export function DayStrip(props: DayStripProps) {
   return (
     <Strip {...(!isBrowser && adjustable)}>
       {/* A browser's slider may hold no buttons, so there it lies over them. */}
-      {isBrowser ? <View {...adjustable} style={[StyleSheet.absoluteFill, OVERLAY]} /> : null}
+      {isBrowser && selected ? (
+        <View {...adjustable} style={[StyleSheet.absoluteFill, OVERLAY]} />
+      ) : null}
       <Arrow>
         <CircleButton
           {...ARROW}

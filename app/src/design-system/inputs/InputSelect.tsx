@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { View } from 'react-native';
 import { useIntl } from '../../intl';
 import { type AccessibleRef, useAccessibleRef } from '../accessibility/focus';
@@ -66,6 +66,7 @@ function Select<Item, Key>({ selected, ...props }: Props<Item, Key> & { selected
   const { accessibleRef } = useAccessibleRef(props.accessibleRef);
   const [isOpen, setIsOpen] = useState(false);
   const [isWarningOpen, setIsWarningOpen] = useState(false);
+  const sheetId = useId();
   const hasList = data.length > 0;
   const isWarning = !!warning && isWarningOpen;
 
@@ -91,12 +92,14 @@ function Select<Item, Key>({ selected, ...props }: Props<Item, Key> & { selected
           clickable: true,
           rightIcon: 'arrowDown16',
           'aria-expanded': isOpen,
+          'aria-controls': isOpen ? sheetId : undefined,
           onPress: () => setIsOpen(true),
         })}
       />
       {isWarning ? <WarningPanel text={warning} onClose={() => setIsWarningOpen(false)} /> : null}
       {isWarning ? <WarningSpacer /> : null}
       <Sheet
+        id={sheetId}
         isOpen={isOpen}
         name={label ?? placeholder}
         opener={accessibleRef}

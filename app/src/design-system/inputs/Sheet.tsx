@@ -10,6 +10,7 @@ import { Box } from '../primitives/Box';
 import styled, { activeTheme } from '../styling';
 
 type Props = {
+  id?: string;
   isOpen: boolean;
   name?: string;
   /** Gets the screen reader's focus back. */
@@ -19,7 +20,7 @@ type Props = {
 };
 
 /** Fades in at the bottom of the screen, over an input that offers a choice. */
-export function Sheet({ isOpen, name, opener, onClose, children }: Props) {
+export function Sheet({ id, isOpen, name, opener, onClose, children }: Props) {
   const wasOpen = useRef(false);
 
   useEffect(() => {
@@ -29,6 +30,7 @@ export function Sheet({ isOpen, name, opener, onClose, children }: Props) {
 
   return (
     <Modal
+      id={id}
       transparent
       animationType="fade"
       aria-label={name}

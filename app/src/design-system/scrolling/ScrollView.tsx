@@ -6,6 +6,7 @@ import { Icon } from '../primitives/Icon';
 import { LinearGradient } from '../primitives/LinearGradient';
 import styled, { useTheme } from '../styling';
 import { contentOf } from './contentOf';
+import { useKeyboardScroll } from './useKeyboardScroll';
 
 type Props = ScrollViewProps & {
   ref?: Ref<NativeScrollView>;
@@ -27,6 +28,7 @@ export function ScrollView({
 }: Props) {
   const view = useRef<NativeScrollView>(null);
   useImperativeHandle(ref, () => view.current!, []);
+  useKeyboardScroll(view);
 
   const scroller = useMemo<Scroller>(
     () => ({

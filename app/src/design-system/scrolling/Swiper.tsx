@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useIntl } from '../../intl';
+import { isBrowser } from '../../phone/platform';
 import { Row } from '../primitives/Row';
 import { Touchable } from '../primitives/Touchable';
 import styled from '../styling';
@@ -20,6 +21,8 @@ export function Swiper({ pages }: Props) {
       <ScrollView
         ref={strip}
         horizontal
+        // In a browser the arrows turn the pages.
+        tabIndex={isBrowser && count > 1 ? 0 : undefined}
         pagingEnabled
         bounces={false}
         scrollEnabled={count > 1}

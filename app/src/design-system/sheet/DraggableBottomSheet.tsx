@@ -4,6 +4,7 @@ import {
   type RefObject,
   useEffect,
   useEffectEvent,
+  useId,
   useState,
 } from 'react';
 import {
@@ -50,6 +51,7 @@ export function DraggableBottomSheet(props: DraggableBottomSheetProps) {
   const closedHeight = getHandlerHeight(false, handlerHeight);
   const motion = useSheetMotion(closedHeight, props.onOpenedChange, props.maxHeight);
   const { isOpened, isRaised, close } = motion;
+  const headingId = useId();
 
   const [isPressed, setPressed] = useState(false);
   useScrollLock(props.scrollViewRef, isOpened || isPressed);
@@ -75,7 +77,7 @@ export function DraggableBottomSheet(props: DraggableBottomSheetProps) {
         </Animated.View>
       ) : null}
       <Animated.View
-        {...(isOpened && asDialog(close))}
+        {...(isOpened && asDialog(headingId, close))}
         testID="sheet"
         style={[
           styles.sheet,
@@ -85,6 +87,7 @@ export function DraggableBottomSheet(props: DraggableBottomSheetProps) {
         ]}
       >
         <SheetHeading
+          id={headingId}
           motion={motion}
           touchableRef={props.touchableRef}
           onPressedChange={setPressed}
@@ -101,7 +104,7 @@ export function DraggableBottomSheet(props: DraggableBottomSheetProps) {
 }
 
 /** The open sheet traps the screen reader and keyboard focus, and both can close it. */
-function asDialog(close: () => void): object {
+function asDialog(headingId: string, close: () => void): object {
   if (!isBrowser) return { 'aria-modal': true, onAccessibilityEscape: close };
 
   const onKeyDown = (event: KeyboardEvent) => {
@@ -115,7 +118,7 @@ function asDialog(close: () => void): object {
       close();
     }
   };
-  return { role: 'dialog', 'aria-modal': true, onKeyDown };
+  return { role: 'dialog', 'aria-modal': true, 'aria-labelledby': headingId, onKeyDown };
 }
 
 // A mouse that drags would select the texts on its way.

@@ -6,6 +6,7 @@ import { useDrag } from './useDrag';
 import type { SheetMotion } from './useSheetMotion';
 
 type Props = {
+  id: string;
   motion: SheetMotion;
   touchableRef?: Ref<View>;
   onPressedChange(isPressed: boolean): void;
@@ -17,7 +18,7 @@ const DRAG_SLOP = 5;
 const CLICK_AFTER_DRAG_MS = 100;
 
 /** The handle: a press toggles the sheet, a drag moves it. */
-export function SheetHeading({ motion, touchableRef, onPressedChange, children }: Props) {
+export function SheetHeading({ id, motion, touchableRef, onPressedChange, children }: Props) {
   const { isOpened, open, close, follow } = motion;
   const releasedAt = useRef(-Infinity);
 
@@ -42,6 +43,7 @@ export function SheetHeading({ motion, touchableRef, onPressedChange, children }
   return (
     <View {...drag} style={NO_BROWSER_GESTURES}>
       <Pressable
+        id={id}
         ref={touchableRef}
         role="button"
         aria-expanded={isOpened}

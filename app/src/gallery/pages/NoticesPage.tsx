@@ -83,7 +83,7 @@ function Badges() {
     <Specimen title="Badge and BadgeText">
       <Shelf>
         <Badge />
-        <Badge small uppercase label="Small" color={primary.dark} backgroundColor={primary.light} />
+        <Badge small uppercase label="Small" color={primary.main} backgroundColor={primary.light} />
         <Badge label="Normal" color={common.white} />
         <Badge large label="Large" backgroundColor={secondary.main} />
       </Shelf>

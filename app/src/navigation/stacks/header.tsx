@@ -2,9 +2,10 @@ import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navi
 import { HeaderBackButton } from '../../design-system/headers/HeaderBackButton';
 import { HeaderTitle } from '../../design-system/headers/HeaderTitle';
 import { elevation, useTheme } from '../../design-system/styling';
-import { isANDROID, isIOS } from '../../phone/platform';
+import { isANDROID, isBrowser, isIOS } from '../../phone/platform';
 
-export const HEADER_MODE = isIOS ? 'float' : 'screen';
+// In a browser the tab key would reach the floating headers of covered screens.
+export const HEADER_MODE = isIOS && !isBrowser ? 'float' : 'screen';
 
 /** The header shared by all stacks. */
 export function useStackOptions(): StackNavigationOptions {

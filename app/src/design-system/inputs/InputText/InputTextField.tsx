@@ -109,6 +109,7 @@ const OWN_PROPS = new Set([
   'accessibilityRole',
   'accessibilityHint',
   'aria-expanded',
+  'aria-controls',
   'split',
   'blueBorderOnFocus',
   'inputWrapper',

@@ -20,6 +20,7 @@ export type PressProps = {
   onPress?(): void;
   accessibilityRole?: Role;
   'aria-expanded'?: boolean;
+  'aria-controls'?: string;
 };
 
 const spoken = (props: SpokenProps, content?: string | null) =>
@@ -44,5 +45,6 @@ export const inputAccessibilityProps = (props: SpokenProps & PressProps) => ({
   accessibilityLabel: spoken(props, openValue(props) || props.placeholder),
   disabled: props.disabled || !props.clickable,
   'aria-expanded': props['aria-expanded'],
+  'aria-controls': props['aria-controls'],
   onPress: props.onPress,
 });

@@ -101,5 +101,7 @@ const ROOM_FOR_BUTTON = { paddingBottom: 100 };
 
 // A browser ignores the list's own snapping. "proximity" leaves the foot of a month within reach,
 // and the padding keeps the day that has the focus from under the button.
-const SNAPPING: object | undefined = isBrowser ? { scrollSnapType: 'y proximity', scrollPaddingBottom: ROOM_FOR_BUTTON.paddingBottom } : undefined;
+const SNAPPING: object | undefined = isBrowser
+  ? { scrollSnapType: 'y proximity', scrollPaddingBottom: ROOM_FOR_BUTTON.paddingBottom }
+  : undefined;
 const SNAP_POINT: object | undefined = isBrowser ? { scrollSnapAlign: 'start' } : undefined;
