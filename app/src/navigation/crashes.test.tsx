@@ -1,7 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
 import { callsOf } from '../phone/testing';
-import { press, startApp, takeConsoleErrors } from '../testing/startApp';
+import { mountApp, press, startApp, takeConsoleErrors } from '../testing/startApp';
+import { onAction } from './store/actionListeners';
 
 const bug = new TypeError('planted');
 let mockIsBroken = false;
@@ -43,5 +44,23 @@ it('erases the stored state only when the traveller chooses so', async () => {
 
   await press('Erase and restart');
   expect(screen.queryByText('Something went wrong')).toBeNull();
+  expect(app.select(Store.Locale.selectors.chosenUserLocaleSelector)).toBeFalsy();
+});
+
+it('shows the error page when the stored state cannot be restored, and can erase it', async () => {
+  mockIsBroken = false;
+  await startApp({ locale: 'en-GB' });
+  screen.unmount();
+  const stopFailing = onAction(({ type }) => {
+    if (type === 'persist/restored') throw bug;
+  });
+  await mountApp();
+  stopFailing();
+  expect(callsOf('crashReports', 'captureException').map(([error]) => error)).toEqual([bug]);
+  takeConsoleErrors();
+
+  await press(/^(Erase|Effacer)/);
+
+  expect(screen.queryByRole('alert')).toBeNull();
   expect(app.select(Store.Locale.selectors.chosenUserLocaleSelector)).toBeFalsy();
 });

@@ -18,15 +18,21 @@ const hasAddresses = () =>
 export function StoreProvider({ children }: PropsWithChildren) {
   const { currentLocale } = useIntl();
   const [store, setStore] = useState<AppStore>();
+  const [failure, setFailure] = useState<{ error: unknown }>();
   // An effect may run twice, and two stores would make two keys.
   const opening = useRef<Promise<void>>(undefined);
 
   useEffect(() => {
     if (hasAddresses())
-      opening.current ??= openStore(currentLocale).then(opened => setStore(opened.store));
+      opening.current ??= openStore(currentLocale).then(
+        opened => setStore(opened.store),
+        error => setFailure({ error }),
+      );
     else console.warn('Store is not provided because API base URLs are missing');
   }, [currentLocale]);
 
+  // An error boundary sees only what is thrown during a render.
+  if (failure) throw failure.error;
   if (!hasAddresses()) return children;
   return store ? <Provider store={store}>{children}</Provider> : null;
 }

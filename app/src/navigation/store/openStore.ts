@@ -18,7 +18,8 @@ export async function closeStore() {
   const closing = running;
   running = undefined;
   closing?.close();
-  await closing?.persistor.flush();
+  // A store that could not be restored has nothing to write, and must not block the next one.
+  await closing?.persistor.flush().catch(() => {});
 }
 
 /** Closes the store, and removes all that it has stored. */
