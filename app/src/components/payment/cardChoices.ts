@@ -18,6 +18,9 @@ export const newCardChoice = (label: string): PaymentCardChoice => ({
   accessibilityLabel: label,
 });
 
+/** The last two groups of a formatted number: "•••• 1112". */
+export const endOfCardNumber = (formatted: string) => formatted.slice(-9);
+
 /** Cards are shown by name, and two cards can have the same name. */
 export function savedCardChoices(cards: readonly SavedCard[]): PaymentCardChoice[] {
   return cards.map(card => {
@@ -25,7 +28,7 @@ export function savedCardChoices(cards: readonly SavedCard[]): PaymentCardChoice
     const isAmbiguous =
       !name || name === NEW_CARD || cards.some(other => other !== card && other.name === name);
     const label = isAmbiguous
-      ? `${name ?? ''} ${card.formattedObfuscatedCardNumber.slice(-9)}`.trim()
+      ? `${name ?? ''} ${endOfCardNumber(card.formattedObfuscatedCardNumber)}`.trim()
       : name;
     return { ...card, key: label, value: label, accessibilityLabel: label, disabled: true };
   });

@@ -8,6 +8,7 @@ import { InputText } from '../../../design-system/inputs/InputText';
 import { useTheme } from '../../../design-system/styling';
 import { useIsLargeType } from '../../../design-system/theme/textScale';
 import { useIntl } from '../../../intl';
+import { endOfCardNumber } from '../cardChoices';
 import type { CardValues } from './cardValues';
 import type { CardFieldChain } from './useCardFieldChain';
 import { useLabelDimensions } from './useLabelDimensions';
@@ -31,7 +32,8 @@ export function CardFields({ isLocked, chain, ...props }: Props) {
   const paths = useFieldPaths<CardValues>();
   const { maxLabelsHeight, onLabelDimensionSet } = useLabelDimensions();
   const isStacked = useIsLargeType();
-  useNumberReports(!isLocked, props.onNumberChange);
+  const cardNumber = useField(paths.cardNumber).value;
+  useNumberReports(cardNumber, !isLocked, props.onNumberChange);
 
   const labelAt = (side: 'left' | 'right') => ({
     labelStyle: isStacked ? undefined : { minHeight: maxLabelsHeight(side) },
@@ -47,6 +49,8 @@ export function CardFields({ isLocked, chain, ...props }: Props) {
         fieldPath={paths.cardNumber}
         {...chain('cardNumber')}
         {...texts.cardNumber}
+        // In large type the whole number does not fit, and its end is what identifies the card.
+        value={isLocked && isStacked ? endOfCardNumber(cardNumber) : cardNumber}
         mask="cardNumber"
         maskOptions={{ obfuscated: isLocked }}
         hideValidIcon={isLocked}
@@ -92,8 +96,11 @@ export function CardFields({ isLocked, chain, ...props }: Props) {
 }
 
 /** Reports the number that the field starts with, and each change of it. */
-function useNumberReports(isEditable: boolean, onNumberChange: Props['onNumberChange']) {
-  const { value } = useField(useFieldPaths<CardValues>().cardNumber);
+function useNumberReports(
+  value: string,
+  isEditable: boolean,
+  onNumberChange: Props['onNumberChange'],
+) {
   const report = useEffectEvent((cardNumber: string) => {
     if (isEditable) onNumberChange(cardNumber);
   });
