@@ -1,9 +1,11 @@
 import type { PropsWithChildren } from 'react';
+import { View } from 'react-native';
 import { InputStep } from '../../design-system/inputs/InputStep';
 import { Icon, type IconProps } from '../../design-system/primitives/Icon';
 import { RoundedBox } from '../../design-system/primitives/RoundedBox';
 import { Text } from '../../design-system/primitives/Text';
 import styled, { activeTheme, useTheme } from '../../design-system/styling';
+import { useIsLargeType } from '../../design-system/theme/textScale';
 import { useIntl } from '../../intl';
 import type { Stepper } from './useSteppers';
 
@@ -24,6 +26,14 @@ export function OptionCard({ name, isSelected, minHeight, children }: CardProps)
     </Card>
   );
 }
+
+/** In large type the details go under the tile: beside it, names would break within a word. */
+export function TileAndDetails({ children }: PropsWithChildren) {
+  return <View style={useIsLargeType() ? STACKED : SIDE_BY_SIDE}>{children}</View>;
+}
+
+const STACKED = { gap: 12 };
+const SIDE_BY_SIDE = { flexDirection: 'row', alignItems: 'center', gap: 12 } as const;
 
 export function OptionTile({ backgroundColor, ...icon }: IconProps & { backgroundColor: string }) {
   return (
@@ -84,14 +94,9 @@ export const OptionCards = styled.View`
   gap: ${activeTheme.spaces.xs}px;
 `;
 
-export const TileAndDetails = styled.View`
-  flex-direction: row;
-  align-items: center;
-  gap: 12px;
-`;
-
 export const Details = styled.View`
-  flex: 1;
+  flex-grow: 1;
+  flex-shrink: 1;
   gap: ${activeTheme.spaces.xxxs}px;
 `;
 
