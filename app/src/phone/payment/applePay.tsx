@@ -12,6 +12,7 @@ type Acceptance = { paymentResponse: ApplePayResponse; complete: ApplePayModule[
 /** Safe to call on every platform. */
 export const ApplePay = {
   canMakePayments: isIOS && native.canMakePayments,
+  complete: native.complete,
 
   /** Never settles when the sheet is dismissed, so no busy state may wait for it. */
   show: (request: ApplePayRequest) =>
