@@ -46,6 +46,18 @@ it('keeps no old ticket when the new ones fail to load', async () => {
   expect(keptTickets()).toBeUndefined();
 });
 
+it('keeps no ticket while it is unknown whether a change went through, and gets it back', async () => {
+  const { request, settle, standIn, keptTickets, oldTickets } = await aboutToConfirm();
+  standIn.play({ match: { path: '*/confirm' }, play: 'cutBefore' });
+
+  await request(actions.confirmBooking, 'STAYON');
+  expect(keptTickets()).toBeUndefined();
+
+  await request(actions.revertAfterSale);
+  await settle();
+  expect(keptTickets()).toEqual(oldTickets);
+});
+
 it('keeps a cancellation', async () => {
   const { request, opened, copyOnDevice } = await startTraveller('REFUND');
   const segments = opened.outbound.segments.map(train => train.serviceIdentifier);
@@ -53,4 +65,17 @@ it('keeps a cancellation', async () => {
   await request(actions.cancelJourneysBooking, { segments });
 
   expect(copyOnDevice()?.outbound.state).toBe('Cancelled');
+});
+
+it('makes nobody pay for a change that a restart has cut short', async () => {
+  const before = await startTraveller('ONEWAY');
+  await before.begin({ requiresAddingPassengers: true });
+  await before.request(actions.addBookingPassengers, { children: 0, nbBabies: 0, pets: 1 });
+  await before.restart();
+
+  const { begin, request, booking } = await startTraveller('ONEWAY', before);
+  await begin({ requiresAddingPassengers: true });
+  await request(actions.addBookingPassengers, { children: 0, nbBabies: 1, pets: 0 });
+
+  expect(booking()).toMatchObject({ nbBabies: 1, nbAnimal: 0, totalPriceToBePaid: 0 });
 });

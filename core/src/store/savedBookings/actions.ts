@@ -6,6 +6,11 @@ import type { TripServiceInfo } from './nextTrip';
 export const reset = createAction('savedBookings/reset');
 export const saveSaleBooking = createAction<BookingRecord>('savedBookings/saveSaleBooking');
 
+/** Tickets that a change may have replaced. The next load of their booking fetches the valid ones. */
+export const dropTickets = createAction<string>('savedBookings/dropTickets');
+export const startedChange = createAction<string>('savedBookings/startedChange');
+export const discardedChange = createAction<string>('savedBookings/discardedChange');
+
 export const refreshUpcomingBookingsCrm = createAction('savedBookings/refreshUpcomingBookingsCrm');
 export const refreshUpcomingBookingsNonCrm = createAction(
   'savedBookings/refreshUpcomingBookingsNonCrm',

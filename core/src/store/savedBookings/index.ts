@@ -1,4 +1,5 @@
 import {
+  dropTickets,
   fetchTicketsStatus,
   getServiceInfo,
   loadSavedBookingInAfterSale,
@@ -26,6 +27,7 @@ export const SavedBookings = {
     fetchTicketsStatus,
     refreshNextTripVedereviroEligibility,
     saveSaleBooking,
+    dropTickets,
     loadSavedBookingInAfterSale,
     loadSavedTicketsInAfterSale,
   },

@@ -17,6 +17,8 @@ export interface SavedBookingsState {
   bookingsByNumber: Record<string, BookingRecord>;
   ticketsByNumber: Record<string, TicketsDetails>;
   purchases?: Purchase[];
+  /** By booking number: the back end may still hold a change that was started on this device. */
+  startedChanges?: Record<string, true>;
   serviceInfo?: TripServiceInfo;
   vedereviroAvailability: { afterSaleBooking?: BookingRecord };
   /** The status of the last refresh that had bookings to request. */
@@ -53,6 +55,13 @@ export const savedBookingsReducer = createReducer(INITIAL_STATE, builder => {
     // Time has passed even if nothing changed, so a new object makes the selector pick the next
     // trip again.
     state.bookingsByNumber = { ...state.bookingsByNumber };
+  });
+  builder.addCase(actions.dropTickets, (state, { payload }) => keepTickets(state, payload));
+  builder.addCase(actions.startedChange, (state, { payload }) => {
+    state.startedChanges = { ...state.startedChanges, [payload]: true };
+  });
+  builder.addCase(actions.discardedChange, (state, { payload }) => {
+    delete state.startedChanges?.[payload];
   });
   builder.addCase(actions.deletedVeryOldBookings, state => {
     const isToKeep = filterVeryOldBookings(now());

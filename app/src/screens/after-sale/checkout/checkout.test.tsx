@@ -54,6 +54,21 @@ it('does not take a confirmation that never arrived for a success', async () => 
   expect(booked()?.cart.nbBabies).toBe(0);
 });
 
+it('keeps no old ticket on the device when a paid change cannot be read', async () => {
+  const { standIn, request, select, afterSales } = await startAtFreeCart();
+  const keptTickets = () => select(Store.SavedBookings.selectors.nextDepartureTripTicketsSelector);
+  const { addBookingPassengers, makePaymentWithInvoiceTest } = Store.AfterSale.actions;
+  await act(() => request(addBookingPassengers, { children: 0, nbBabies: 1, pets: 1 }));
+  expect(keptTickets()).toHaveLength(1);
+  standIn.play({ match: { path: '*/bookingWithoutRevert' }, play: 'silence' });
+
+  await act(() => request(makePaymentWithInvoiceTest));
+  act(() => afterSales.navigate('BookingConfirmation', {}));
+  await pass();
+
+  expect(keptTickets()).toBeNull();
+});
+
 it('leaves the cart for the booking page once no change is pending', async () => {
   const { request, step } = await startAtFreeCart();
 

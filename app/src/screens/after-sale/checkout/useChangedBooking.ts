@@ -1,34 +1,38 @@
 import { type APITypes, Store } from '@zenta/core';
-import { useCallback, useEffect, useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
 import { resultOf } from '../../../components/failures/requestResult';
+import { useEffectOnChange } from '../../../design-system/hooks/useEffectOnChange';
 import { pushMessaging } from '../../../tracking/push/pushMessaging';
 
-const { fetchBookingWithoutRevert } = Store.AfterSale.actions;
+const { actions, selectors } = Store.AfterSale;
 
 /** Reads the booking again now that its change is firm. */
 export function useChangedBooking(bookingNumber = '') {
   const dispatch = useDispatch();
+  const isUnread = useSelector(selectors.bookingIsProvisionalSelector);
   const [status, setStatus] = useState<'loading' | 'success' | 'error'>('loading');
 
-  const read = useCallback(() => {
-    void resultOf<APITypes.BookingRecord>(onComplete =>
-      dispatch(fetchBookingWithoutRevert(bookingNumber, onComplete)),
-    ).then(({ data }) => {
-      setStatus(data ? 'success' : 'error');
-      if (!data) return;
-      pushMessaging.trackDownloadedBookingEvent(data, 'outbound');
-      pushMessaging.trackDownloadedBookingEvent(data, 'inbound');
-    });
-  }, [dispatch, bookingNumber]);
+  async function read() {
+    const { data } = await resultOf<APITypes.BookingRecord>(onComplete =>
+      dispatch(actions.fetchBookingWithoutRevert(bookingNumber, onComplete)),
+    );
+    setStatus(data ? 'success' : 'error');
+    if (!data) return;
+    pushMessaging.trackDownloadedBookingEvent(data, 'outbound');
+    pushMessaging.trackDownloadedBookingEvent(data, 'inbound');
+  }
 
-  useEffect(() => {
-    if (bookingNumber) read();
-  }, [bookingNumber, read]);
+  useEffectOnChange(bookingNumber, () => {
+    if (!bookingNumber) return;
+    // The payment has made the old tickets void, whether or not the new ones can be had.
+    if (isUnread) dispatch(Store.SavedBookings.actions.dropTickets(bookingNumber));
+    void read();
+  });
 
   function reload() {
     setStatus('loading');
-    read();
+    void read();
   }
 
   return { status, reload };

@@ -11,6 +11,7 @@ import { select } from '../../saga';
 import { askForBooking } from '../auth/askForBooking';
 import { paymentReset } from '../payment/actions';
 import { refreshServiceInfo } from '../serviceInfo/workers';
+import { droppingTicketsIfLost } from '../tickets/doubt';
 import {
   confirmedBooking,
   fetchedBookingWithoutRevert,
@@ -24,7 +25,10 @@ import { bookingSelector } from './selectors/record';
 export function* confirm({ payload: bookingNumber }: ReturnType<typeof confirmBooking>) {
   yield put(paymentReset());
   const before = yield* bookingNumbered(bookingNumber);
-  yield* changeBooking(keepingAmounts(confirmedBooking, before), confirmed(bookingNumber, before));
+  yield* changeBooking(
+    keepingAmounts(confirmedBooking, before),
+    droppingTicketsIfLost(confirmed(bookingNumber, before)),
+  );
 }
 
 function* confirmed(bookingNumber?: string, shown?: BookingRecord) {

@@ -6,6 +6,7 @@ import { askForBooking } from '../auth/askForBooking';
 import { refreshServiceInfo } from '../serviceInfo/workers';
 import { fetchedBooking, revertedAfterSale, type fetchBooking } from './actions';
 import { askForChange, changeBooking, noBookingFor, heldBooking } from './change';
+import { discardLeftover } from './leftovers';
 import { bookingStatusSelector } from './selectors/record';
 
 export function* loadBooking({ payload: { bookingNumber } }: ReturnType<typeof fetchBooking>) {
@@ -20,7 +21,9 @@ function* firmBooking(bookingNumber: string) {
   const answer = yield* askForBooking((token, language) =>
     getApi().afterSaleGetBooking(token, bookingNumber, language),
   );
-  return firmBookingOf(answer);
+  const booking = firmBookingOf(answer);
+  yield* discardLeftover(booking);
+  return booking;
 }
 
 export function* revertChanges() {

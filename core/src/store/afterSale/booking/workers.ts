@@ -8,11 +8,13 @@ import { afterSaleDesk as desk } from './desk';
 import { changeStations, checkIsFull, rebook } from './exchange';
 import { cancelJourneys, upgradePackage } from './journeys';
 import { watchLateChanges } from './lateChanges';
+import { watchStartedChanges } from './leftovers';
 import { loadBooking, revertChanges } from './loading';
 import { addPassengers, sendContacts, sendOptins } from './people';
 import { addVoucher, deleteVoucher } from './vouchers';
 
 export function* watchAfterSaleBooking() {
+  yield watchStartedChanges();
   yield takeLatest(actions.fetchBooking.type, forOpening(loadBooking));
   yield takeLatestChange(desk, actions.rebookBooking.type, forPendingChange(rebook));
   yield takeLatestChange(desk, actions.cancelJourneysBooking.type, forOpenBooking(cancelJourneys));

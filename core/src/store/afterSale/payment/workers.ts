@@ -11,6 +11,7 @@ import { ensureAfterSaleToken } from '../auth/ensureBookingToken';
 import { hasBecomeFirm, notRetrievedFor, heldBooking } from '../booking/change';
 import { afterSaleDesk } from '../booking/desk';
 import { forOpenBooking } from '../dropping';
+import { droppingTicketsIfLost } from '../tickets/doubt';
 import { paymentActions } from './actions';
 
 export const watchAfterSalePayment = () =>
@@ -21,6 +22,7 @@ export const watchAfterSalePayment = () =>
     askAsPayer,
     invoiceOperation: 'afterSalePaymentInvoice',
     isPaid: hasBecomeFirm,
+    whilePaying: droppingTicketsIfLost,
   });
 
 function* askAsPayer<Data>(operation: Operation<Data>) {

@@ -1,0 +1,35 @@
+// Loading a booking drops only a pending change of the same session. One that a restart or a link
+// has cut short would stay on the back end, and be paid together with the next change.
+import { put, takeEvery } from 'redux-saga/effects';
+import { failureOf, getApi } from '../../../api';
+import type { BookingRecord } from '../../../api/records';
+import { isRefusal } from '../../common/changes/lostAnswers';
+import { RequestFailure } from '../../failure';
+import { guarded, select } from '../../saga';
+import { discardedChange, startedChange } from '../../savedBookings/actions';
+import { savedBookingsSlice } from '../../savedBookings/slices';
+import { askForBooking } from '../auth/askForBooking';
+import { appliedPath } from '../navigation/actions';
+import { rebookBooking } from './actions';
+import { bookingNumberSelector } from './selectors/record';
+
+/** Every change starts with its path, except a change of station, which rebooks first. */
+export const watchStartedChanges = () =>
+  takeEvery([appliedPath.type, rebookBooking.type], guarded(noteStart));
+
+function* noteStart() {
+  const bookingNumber = yield* select(bookingNumberSelector);
+  if (bookingNumber) yield put(startedChange(bookingNumber));
+}
+
+export function* discardLeftover({ bookingNumber, crcPending, paymentPending }: BookingRecord) {
+  const { startedChanges } = yield* select(savedBookingsSlice);
+  // A change that awaits a payment has not been given up.
+  if (!startedChanges?.[bookingNumber] || crcPending || paymentPending) return;
+
+  const answer = yield* askForBooking(token =>
+    getApi().afterSaleRevertBooking(token, bookingNumber),
+  );
+  if (!answer.ok && !isRefusal(answer)) throw new RequestFailure(failureOf(answer));
+  yield put(discardedChange(bookingNumber));
+}
