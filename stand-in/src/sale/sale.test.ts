@@ -104,7 +104,7 @@ it('takes a booking from the search to its tickets', async () => {
   await on('POST /addvoucher', { voucherCode: 'PROMO5' });
   await on('POST /addvoucher', { voucherCode: ' avoir10 ' });
   const cart = (await on('DELETE /deletevoucher', { voucherCode: 'PROMO5' })).data;
-  const price = tickets + 9 + 5 + 8;
+  const price = tickets + 9 + 5 + 7;
   expect(cart).toMatchObject({
     price,
     totalPriceToBePaid: price - 10,

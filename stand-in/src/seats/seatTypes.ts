@@ -17,7 +17,7 @@ export const SEAT_TYPES: Record<SeatType, { name: Words; price: number; productC
     price: 5,
     productCode: 'ADD_SEATDUOPP_GLOB',
   },
-  FR_SOLO: { name: ['Place solo', 'Solo seat'], price: 8, productCode: 'ADD_SEATSOLO_GLOB' },
+  FR_SOLO: { name: ['Place solo', 'Solo seat'], price: 7, productCode: 'ADD_SEATSOLO_GLOB' },
 };
 
 /** A seat that the traveller has chosen, and paid for. */

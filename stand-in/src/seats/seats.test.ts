@@ -49,7 +49,7 @@ it.each<[number, string[], string[]]>([
 it.each<[APITypes.Family, string, number, string]>([
   ['NEXT', 'FR_STANDARD', 3, 'ADD_SEATDUO_GLOB'],
   ['NEXT', 'FR_PLUG', 5, 'ADD_SEATDUOPP_GLOB'],
-  ['NEXT', 'FR_SOLO', 8, 'ADD_SEATSOLO_GLOB'],
+  ['NEXT', 'FR_SOLO', 7, 'ADD_SEATSOLO_GLOB'],
   ['PLUS', 'FR_SOLO', 0, 'ADD_SEATPLUS_GLOB'],
 ])('sells in %s a seat %s for %i euros', async (family, seatTypeCode, price, productCode) => {
   const { booking, map, choose } = await seated(traveller(), 7933, family);

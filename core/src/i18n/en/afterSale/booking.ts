@@ -56,8 +56,8 @@ export const booking: Translated<typeof french> = {
   myVouchers: { title: 'My vouchers', description: 'The vouchers linked to this booking' },
   sellMySeat: { title: 'Resell my seat', description: 'Get a voucher if someone takes it' },
   blockedTooManyItems: {
-    strongText: 'This booking can no longer be changed in the app. ',
-    normalText: 'It has reached the maximum number of changes. To make another, ',
+    strongText: 'Nothing more can be added to this booking in the app. ',
+    normalText: 'It holds the maximum number of items. To add another, ',
     contactText: 'contact our customer service team',
     phoneNumberText: ' in writing or by phone.',
   },

@@ -59,8 +59,8 @@ export const booking = {
     description: "Recevez un bon d'achat si elle trouve preneur",
   },
   blockedTooManyItems: {
-    strongText: "Cette réservation ne peut plus être modifiée dans l'appli. ",
-    normalText: 'Elle a atteint le nombre maximal de modifications. Pour en faire une autre, ',
+    strongText: "Plus rien ne peut être ajouté à cette réservation dans l'appli. ",
+    normalText: "Elle contient le nombre maximal d'éléments. Pour en ajouter un autre, ",
     contactText: 'contactez notre service client',
     phoneNumberText: ', par écrit ou par téléphone.',
   },
