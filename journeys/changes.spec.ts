@@ -98,19 +98,27 @@ test('a flexible return is exchanged both ways for the difference in fares alone
 test('an exchange with a fee is paid by card, and shows on the booking page', async ({ page }) => {
   await openBooking(page, 'FEES12');
   await startExchange(page, 'outbound');
-  const outbound = await takeCheapestTrain(page);
+  const departure = await chooseCheapestTrain(page);
+  await choosePackage(page, 'Basique');
+  await expect.poll(() => shownTotal(page)).toBe(12);
+  await addOption(page, 'Bagage supplémentaire');
+  await expect.poll(() => shownTotal(page)).toBe(17);
+  await confirmOptions(page);
   await confirmContacts(page);
   await skipSeats(page);
 
-  expect(await settleChange(page)).toBe(12);
-  await expect(page.getByRole('heading', { name: /^Total payé/ })).toContainText('12');
+  expect(await settleChange(page)).toBe(17);
+  await expect(page.getByRole('heading', { name: /^Total payé/ })).toContainText('17');
   const { outbound: train } = await firmBooking(page);
-  expect(train).toMatchObject(outbound);
+  expect(train.departureStation.departureTimestamp).toContain(`T${departure}`);
 
   await page.getByTestId('myBookings').click();
   await expect(step(page, 'Ma réservation')).toBeVisible();
   const trainNumber = page.getByText(`N° ${train.segments[0]?.serviceName}`);
   await expect(trainNumber.filter({ visible: true })).toHaveCount(1);
+
+  await goBack(page);
+  await expect(page.getByText(`${departure}`).filter({ visible: true })).toHaveCount(1);
 });
 
 test('a child and a bag are added', async ({ page }) => {

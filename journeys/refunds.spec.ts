@@ -83,6 +83,10 @@ test('a link pays a voucher back once, and the next one pays fees after a failur
   await answerForm(page, 'Rembourser');
   await expect(page.getByText(/^Votre bon d'achat vous sera remboursé/)).toBeVisible();
 
+  await page.evaluate(() => window.phone.fire('back'));
+  await expect(page.getByText(/^Votre bon d'achat vous sera remboursé/)).toBeHidden();
+  await expect(home(page)).toBeVisible();
+
   await receiveToken(page, 'voucher');
   await expect(heading(page, 'Remboursement impossible')).toBeVisible();
 

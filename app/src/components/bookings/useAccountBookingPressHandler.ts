@@ -21,7 +21,6 @@ export function useAccountBookingPressHandler() {
 
         pushMessaging.trackDownloadedBookingEvent(result.data, 'outbound');
         pushMessaging.trackDownloadedBookingEvent(result.data, 'inbound');
-        afterSales.navigate('Booking', { bookingNumber });
       }),
     );
 

@@ -2,7 +2,8 @@ import { type CommonTypes, type APITypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
 import { useAfterSalesNavigation } from '../../design-system/navigation';
 import { pushMessaging } from '../../tracking/push/pushMessaging';
-import { useVedereviroErrorHandler } from './useVedereviroErrorHandler';
+import { hasFailed } from '../failures/requestResult';
+import { useBookingLoadFailure } from './useVedereviroErrorHandler';
 
 const { resetAfterSale, loginByBookingNumberAndEmail, fetchBooking } = Store.AfterSale.actions;
 
@@ -16,7 +17,7 @@ function trackDownload({ data: booking }: CommonTypes.CompletionResult<APITypes.
 export function useBookingPressHandler() {
   const dispatch = useDispatch();
   const { navigate } = useAfterSalesNavigation();
-  const endLoading = useVedereviroErrorHandler();
+  const showFailure = useBookingLoadFailure();
 
   return ({
     bookingReference: bookingNumber,
@@ -27,14 +28,15 @@ export function useBookingPressHandler() {
   }) => {
     const load = fetchBooking(bookingNumber, result => {
       trackDownload(result);
-      endLoading(result, bookingNumber);
+      // The page is not opened again: by now the traveller may be showing the kept ticket.
+      if (hasFailed(result)) showFailure(result);
     });
 
     dispatch(resetAfterSale());
     navigate('Booking', { bookingNumber });
     dispatch(
       loginByBookingNumberAndEmail({ bookingNumber, email }, login => {
-        if (!login.error && !login.cancelled) dispatch(load);
+        if (!hasFailed(login)) dispatch(load);
       }),
     );
   };

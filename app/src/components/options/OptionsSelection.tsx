@@ -26,6 +26,8 @@ type Props = {
   direction: APITypes.Direction;
   options: readonly OfferedOption[];
   cartInfosByDirection: Partial<Record<APITypes.Direction, CartDetailsTypes.CartInfos>>;
+  /** In place of the sum of these carts. */
+  totalOverride?: number;
   /** What it includes is listed above the options of a sale. */
   selectedPackage?: APITypes.Package;
   /** The offer is loading. */
@@ -68,6 +70,8 @@ export function OptionsSelection(props: Props) {
         scrollViewRef={scrollViewRef}
         isLoading={isLoading}
         isAfterSale={isAfterSale}
+        totalOverride={props.totalOverride}
+        noLeftToPay={props.totalOverride !== undefined}
       />
     </Page>
   );

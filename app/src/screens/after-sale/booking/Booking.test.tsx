@@ -84,6 +84,35 @@ it('discards a change that comes back to the page unconfirmed', async () => {
   expect(select(selectors.currentTunnelSelector)).toBe('initial');
 });
 
+it('does not show an unconfirmed change as booked when it cannot be discarded', async () => {
+  const { afterSales, request } = await startApp(pageOf('ONEWAY'));
+  await press(LABELS.add);
+  await act(() => request(actions.addBookingPassengers, { children: 0, nbBabies: 0, pets: 1 }));
+  const goOnline = goOffline();
+
+  act(() => afterSales.navigate('Booking'));
+  await pass(2500);
+  expect(offeredActions()).toBe('');
+
+  goOnline();
+  await press('Actualiser');
+  expect(offeredActions()).toBe(`tickets ${CHANGES}`);
+});
+
+it('leaves the stored tickets on screen when a slow network answers at last', async () => {
+  const { resetToAfterSales, standIn } = await startApp(pageOf('ONEWAY'));
+  act(() => resetToAfterSales());
+  await pass();
+  standIn.play({ match: { path: '*/booking' }, play: 'delay', ms: 8000, times: 0 });
+
+  await press(/ONEWAY/);
+  await pass(2000);
+  await press(LABELS.tickets);
+  await pass(8000);
+
+  expect(screen.getByRole('button', { name: 'Revenir à ma réservation' })).toBeTruthy();
+});
+
 it('opens a stored booking and its tickets without a network, and recovers when it is back', async () => {
   const { dispatch, afterSales, select, resetToAfterSales } = await startApp(pageOf('ONEWAY'));
   const goOnline = goOffline();
@@ -128,6 +157,18 @@ describe('a link', () => {
     await receive('LOCKED', 'exchangeOutbound');
     expect(routeName()).toBe('Booking');
     expect(select(selectors.bookingNumberSelector)).toBe('LOCKED');
+  });
+
+  it.each(['*/Token/*', '*/booking'])('can be tried again when %s gives no answer', async path => {
+    const { standIn } = await startApp();
+    standIn.play({ match: { path }, play: 'cutBefore' });
+
+    await receive('ONEWAY', 'exchangeOutbound');
+    await pass(2000);
+    await press('Actualiser');
+    await pass();
+
+    expect(routeName()).toBe('SearchResults');
   });
 
   it('leads to a pending payment in place of its action, and to an error page when refused', async () => {

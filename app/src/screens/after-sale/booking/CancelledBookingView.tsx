@@ -1,12 +1,12 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
 import { ScrollableContainer } from '../../../DesignSystem';
+import { CentredBallsLoader } from '../../../design-system/loaders/BallsLoader';
 import { Box, Image, Text } from '../../../design-system/primitives';
 import styled, { activeTheme } from '../../../design-system/styling';
 import { useAfterSalesNavigation } from '../../../Hooks';
 import { useIntl } from '../../../intl';
 import { BookingActionList } from './actions/BookingActionList';
-import { BookingLoader } from './BookingLoader';
 
 const { selectors } = Store.AfterSale;
 
@@ -16,7 +16,7 @@ export function CancelledBookingView() {
   const isLoading = useSelector(selectors.bookingStatusSelector) === 'loading';
   const bookingNumber = useSelector(selectors.bookingNumberSelector) ?? '';
   const { bookingSoldOnResale } = useSelector(selectors.bookingRulesSelector);
-  if (isLoading) return <BookingLoader />;
+  if (isLoading) return <CentredBallsLoader />;
 
   return (
     <ScrollableContainer paddingHorizontal="xs" paddingVertical="s">

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type CommonTypes, Store } from '@zenta/core';
 import { useCallback } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { isLoginUnanswered } from './useOpening';
 
 const { actions, selectors } = Store.AfterSale;
 
@@ -30,14 +31,17 @@ export function useFreshStart() {
 function reloadNeededBy(state: CommonTypes.RootState) {
   const booking = selectors.bookingSelector(state);
   if (!booking) return undefined;
-  const { bookingNumber, customer, crcPending, paymentPending } = booking;
+  const { bookingNumber, customer } = booking;
 
   // Opened without a network, the page has no token, and no action would work once it is back.
-  if (selectors.hasAuthNetworkErrorSelector(state) && customer?.email)
+  if (isLoginUnanswered(state) && customer?.email)
     return actions.loginByBookingNumberAndEmail({ bookingNumber, email: customer.email });
 
-  // A change that has run out or failed must not be shown as booked. A reload discards it.
-  const isAbandoned =
-    selectors.bookingIsProvisionalSelector(state) && !crcPending && !paymentPending;
-  return isAbandoned ? actions.fetchBooking(bookingNumber) : undefined;
+  return holdsAbandonedChange(state) ? actions.fetchBooking(bookingNumber) : undefined;
 }
+
+/** On the booking's page, a pending change has run out or failed. A reload discards it. */
+export const holdsAbandonedChange = (state: CommonTypes.RootState) =>
+  !!selectors.bookingIsProvisionalSelector(state) &&
+  !selectors.bookingIsCRCPendingSelector(state) &&
+  !selectors.bookingIsPaymentPendingSelector(state);

@@ -1,6 +1,6 @@
 // What the booking's page does by itself when a booking opens.
 import { useIsFocused } from '@react-navigation/native';
-import { Store } from '@zenta/core';
+import { type CommonTypes, Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useEffectOnChange } from '../../../design-system/hooks/useEffectOnChange';
@@ -18,13 +18,16 @@ export function useSavedCopy(bookingNumber: string) {
   }, [dispatch, bookingNumber]);
 }
 
+export const isLoginUnanswered = (state: CommonTypes.RootState) =>
+  selectors.hasAuthCancelledErrorSelector(state) ||
+  selectors.hasAuthNetworkErrorSelector(state) ||
+  selectors.authErrorSelector(state) === 'TIMEOUT_ERROR';
+
 /** A login that got no response is no reason to cover the copy stored on the device. */
 export function useLoginFailurePage() {
   const afterSales = useAfterSalesNavigation();
   const error = useSelector(selectors.authErrorSelector);
-  const isCancelled = useSelector(selectors.hasAuthCancelledErrorSelector);
-  const isOffline = useSelector(selectors.hasAuthNetworkErrorSelector);
-  const isUnanswered = isCancelled || isOffline || error === 'TIMEOUT_ERROR';
+  const isUnanswered = useSelector(isLoginUnanswered);
 
   useEffectOnChange(error, () => {
     if (error && !isUnanswered) afterSales.push('InternalError', { isAfterSale: true });

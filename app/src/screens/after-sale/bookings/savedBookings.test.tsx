@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { booking, pass, press, startApp } from '../../../testing/startApp';
+import { booking, customer, pass, press, startApp } from '../../../testing/startApp';
 
 const openTab = (kept?: string) =>
   startApp({
@@ -35,10 +35,12 @@ it('shows each added booking in the tab where it belongs', async () => {
 it('reports each failed import, and keeps what was typed', async () => {
   const { standIn, select } = await openTab();
 
-  await add('NOSUCH');
-  const refusal = select(Store.AfterSale.selectors.frontMessageErrorSelector);
-  expect(screen.getByText(refusal!)).toBeTruthy();
-  expect(numberField()).toHaveDisplayValue('NOSUCH');
+  for (const refused of ['NOSUCH', 'GROUPS', 'NOCONF']) {
+    await add(refused);
+    const refusal = select(Store.AfterSale.selectors.frontMessageErrorSelector);
+    expect(screen.getByText(refusal!)).toBeTruthy();
+    expect(numberField()).toHaveDisplayValue(refused);
+  }
 
   for (const [path, times] of [
     ['*/Token/*', 1],
@@ -66,6 +68,22 @@ it('lists and opens a stored booking without a network', async () => {
 
   expect(app.currentRoute()).toMatchObject({ name: 'Booking' });
   expect(select(Store.AfterSale.selectors.bookingNumberSelector)).toBe('RETURN');
+});
+
+it('lists and opens what a customer has just bought, without a network', async () => {
+  const { standIn, select, resetToAfterSales } = await startApp({
+    customer: customer(),
+    sale: { until: 'BookingConfirmation' },
+  });
+  const bought = select(Store.Sale.selectors.bookingConfirmationInfos).bookingNumber!;
+  standIn.play({ match: { path: '*' }, play: 'cutBefore', times: 0 });
+  act(() => resetToAfterSales());
+  await pass();
+
+  await press(new RegExp(bought));
+  await pass(2500);
+
+  expect(screen.getByRole('button', { name: /^Accéder à vos billets/ })).toBeTruthy();
 });
 
 it('offers the address that a forgotten number was sent to, before the last one used', async () => {

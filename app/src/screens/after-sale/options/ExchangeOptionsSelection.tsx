@@ -1,4 +1,4 @@
-import { type APITypes, type CommonTypes, Store, Validators } from '@zenta/core';
+import { type APITypes, type CommonTypes, Store, Utils, Validators } from '@zenta/core';
 import { useSelector, useStore } from 'react-redux';
 import { usePathNavigation } from '../../../components/after-sale/pathNavigation';
 import { useExchangeSearch } from '../../../components/after-sale/useExchangeSearch';
@@ -26,6 +26,12 @@ export function ExchangeOptionsSelection({ direction }: { direction: APITypes.Di
   const wanted = useFormState(form, state => state.values.options);
   const options = changesFrom(held, wanted);
   const cart = useSelector(selectors.cartInfosSelector(direction, { options }));
+  const withoutOptions = useSelector(selectors.cartInfosSelector(direction, { options: [] }));
+  const { leftToPay = 0 } = useSelector(selectors.cartRecapSelector).totalPrices;
+  // A journey's own total leaves out the fee, and the other journey of the same exchange.
+  const total = Utils.price.roundPrice(
+    leftToPay + (cart?.totalPrice ?? 0) - (withoutOptions?.totalPrice ?? 0),
+  );
 
   return (
     <ScreenContents.OptionsSelection
@@ -34,6 +40,7 @@ export function ExchangeOptionsSelection({ direction }: { direction: APITypes.Di
       form={form}
       direction={direction}
       upgradeOption={undefined}
+      totalOverride={total}
       cartInfosByDirection={{ [direction]: cart }}
     />
   );

@@ -10,7 +10,7 @@ import { useAfterSalesNavigation, useModalNavigation } from '../../../../Hooks';
 import { useIntl } from '../../../../intl';
 import type { AfterSalesRoutes, AfterSalesScreenProps } from '../../../../routes';
 import { PreRefundDetails as Details } from '../../../../ScreenContents';
-import { callbackBaseOf, callbackUrls, watchRefundForm } from './refundForm';
+import { callbackBaseOf, callbackUrls, type ResultRoute, watchRefundForm } from './refundForm';
 import { useWayHome } from './useWayHome';
 
 const { actions, selectors } = Store.AfterSale;
@@ -75,6 +75,12 @@ function Refund({ token, ...details }: Props) {
   const isMounted = useIsMounted();
   const [isOpening, setIsOpening] = useState(false);
 
+  const showResult = (route: ResultRoute) => {
+    // Going back must not offer a refund that has been paid.
+    if (route !== 'RefundFailure') afterSales.replace(route);
+    afterSales.navigate(route);
+  };
+
   const openForm = async () => {
     const base = callbackBaseOf(getCurrentLocale());
     const form = { token, ...callbackUrls(base, details.isAdditionalFeesRefund) };
@@ -91,7 +97,7 @@ function Refund({ token, ...details }: Props) {
     else if (result.data?.url)
       modals.navigate('WebViewModal', {
         uri: result.data.url,
-        ...watchRefundForm(base, route => afterSales.navigate(route)),
+        ...watchRefundForm(base, showResult),
       });
   };
 

@@ -9,7 +9,7 @@ const CALLBACK_PATHS = {
 
 const RESULT_ROUTES = ['RefundFailure', 'RefundSuccess', 'AdditionalFeesRefundSuccess'] as const;
 
-type ResultRoute = (typeof RESULT_ROUTES)[number];
+export type ResultRoute = (typeof RESULT_ROUTES)[number];
 
 export const callbackBaseOf = (locale: string) =>
   `https://${settings.DEEP_LINKING_DOMAIN}/${locale}`;

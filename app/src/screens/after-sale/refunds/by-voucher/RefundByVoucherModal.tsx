@@ -1,4 +1,5 @@
 import { type APITypes, Store } from '@zenta/core';
+import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { hasFailed } from '../../../../components/failures/requestResult';
 import { ModalActions } from '../../../../components/modals/ModalActions';
@@ -18,7 +19,7 @@ export function RefundByVoucherModal() {
   const modals = useModalNavigation();
   const isLoading = useSelector(selectors.bookingStatusSelector) === 'loading';
   const { boxes, price, tickedIds } = useTrainBoxes();
-  const cancel = useCancellation();
+  const { cancel, isSent } = useCancellation();
 
   return (
     <Modal noClose title={t('common.modal.refundByVoucher.title')} headIconNames={['go48']}>
@@ -26,26 +27,29 @@ export function RefundByVoucherModal() {
       {isLoading ? (
         <LargeLoader />
       ) : (
-        <>
-          <Boxes marginVertical="s">
-            {boxes.map(box => (
-              <TrainBox key={box.segment.serviceIdentifier} {...box} />
-            ))}
-            {price === undefined ? null : (
-              <Text centered weight={500} aria-live="polite">
-                {t('common.modal.refundByVoucher.price', { price: l('currency', price) })}
-              </Text>
-            )}
-          </Boxes>
-          <ModalActions>
+        <Boxes marginVertical="s">
+          {boxes.map(box => (
+            <TrainBox key={box.segment.serviceIdentifier} {...box} />
+          ))}
+          {price === undefined ? null : (
+            <Text centered weight={500} aria-live="polite">
+              {t('common.modal.refundByVoucher.price', { price: l('currency', price) })}
+            </Text>
+          )}
+        </Boxes>
+      )}
+      {/* A cancellation that has been sent cannot be given up. A slow load can. */}
+      {isLoading && isSent ? null : (
+        <ModalActions>
+          {isLoading ? null : (
             <Button
               label={t('common.continue')}
               disabled={tickedIds.length === 0}
               onPress={() => cancel(tickedIds)}
             />
-            <Link onPress={() => modals.goBack()}>{t('common.cancelChange')}</Link>
-          </ModalActions>
-        </>
+          )}
+          <Link onPress={() => modals.goBack()}>{t('common.cancelChange')}</Link>
+        </ModalActions>
       )}
     </Modal>
   );
@@ -87,14 +91,19 @@ function useCancellation() {
   const dispatch = useDispatch();
   const modals = useModalNavigation();
   const afterSales = useAfterSalesNavigation();
+  const [isSent, setSent] = useState(false);
 
-  return (segments: string[]) =>
+  function cancel(segments: string[]) {
+    setSent(true);
     dispatch(
       actions.cancelJourneysBooking({ segments }, result => {
         if (hasFailed(result)) modals.navigate('ErrorModal');
         else afterSales.navigate('Vouchers');
       }),
     );
+  }
+
+  return { cancel, isSent };
 }
 
 function Explanation() {
