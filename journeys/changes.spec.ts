@@ -8,7 +8,7 @@ import {
   startExchange,
   step,
 } from './steps/change';
-import { confirmSeats, freeSeats, skipSeats } from './steps/checkout';
+import { analyticsEvents, confirmSeats, freeSeats, skipSeats } from './steps/checkout';
 import {
   addOption,
   choosePackage,
@@ -101,14 +101,19 @@ test('an exchange with a fee is paid by card, and shows on the booking page', as
   const departure = await chooseCheapestTrain(page);
   await choosePackage(page, 'Basique');
   await expect.poll(() => shownTotal(page)).toBe(12);
+  // The new train is cheaper by more than the bag costs.
   await addOption(page, 'Bagage supplémentaire');
-  await expect.poll(() => shownTotal(page)).toBe(17);
+  await expect.poll(() => shownTotal(page)).toBe(12);
   await confirmOptions(page);
   await confirmContacts(page);
   await skipSeats(page);
 
-  expect(await settleChange(page)).toBe(17);
-  await expect(page.getByRole('heading', { name: /^Total payé/ })).toContainText('17');
+  expect(await settleChange(page)).toBe(12);
+  await expect(page.getByRole('heading', { name: /^Total payé/ })).toContainText('12');
+  expect((await analyticsEvents(page)).slice(-2)).toMatchObject([
+    ['add_payment_info', { value: 12 }],
+    ['purchase', { value: 12 }],
+  ]);
   const { outbound: train } = await firmBooking(page);
   expect(train.departureStation.departureTimestamp).toContain(`T${departure}`);
 

@@ -4,6 +4,7 @@ import { scan } from './scan';
 import { chooseCheapestTrain, onBackEnd, settleChange, startExchange } from './steps/change';
 import {
   acceptTermsAndGoOn,
+  analyticsEvents,
   cartTotal,
   confirmedNumber,
   confirmSeats,
@@ -28,13 +29,6 @@ import { searchTrains } from './steps/search';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const trains = (page: Page) => page.getByTestId(/^JourneyItem-/).filter({ visible: true });
 const ticketCode = (page: Page) => page.getByRole('img', { name: /Code du billet/ });
-
-const analyticsEvents = (page: Page) =>
-  page.evaluate(() =>
-    window.phone.calls
-      .filter(({ service, call }) => service === 'firebaseAnalytics' && call === 'logEvent')
-      .map(({ args }) => args as [name: string, fields: { value?: number }]),
-  );
 
 test('a guest buys a ticket, and still has it after a restart without a network', async ({
   page,
@@ -63,9 +57,7 @@ test('a guest buys a ticket, and still has it after a restart without a network'
   const code = await scan(ticketCode(page));
 
   await test.step('each step of the funnel was reported once', async () => {
-    const events = (await analyticsEvents(page)).filter(
-      ([name]) => !/^(screen_view|click_ux)$/.test(name),
-    );
+    const events = await analyticsEvents(page);
     expect(events.map(([name]) => name)).toEqual([
       'search_od',
       'view_item_list',

@@ -33,3 +33,12 @@ export async function payByCard(page: Page, cardNumber = '4999990000001112') {
 
 export const confirmedNumber = async (page: Page) =>
   (await page.getByTestId('myBookings').innerText()).slice(-6);
+
+/** What has been reported so far, screen views and clicks aside. */
+export const analyticsEvents = (page: Page) =>
+  page.evaluate(() =>
+    window.phone.calls
+      .filter(({ service, call }) => service === 'firebaseAnalytics' && call === 'logEvent')
+      .map(({ args }) => args as [name: string, fields: { value?: number }])
+      .filter(([name]) => !/^(screen_view|click_ux)$/.test(name)),
+  );

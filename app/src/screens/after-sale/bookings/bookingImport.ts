@@ -28,10 +28,13 @@ export function useSubmitHandler(): ImportHandler {
   const modals = useModalNavigation();
 
   return ({ booking: bookingNumber, email }, resetForm, setExpanded) => {
+    const showFailure = (result: CommonTypes.CompletionResult) =>
+      isResaleConfirmationFailure(result)
+        ? modals.navigate('BuyerPaymentErrorModal', { onClose: () => setExpanded(true) })
+        : modals.navigate('ErrorModal');
+
     const load = actions.fetchBooking(bookingNumber, result => {
-      if (isResaleConfirmationFailure(result))
-        return modals.navigate('BuyerPaymentErrorModal', { onClose: () => setExpanded(true) });
-      if (hasFailed(result)) return modals.navigate('ErrorModal');
+      if (hasFailed(result)) return showFailure(result);
 
       resetForm();
       setExpanded(false);
@@ -41,7 +44,7 @@ export function useSubmitHandler(): ImportHandler {
       actions.loginByBookingNumberAndEmail({ bookingNumber, email }, login => {
         if (!hasFailed(login)) dispatch(load);
         // The form shows a refusal. A failure without a message would look like a dead button.
-        else if (login.error && !refusalSelector(store.getState())) modals.navigate('ErrorModal');
+        else if (login.error && !refusalSelector(store.getState())) showFailure(login);
       }),
     );
   };

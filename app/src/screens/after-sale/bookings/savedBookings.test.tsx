@@ -35,7 +35,7 @@ it('shows each added booking in the tab where it belongs', async () => {
 it('reports each failed import, and keeps what was typed', async () => {
   const { standIn, select } = await openTab();
 
-  for (const refused of ['NOSUCH', 'GROUPS', 'NOCONF']) {
+  for (const refused of ['NOSUCH', 'GROUPS']) {
     await add(refused);
     const refusal = select(Store.AfterSale.selectors.frontMessageErrorSelector);
     expect(screen.getByText(refusal!)).toBeTruthy();
@@ -57,6 +57,9 @@ it('reports each failed import, and keeps what was typed', async () => {
     await pass();
     expect(numberField()).toHaveDisplayValue('ONEWAY');
   }
+
+  await add('NOCONF');
+  expect(app.currentRoute()).toMatchObject({ name: 'BuyerPaymentErrorModal' });
 });
 
 it('lists and opens a stored booking without a network', async () => {

@@ -11,6 +11,7 @@ const { actions, selectors } = Store.AfterSale;
 export function useChangedBooking(bookingNumber = '') {
   const dispatch = useDispatch();
   const isUnread = useSelector(selectors.bookingIsProvisionalSelector);
+  const isLoggedIn = useSelector(Store.User.selectors.isLoggedInSelector);
   const [status, setStatus] = useState<'loading' | 'success' | 'error'>('loading');
 
   async function read() {
@@ -19,6 +20,7 @@ export function useChangedBooking(bookingNumber = '') {
     );
     setStatus(data ? 'success' : 'error');
     if (!data) return;
+    if (isLoggedIn) dispatch(Store.User.actions.fetchBookings());
     pushMessaging.trackDownloadedBookingEvent(data, 'outbound');
     pushMessaging.trackDownloadedBookingEvent(data, 'inbound');
   }

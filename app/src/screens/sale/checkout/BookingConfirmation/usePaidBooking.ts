@@ -10,7 +10,7 @@ import { useLatest } from '../../../../design-system/hooks/useLatest';
 import { useRootTabNavigation } from '../../../../Hooks';
 import { pushMessaging } from '../../../../tracking/push/pushMessaging';
 
-const { AfterSale, SavedBookings } = Store;
+const { AfterSale, SavedBookings, User } = Store;
 const { actions, selectors } = Store.Sale;
 
 /** Reloads the booking now that it is paid, stores it on the device, and leads to its page. */
@@ -22,6 +22,7 @@ export function usePaidBooking() {
   const { bookingNumber, contactEmail } = useSelector(selectors.bookingConfirmationInfos);
   const isTicketAvailable = useSelector(selectors.isTicketAvailableSelector);
   const ticketAvailableFrom = useSelector(selectors.ticketAvailableFromSelector);
+  const isLoggedIn = useSelector(User.selectors.isLoggedInSelector);
   const [isKept, setKept] = useState(false);
   const hasTried = useRef(false);
 
@@ -30,6 +31,8 @@ export function usePaidBooking() {
       actions.fetchBooking(result => {
         if (result.data && !isKept) {
           dispatch(SavedBookings.actions.saveSaleBooking(result.data));
+          // A customer's tickets tab shows the account's list, also without a network.
+          if (isLoggedIn) dispatch(User.actions.fetchBookings());
           pushMessaging.trackDownloadedBookingEvent(result.data, 'outbound');
           pushMessaging.trackDownloadedBookingEvent(result.data, 'inbound');
           setKept(true);
