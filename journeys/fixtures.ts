@@ -1,5 +1,6 @@
 import { expect, type Page, test as base } from '@playwright/test';
 import type { Scene } from '../app/src/steering/scene';
+import { auditScreens } from './audit';
 import { serve } from './serve';
 
 export { expect };
@@ -41,8 +42,10 @@ export const test = base.extend<Options & { standIn: StandIn }, { build: string;
       if (hasAnsweredConsent) await presetPhone(page, { consentGiven: [] });
       const crashes: Error[] = [];
       page.on('pageerror', crash => crashes.push(crash));
+      const accessibilityFindings = await auditScreens(page);
       await provide(page);
       expect(crashes).toEqual([]);
+      expect(await accessibilityFindings()).toEqual([]);
     },
   },
 );

@@ -22,6 +22,9 @@ const inParis = (inDays: number, locale: string, options: Intl.DateTimeFormatOpt
 /** "2026-05-04", as a link names a day. */
 export const isoDay = (inDays: number) => inParis(inDays, 'en-CA', {});
 
+/** "lundi 4 mai 2026", as the calendar names a day. */
+export const dayName = (inDays: number) => inParis(inDays, 'fr-FR', { dateStyle: 'full' });
+
 export async function pickStation(page: Page, field: RegExp, name: string) {
   await button(page, field).click();
   await page.getByTestId('search-input').fill(name);
@@ -31,7 +34,7 @@ export async function pickStation(page: Page, field: RegExp, name: string) {
 
 export async function pickDay(page: Page, field: RegExp, inDays: number) {
   await button(page, field).click();
-  await button(page, inParis(inDays, 'fr-FR', { dateStyle: 'full' })).click();
+  await button(page, dayName(inDays)).click();
   await button(page, 'Valider').click();
   await expect(page.getByRole('dialog')).toBeHidden();
 }
