@@ -5,6 +5,9 @@ import type { Case, Comparison } from './measure';
 // Before any case is loaded, so that the libraries leave out their checks, as in a release build.
 process.env.NODE_ENV = 'production';
 
+// Each build and each server is removed by an exit listener of its own.
+process.setMaxListeners(0);
+
 const ms = (time: number) => `${time.toFixed(time < 10 ? 2 : 0)} ms`;
 
 function describe({ name, against, ours, plain, aim }: Comparison) {

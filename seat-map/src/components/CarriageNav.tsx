@@ -3,6 +3,7 @@ import { type CarriageView, useCarriageNav } from '../display/useCarriageNav';
 import { useTheme } from '../root/context';
 import { type SeatMapColors, WHITE } from '../theme';
 import { Choice } from './Choice';
+import { memoByContent } from './memoByContent';
 import { HiddenHeading, Text } from './Text';
 
 type Wordings = { carriage: string; trainSetHead: string; trainSetTail: string };
@@ -20,7 +21,13 @@ export function CarriageNav({ accessibilityLabel, wordings }: CarriageNavProps) 
   );
 }
 
-function Tile({ carriage, wordings }: { carriage: CarriageView; wordings: Wordings }) {
+const Tile = memoByContent(function Tile({
+  carriage,
+  wordings,
+}: {
+  carriage: CarriageView;
+  wordings: Wordings;
+}) {
   const { colors } = useTheme();
   const {
     name,
@@ -58,7 +65,7 @@ function Tile({ carriage, wordings }: { carriage: CarriageView; wordings: Wordin
       ) : null}
     </Choice>
   );
-}
+});
 
 function lookOf(
   { isFull, selected, isHighlighted }: CarriageView,

@@ -2,13 +2,14 @@ import { Image, Platform, StyleSheet, View } from 'react-native';
 import type { SeatView } from '../display/useCarriageFloor';
 import { getA11ySeatNumber } from '../display/utils';
 import { Choice } from './Choice';
+import { memoByContent } from './memoByContent';
 import { SeatBox } from './SeatBox';
 
 // A browser reads no label of an element without a role.
 const TAKEN_ROLE = Platform.OS === 'web' ? 'img' : 'none';
 
 /** One seat on the plan. Its position and size are scaled already. */
-export function Seat(seat: SeatView) {
+export const Seat = memoByContent(function Seat(seat: SeatView) {
   const { seatNumber, seatType, size, allocated, selected, color } = seat;
   const square = { width: size, height: size };
   const style = [
@@ -34,7 +35,7 @@ export function Seat(seat: SeatView) {
       {face}
     </Choice>
   );
-}
+});
 
 const styles = StyleSheet.create({
   seat: { position: 'absolute' },

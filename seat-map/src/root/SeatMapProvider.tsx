@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useReducer } from 'react';
+import { useEffect, useEffectEvent, useMemo, useReducer } from 'react';
 import { isBabyPassenger, passengersWithSeatOf } from '../data/parameters';
 import type { SeatMapData } from '../data/seatMapData';
 import { createActions } from '../selection/actions';
@@ -7,8 +7,8 @@ import { lostSeatsOf } from '../selection/lostSeats';
 import { seatTypesFor, totalPriceOf } from '../selection/prices';
 import { getInitialSelection, seatMapReducer } from '../selection/selection';
 import { submitSeats } from '../selection/submit';
-import { seatMapDefaultTheme } from '../theme';
-import { Context, type SeatMapContext } from './context';
+import { seatMapDefaultTheme, type SeatMapTheme } from '../theme';
+import { Context, type SeatMapContext, ThemeContext } from './context';
 import type { SeatMapProps, SeatMapRenderProps } from './props';
 
 type Props = SeatMapProps & { data: SeatMapData; refresh(): void };
@@ -20,17 +20,22 @@ export function SeatMapProvider(props: Props) {
   useWhenTrue(props.data.trainIsFull, props.onFullTrain);
   useWhenTrue(props.data.hasEnoughSeats === false, props.onHasNotEnoughSeats);
 
-  return <Context value={context}>{props.children(resultsOf(context, props.refresh))}</Context>;
+  return (
+    <ThemeContext value={context.config.theme}>
+      <Context value={context}>{props.children(resultsOf(context, props.refresh))}</Context>
+    </ThemeContext>
+  );
 }
 
 function useContextValue({ API, parameters, theme, priceFormatter, data }: Props): SeatMapContext {
   const passengersWithSeat = passengersWithSeatOf(parameters);
   const babyPassengersCount = parameters.passengers?.filter(isBabyPassenger).length ?? 0;
   const initial = getInitialSelection(passengersWithSeat, data, parameters.allocateInitialSeats);
+  const mergedTheme = useMergedTheme(theme);
   const [selection, dispatch] = useReducer(seatMapReducer, initial);
 
   return {
-    config: { API, theme: { colors: { ...seatMapDefaultTheme.colors, ...theme?.colors } } },
+    config: { API, theme: mergedTheme },
     parameters,
     selection,
     actions: createActions(dispatch, initial),
@@ -40,6 +45,15 @@ function useContextValue({ API, parameters, theme, priceFormatter, data }: Props
     babyPassengersCount,
     utils: { priceFormatter },
   };
+}
+
+/** Keeps its identity while the colours stay the same. */
+function useMergedTheme(theme: Props['theme']) {
+  const colors = JSON.stringify(theme?.colors ?? {});
+  return useMemo<SeatMapTheme>(
+    () => ({ colors: { ...seatMapDefaultTheme.colors, ...JSON.parse(colors) } }),
+    [colors],
+  );
 }
 
 function useLostSeatsWatcher(context: SeatMapContext, onSeatsLost: Props['onSeatsLost']) {

@@ -4,7 +4,7 @@ import type { Passenger, SeatMapParameters } from '../data/parameters';
 import type { SeatMapData } from '../data/seatMapData';
 import type { SeatMapActions } from '../selection/actions';
 import type { SeatMapSelection } from '../selection/selection';
-import type { SeatMapTheme } from '../theme';
+import { seatMapDefaultTheme, type SeatMapTheme } from '../theme';
 
 export type SeatMapContext = {
   config: { API: ApiConfig; theme: SeatMapTheme };
@@ -20,6 +20,9 @@ export type SeatMapContext = {
 
 export const Context = createContext<SeatMapContext | undefined>(undefined);
 
+/** Apart from the selection, so that what only needs colours is not drawn again at each choice. */
+export const ThemeContext = createContext(seatMapDefaultTheme);
+
 export function useSeatMap() {
   const context = useContext(Context);
   if (!context)
@@ -33,5 +36,5 @@ const inWholeEuros = (price?: number) => `${typeof price === 'number' ? Math.rou
 
 export const useActions = () => useSeatMap().actions;
 export const useSeatMapParams = () => useSeatMap().parameters;
-export const useTheme = () => useSeatMap().config.theme;
+export const useTheme = () => useContext(ThemeContext);
 export const usePriceFormatter = () => useSeatMap().utils.priceFormatter ?? inWholeEuros;
