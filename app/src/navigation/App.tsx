@@ -4,6 +4,7 @@ import { KeyboardAvoidingView, StatusBar } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import styled, { _private, activeTheme } from '../design-system/styling';
 import { isIOS } from '../phone/platform';
+import { AboveNavigationBar } from '../phone/window/navigationBar';
 import { AppCrash } from '../screens/shell/Crash';
 import { PushIdentity } from '../tracking/push/PushIdentity';
 import { UserPropertiesTracker } from '../tracking/UserPropertiesTracker';
@@ -39,11 +40,13 @@ export function App({ children }: PropsWithChildren) {
           />
           <Backdrop>
             <SafeAreaProvider>
-              <SafeSides edges={['right', 'left']}>
-                <AboveKeyboard behavior={isIOS ? 'padding' : 'height'}>
-                  <Navigation>{children}</Navigation>
-                </AboveKeyboard>
-              </SafeSides>
+              <AboveNavigationBar>
+                <SafeSides edges={['right', 'left']}>
+                  <AboveKeyboard behavior={isIOS ? 'padding' : 'height'}>
+                    <Navigation>{children}</Navigation>
+                  </AboveKeyboard>
+                </SafeSides>
+              </AboveNavigationBar>
             </SafeAreaProvider>
           </Backdrop>
         </StoreProvider>

@@ -1,7 +1,8 @@
 import { type ReactNode, useCallback, useEffect, useRef } from 'react';
 import { KeyboardAvoidingView, Modal } from 'react-native';
 import { useIntl } from '../../intl';
-import { isBrowser, isIOS } from '../../phone/platform';
+import { isBrowser } from '../../phone/platform';
+import { systemBars } from '../../phone/window/systemBars';
 import { type AccessibleRef, triggerAccessibleFocus } from '../accessibility/focus';
 import { Button } from '../buttons/Button';
 import { useAndroidBackHandler } from '../hooks/useAndroidBackHandler';
@@ -52,12 +53,16 @@ function Content({ onClose, children }: Pick<Props, 'onClose' | 'children'>) {
   );
 
   return (
-    <Screen behavior={isIOS ? 'padding' : undefined}>
+    <Screen behavior="padding">
       <Backdrop {...onTap(onClose)} />
       {/* A browser focuses the first thing that it can: not the search field, whose keyboard would hide the list. */}
       <Panel tabIndex={-1} style={NO_OUTLINE} onAccessibilityEscape={onClose}>
         {children}
-        <Box padding="xs" paddingBottom={hasHomeBar() ? 'm' : 'xs'}>
+        <Box
+          padding="xs"
+          paddingBottom={hasHomeBar() ? 'm' : 'xs'}
+          style={{ marginBottom: systemBars.navigationBarHeight() }}
+        >
           <Button
             outlined
             big
@@ -74,10 +79,10 @@ function Content({ onClose, children }: Pick<Props, 'onClose' | 'children'>) {
 
 // Not a pressable, which would take the focus. A browser must wait for the click, or it hits the
 // page below.
-const onTap = (answer: () => void): object =>
+const onTap = (handler: () => void): object =>
   isBrowser
-    ? { onClick: answer }
-    : { onStartShouldSetResponder: () => true, onResponderRelease: answer };
+    ? { onClick: handler }
+    : { onStartShouldSetResponder: () => true, onResponderRelease: handler };
 
 const NO_OUTLINE = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 

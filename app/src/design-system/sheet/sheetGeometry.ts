@@ -4,7 +4,7 @@ import { height as windowHeight } from '../windowMetrics';
 export const DEFAULT_HANDLER_HEIGHT = 70;
 export const ANIMATION_DURATION = 450;
 
-/** On Android the closed heading also lies behind the system's navigation bar. */
+/** On Android the closed heading keeps a distance from the system's gestures at the lower edge. */
 export const getHandlerHeight = (isOpened: boolean, height: number) =>
   isANDROID && !isOpened ? height + 30 : height;
 

@@ -1,15 +1,20 @@
 import { NavigationBar } from 'expo-navigation-bar';
 import { BackHandler, Keyboard, StatusBar } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { isANDROID } from '../platform';
+import { setNavigationBarColour } from './navigationBarColour';
 import type { SystemBars } from './systemBars.types';
 
 export const systemBars: SystemBars = {
-  // The app is drawn edge to edge: the bar shows the screen below it, and only its buttons can be set.
-  setNavigationBar() {
-    if (isANDROID) NavigationBar.setStyle('dark');
+  // The bar itself is transparent, and only the colour of its buttons can be set.
+  setNavigationBar(colour) {
+    if (!isANDROID) return;
+    setNavigationBarColour(colour);
+    NavigationBar.setStyle('dark');
   },
 
   statusBarHeight: () => StatusBar.currentHeight ?? 0,
+  navigationBarHeight: () => (isANDROID ? (initialWindowMetrics?.insets.bottom ?? 0) : 0),
 
   onKeyboard(listener) {
     const subscriptions = [

@@ -1,9 +1,11 @@
 export type KeyboardChange = 'willShow' | 'shown' | 'hidden';
 
 export type SystemBars = {
-  /** Android, with dark buttons. A system that draws edge to edge ignores the colour. */
+  /** Android, with dark buttons. */
   setNavigationBar(colour: string): void;
   statusBarHeight(): number;
+  /** Android. For a window of its own, which `AboveNavigationBar` does not reach. */
+  navigationBarHeight(): number;
   onKeyboard(listener: (change: KeyboardChange) => void): () => void;
   dismissKeyboard(): void;
   /** Android. The newest handler is asked first, and true consumes the press. */
