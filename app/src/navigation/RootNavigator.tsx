@@ -42,11 +42,13 @@ const CARD: StackNavigationOptions = {
   ...TransitionPresets.DefaultTransition,
   presentation: 'card',
 };
-// Without an animation a browser draws no overlay.
 const TRANSPARENT: StackNavigationOptions = {
   presentation: 'transparentModal',
   cardOverlayEnabled: true,
+  // Without an animation a browser draws no overlay.
   animation: 'default',
+  // On iOS a swipe would also dismiss the dialogs that only their own buttons may close.
+  gestureEnabled: false,
 };
 
 export function RootNavigator() {
