@@ -1,6 +1,0 @@
-import type { language as french } from '../fr/language';
-import type { Translated } from '../translated';
-
-export const language: Translated<typeof french> = {
-  title: 'Language',
-};

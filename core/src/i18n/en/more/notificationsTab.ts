@@ -1,0 +1,20 @@
+import type { notificationsTab as french } from '../../fr/more/notificationsTab';
+import type { Translated } from '../../translated';
+
+export const notificationsTab: Translated<typeof french> = {
+  notifications: {
+    title: 'Notifications',
+    settings: 'Manage my notifications',
+    days: { today: 'Today', yesterday: 'Yesterday' },
+    connected: {
+      noNotifMessage: 'You have no notifications',
+      navMessage: 'To get updates on your trips here, ',
+      navLink: 'log in',
+    },
+    notConnected: {
+      noNotifMessage: 'No notifications for now',
+      navMessage: 'Why not plan your next trip?',
+      navLink: '',
+    },
+  },
+};

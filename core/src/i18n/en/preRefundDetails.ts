@@ -1,8 +1,0 @@
-import type { preRefundDetails as french } from '../fr/preRefundDetails';
-import type { Translated } from '../translated';
-
-export const preRefundDetails: Translated<typeof french> = {
-  header: 'Refund',
-  title: 'Your refund amount',
-  content: 'Continue to a secure page to tell us where to send your refund.',
-};

@@ -1,7 +1,0 @@
-import type { refundFailure as french } from '../fr/refundFailure';
-import type { Translated } from '../translated';
-
-export const refundFailure: Translated<typeof french> = {
-  title: 'Your request failed',
-  content: ['Please renew your request.'],
-};

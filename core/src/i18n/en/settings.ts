@@ -1,8 +1,0 @@
-import type { settings as french } from '../fr/settings';
-import type { Translated } from '../translated';
-
-export const settings: Translated<typeof french> = {
-  title: 'Settings',
-  notification: 'Notifications',
-  language: 'Language',
-};

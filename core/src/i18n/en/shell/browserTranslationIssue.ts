@@ -1,0 +1,8 @@
+import type { browserTranslationIssue as french } from '../../fr/shell/browserTranslationIssue';
+import type { Translated } from '../../translated';
+
+export const browserTranslationIssue: Translated<typeof french> = {
+  title: 'Automatic translation is disrupting this page',
+  text: 'Turn it off in your browser, then reload the page. ZENTA is available in French and English.',
+  buttonLabel: 'Reload page',
+};
