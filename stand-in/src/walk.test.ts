@@ -90,7 +90,7 @@ it('walks from a search to the refund', async () => {
     );
     return fromWire(await response.json());
   };
-  const map = (await askSeatMap('getSeatMap', query)) as APITypes.SeatMapAnswer;
+  const map = (await askSeatMap('getSeatMap', query)) as APITypes.SeatMapResponse;
   const seat = first(freeSeatsOf(map, 'FR_STANDARD'));
   expect(
     await askSeatMap('chooseSeats', { ...query, passengers: [{ id: 'passenger_1', seat }] }),

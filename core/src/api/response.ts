@@ -25,8 +25,8 @@ export type ApiResponse<Data> =
   | { ok: false; problem: Problem; status?: number; headers?: Headers; data?: Refusal | string };
 
 /** The error text that a slice stores when a request returned nothing usable. */
-export const failureOf = (answer: ApiResponse<unknown>): string => answer.problem ?? 'unknown';
+export const failureOf = (response: ApiResponse<unknown>): string => response.problem ?? 'unknown';
 
 /** The back end's error record for a failed request, if it sent one. */
-export const refusalOf = (answer: ApiResponse<unknown>) =>
-  answer.ok || typeof answer.data === 'string' ? undefined : answer.data;
+export const refusalOf = (response: ApiResponse<unknown>) =>
+  response.ok || typeof response.data === 'string' ? undefined : response.data;

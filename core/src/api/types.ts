@@ -14,7 +14,7 @@ export type { SalesBackApi };
 export type OperationName = Exclude<keyof SalesBackApi, 'config' | 'onRefusedToken'>;
 
 /** The data that an operation returns on success. */
-export type AnswerOf<Name extends OperationName> =
+export type DataOf<Name extends OperationName> =
   Awaited<ReturnType<SalesBackApi[Name]>> extends ApiResponse<infer Data> ? Data : never;
 
 export enum RequestErrorCodeImportBooking {

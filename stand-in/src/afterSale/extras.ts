@@ -26,7 +26,7 @@ import { isAdult, PLUS_PRICE } from '../railway/fares';
 import { checkAllowed, pendingChange, upgrade } from './changes';
 import { journeyRules, upgradableLegs } from './rules';
 
-export function searchProducts(call: Call, booking: Booking): APITypes.ProductSearchAnswer {
+export function searchProducts(call: Call, booking: Booking): APITypes.ProductSearchResponse {
   const asked = call.body({
     direction,
     segments: echoed,

@@ -54,7 +54,7 @@ type OperationName = Exclude<APITypes.OperationName, 'getCalendarPrices'>;
  * wherever an optional field is set, or renaming that field would go unnoticed.
  */
 export type Operations = {
-  [Name in OperationName]?: Operation<APITypes.AnswerOf<Name>>;
+  [Name in OperationName]?: Operation<APITypes.DataOf<Name>>;
 };
 
 /** What lies under "/sales" without "/api": web pages, pictures, files. */

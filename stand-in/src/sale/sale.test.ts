@@ -97,7 +97,7 @@ it('takes a booking from the search to its tickets', async () => {
   await on('POST /updatecontacts', contactsFor(booking));
   await on('POST /updateOptins', { mailOptoutZenta: true, mailOptinPartn: false });
   const query = seatQuery(segmentOf(booking));
-  const map = await on<APITypes.SeatMapAnswer>('POST /getSeatMap', query);
+  const map = await on<APITypes.SeatMapResponse>('POST /getSeatMap', query);
   const seat = first(freeSeatsOf(map.data, 'FR_SOLO'));
   await on('POST /chooseSeats', { ...query, passengers: [{ id: 'passenger_1', seat }] });
 

@@ -121,7 +121,7 @@ function carriageRecord(
   };
 }
 
-export function seatMapOf(call: Call, booking: Booking, cart: Cart): APITypes.SeatMapAnswer {
+export function seatMapOf(call: Call, booking: Booking, cart: Cart): APITypes.SeatMapResponse {
   const { date } = call.body({ date: day, passengers: optional(echoed) });
   const leg = legAskedFor(call, cart, legsOf(cart), date);
   const { ride, places } = leg;

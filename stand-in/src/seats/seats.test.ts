@@ -12,7 +12,7 @@ async function seated(
   const held = await device.book(train(outbound, number), family);
   const query = seatQuery(segmentOf(held.booking));
 
-  const map = async () => (await held.on<APITypes.SeatMapAnswer>('POST /getSeatMap', query)).data;
+  const map = async () => (await held.on<APITypes.SeatMapResponse>('POST /getSeatMap', query)).data;
   const choose = (...seats: (Seat | undefined)[]) =>
     held.on('POST /chooseSeats', {
       ...query,
@@ -105,7 +105,7 @@ it('offers the map on the first train of 7927, and none for its bench', async ()
   const device = traveller();
   const { booking, on } = await seated(device, 7927);
   const { segments } = booking.outbound;
-  const { data } = await device.send<APITypes.ProductSearchAnswer>('POST /Sale/productsearch', {
+  const { data } = await device.send<APITypes.ProductSearchResponse>('POST /Sale/productsearch', {
     direction: 'outbound',
     passengers: booking.passengers,
     segments: segments.map(each => ({ ...seatQuery(each), productFamily: each.productFamilyId })),
@@ -122,7 +122,7 @@ it('lets the fallback token change a seat after the sale, and nothing else', asy
   const on = about('AfterSale/ONEWAY', settings.SEAT_MAP_FALLBACK_TOKEN);
   const query = seatQuery(segmentOf(booking));
   const seat = first(
-    freeSeatsOf((await on<APITypes.SeatMapAnswer>('POST /getSeatMap', query)).data, 'FR_PLUG'),
+    freeSeatsOf((await on<APITypes.SeatMapResponse>('POST /getSeatMap', query)).data, 'FR_PLUG'),
   );
 
   const { data } = await on('POST /chooseSeats', {

@@ -64,7 +64,7 @@ export const seatQuery = (segment: APITypes.Segment) => ({
   serviceDate: segment.serviceDate,
 });
 
-export const freeSeatsOf = ({ carriages }: APITypes.SeatMapAnswer, type?: string) =>
+export const freeSeatsOf = ({ carriages }: APITypes.SeatMapResponse, type?: string) =>
   carriages.flatMap(({ carriageNumber: carriage, floors }) =>
     floors
       .flatMap(({ seats }) => seats)
@@ -142,7 +142,7 @@ export function traveller(options?: Options, start = `${TODAY}T05:00:00+02:00`) 
       });
     const products = async (direction: Direction = 'outbound') =>
       (
-        await on<APITypes.ProductSearchAnswer>('POST /productsearch', {
+        await on<APITypes.ProductSearchResponse>('POST /productsearch', {
           direction,
           segments: [],
           passengers: booking.passengers,

@@ -8,7 +8,7 @@ import type {
   Instant,
   NotificationInfo,
   Option,
-  ProductSearchAnswer,
+  ProductSearchResponse,
   RecreditResult,
   RefundDetails,
   Service,
@@ -83,7 +83,7 @@ export function afterSaleOperations(requests: Requests) {
       '/AfterSale/{bookingNumber}/getTickets',
       shapes.tickets,
     ),
-    afterSaleProductSearch: sendBooking<ProductsQuery, ProductSearchAnswer>(
+    afterSaleProductSearch: sendBooking<ProductsQuery, ProductSearchResponse>(
       '/AfterSale/{bookingNumber}/productsearch',
     ),
     afterSaleRebookBooking: sendBooking<Rebook, BookingRecord>(

@@ -4,7 +4,7 @@ import type {
   BookingRecord,
   Day,
   Direction,
-  ProductSearchAnswer,
+  ProductSearchResponse,
   TicketsDetails,
   Token,
 } from '../records';
@@ -45,7 +45,7 @@ export function saleOperations(requests: Requests) {
     saleUpdateOptins: changes.updateOptins,
     saleAddVoucher: changes.addVoucher,
     saleDeleteVoucher: changes.deleteVoucher,
-    saleProductSearch: send<ProductsQuery, ProductSearchAnswer>('/Sale/productsearch'),
+    saleProductSearch: send<ProductsQuery, ProductSearchResponse>('/Sale/productsearch'),
     saleBackOptions: sendBooking<{ direction: Direction }, BookingRecord>(
       '/Sale/{bookingNumber}/backOption',
       shapes.booking,

@@ -26,7 +26,7 @@ export interface BookingRecord {
   ticketAvailableFrom: string | null;
   ticketUrl?: string;
   messageTicketConditions: string | null;
-  isStale?: boolean; // set by the store alone: the answer to a later change was lost
+  isStale?: boolean; // set by the store alone: the response to a later change was lost
 
   // Only after the sale:
   totalOldPrice?: number;

@@ -8,7 +8,7 @@ export interface Option {
   addedProvisionalCount?: number; // after the sale: the part of the quantity that is pending
 }
 
-export interface ProductSearchAnswer {
+export interface ProductSearchResponse {
   options: OfferedProduct[]; // flex, flexChild (with children), luggage, pram, bike, bike_hook
   optionUpgrade?: OfferedProduct | null; // after the sale; null when the journey is "PLUS" already
   seatmapAvailable: boolean;

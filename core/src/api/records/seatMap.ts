@@ -1,4 +1,4 @@
-export interface SeatMapAnswer {
+export interface SeatMapResponse {
   direction: { direction: 'normal' | 'reversed' }; // of the train
   firstAvailableCarriageNumber: number | null;
   hasEnoughSeats: boolean; // exactly false opens the shortage modal

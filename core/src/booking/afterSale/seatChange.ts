@@ -1,4 +1,4 @@
-import type { ProductSearchAnswer, Segment, Travel } from '../../api/records';
+import type { ProductSearchResponse, Segment, Travel } from '../../api/records';
 import { isSeatmapOption } from '../bookedOptions';
 import { CHOSEN_SEAT_PRODUCTS, PLUS_SEAT_PRODUCT } from '../seats';
 
@@ -13,7 +13,7 @@ export const holdsSeatOption = (segment?: Segment) =>
   );
 
 /** Where no seat map is on offer, those who have paid for their seats can still move. */
-export function canChangeSeats(travel?: Travel | null, offer?: ProductSearchAnswer) {
+export function canChangeSeats(travel?: Travel | null, offer?: ProductSearchResponse) {
   const canChangeOn = (segment?: Segment) => {
     if (!travel?.canChangeSeat || !segment) return false;
     return offer?.seatmapAvailable

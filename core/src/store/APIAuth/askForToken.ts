@@ -1,6 +1,6 @@
 import type { Token } from '../../api/records';
 import type { ApiResponse } from '../../api/response';
-import { dataOf } from '../answers';
+import { dataOf } from '../responses';
 import { RequestFailure } from '../failure';
 import { call } from '../saga';
 

@@ -4,7 +4,7 @@ import { askForToken } from '../APIAuth/askForToken';
 import { isTokenValid } from '../APIAuth/ensureToken';
 import { RequestFailure } from '../failure';
 import { ensureLocale } from '../locale/ensureLocale';
-import { dataFrom } from '../answers';
+import { dataFrom } from '../responses';
 import { call, guarded, sagaWithCallback, select, take } from '../saga';
 import { settle } from '../settle';
 import { checkCard, checkedCard, logged, login } from './actions';

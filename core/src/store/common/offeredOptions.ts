@@ -1,12 +1,12 @@
 import { createAction, type Action } from '@reduxjs/toolkit';
-import type { Direction, ProductSearchAnswer } from '../../api/records';
+import type { Direction, ProductSearchResponse } from '../../api/records';
 import { sortCbOptions, type parseOption } from '../../booking/offeredOptions';
 import { resultOf, type Creator, type Result, type ResultArgs } from '../actions';
 import type { RequestState } from '../request';
 import { createSelector, selectorFactory } from '../selectors';
 import type { RootState } from '../state';
 
-type Args = [direction: Direction, ...ResultArgs<ProductSearchAnswer>];
+type Args = [direction: Direction, ...ResultArgs<ProductSearchResponse>];
 
 export type DirectionResult<Data> =
   | { payload: { direction: Direction; data: Data }; error: false }
@@ -19,10 +19,10 @@ export const createOfferResultAction = (type: string) =>
   createAction(type, (...[direction, ...outcome]: Args) => {
     const { payload: data, error } = resultOf(...outcome);
     return { payload: { direction, data }, error };
-  }) as unknown as Creator<Args, Action & DirectionResult<ProductSearchAnswer>>;
+  }) as unknown as Creator<Args, Action & DirectionResult<ProductSearchResponse>>;
 
 /** The options on offer for each direction, in the sale as after it. */
-export function offerSelectorsOf<Offer extends RequestState<ProductSearchAnswer>>(
+export function offerSelectorsOf<Offer extends RequestState<ProductSearchResponse>>(
   slice: (state: RootState) => Record<Direction, Offer>,
   parse: typeof parseOption,
 ) {

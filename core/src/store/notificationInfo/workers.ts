@@ -2,7 +2,7 @@ import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../api';
 import { ensureBookingToken } from '../afterSale/auth/ensureBookingToken';
 import { tokenSelector as bookingTokenSelector } from '../afterSale/auth/selectors';
-import { dataOf } from '../answers';
+import { dataOf } from '../responses';
 import { call, sagaWithCallback, select } from '../saga';
 import { settle } from '../settle';
 import { whileLoggedIn } from '../user/auth/askAsCustomer';

@@ -1,7 +1,7 @@
 import { takeLeading } from 'redux-saga/effects';
 import { getApi } from '../../api';
 import { askPublicly } from '../APIAuth/askPublicly';
-import { bodyOf } from '../answers';
+import { bodyOf } from '../responses';
 import { sagaWithCallback } from '../saga';
 import { getAppCardBrands, initAppPayment, initWebPayment } from './actions';
 
@@ -13,22 +13,22 @@ export function* watchPaymentInit() {
 }
 
 function* initInApp({ payload }: ReturnType<typeof initAppPayment>) {
-  const answer = yield* askPublicly((token, language) =>
+  const response = yield* askPublicly((token, language) =>
     getApi().initAppPayment(token, payload.bookingNumber, language),
   );
-  return bodyOf(answer);
+  return bodyOf(response);
 }
 
 function* initOnWeb({ payload }: ReturnType<typeof initWebPayment>) {
-  const answer = yield* askPublicly((token, language) =>
+  const response = yield* askPublicly((token, language) =>
     getApi().initWebPayment(token, payload.bookingNumber, language),
   );
-  return bodyOf(answer);
+  return bodyOf(response);
 }
 
 function* findCardBrands({ payload }: ReturnType<typeof getAppCardBrands>) {
-  const answer = yield* askPublicly((token, language) =>
+  const response = yield* askPublicly((token, language) =>
     getApi().getAppCardBrands(token, payload.bookingNumber, payload.cardNumber, language),
   );
-  return bodyOf(answer)?.cardBrands ?? [];
+  return bodyOf(response)?.cardBrands ?? [];
 }

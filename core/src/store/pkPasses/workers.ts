@@ -1,7 +1,7 @@
 import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../api';
 import { askPublicly } from '../APIAuth/askPublicly';
-import { bodyOf } from '../answers';
+import { bodyOf } from '../responses';
 import { sagaWithCallback } from '../saga';
 import { getPkPasses } from './actions';
 
@@ -10,8 +10,8 @@ export function* watchPkPasses() {
 }
 
 function* fetchPasses({ payload: { bookingNumber, email } }: ReturnType<typeof getPkPasses>) {
-  const answer = yield* askPublicly((token, language) =>
+  const response = yield* askPublicly((token, language) =>
     getApi().getPkPasses(token, bookingNumber, email, language),
   );
-  return bodyOf(answer);
+  return bodyOf(response);
 }

@@ -3,7 +3,7 @@ import { takeLatest } from 'redux-saga/effects';
 import type { Token } from '../../api/records';
 import type { ApiResponse } from '../../api/response';
 import type { createResultAction, Creator } from '../actions';
-import { bodyOf } from '../answers';
+import { bodyOf } from '../responses';
 import { askPublicly } from '../APIAuth/askPublicly';
 import { reset } from '../errors/actions';
 import { loading, restarted, settled, type RequestState } from '../request';
@@ -48,12 +48,12 @@ export function referenceSlice<
 
   function* askForData(request: Request) {
     const ask = () => askPublicly((token, language) => load(token, language, request));
-    let answer = yield* ask();
+    let response = yield* ask();
     // These are the first requests at startup, and the back end may no longer know the persisted
     // token.
-    if (answer.status === 401) answer = yield* ask();
+    if (response.status === 401) response = yield* ask();
 
-    return bodyOf(answer) || emptyData;
+    return bodyOf(response) || emptyData;
   }
 
   function* watch(): Generator<unknown, void> {

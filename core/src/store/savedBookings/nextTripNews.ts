@@ -22,8 +22,8 @@ export function* loadServiceInfo() {
   if (!token) return;
 
   const { afterSaleGetServiceInfo } = getApi();
-  const answer = yield* call(afterSaleGetServiceInfo, token, bookingNumber, direction, language);
-  const data = answer.ok ? answer.data : undefined;
+  const response = yield* call(afterSaleGetServiceInfo, token, bookingNumber, direction, language);
+  const data = response.ok ? response.data : undefined;
   yield put(fetchedServiceInfo({ bookingNumber, direction, data }));
 }
 
@@ -35,18 +35,25 @@ export function* checkResaleEligibility() {
   const token = yield* bookingTokenOf(trip, language);
   if (!token) return;
 
-  const answer = yield* call(getApi().afterSaleGetBooking, token, trip.bookingReference, language);
-  if (answer.ok && answer.data?.error === null)
-    yield put(refreshedNextTripVedereviroEligibility(answer.data));
+  const response = yield* call(
+    getApi().afterSaleGetBooking,
+    token,
+    trip.bookingReference,
+    language,
+  );
+  if (response.ok && response.data?.error === null)
+    yield put(refreshedNextTripVedereviroEligibility(response.data));
 }
 
 /** For one request only: the store's token belongs to the booking that the traveller has opened. */
 function* bookingTokenOf({ bookingReference, email }: NextDepartureTrip, language?: string) {
-  const answer = yield* call(
+  const response = yield* call(
     getApi().getBookingTokenByBookingNumberAndEmail,
     yield* ensureToken(),
     { bookingNumber: bookingReference, email },
     language,
   );
-  return answer.ok && answer.data ? fromApiResponseToBookingToken(answer.data).token : undefined;
+  return response.ok && response.data
+    ? fromApiResponseToBookingToken(response.data).token
+    : undefined;
 }

@@ -32,17 +32,17 @@ export function* refreshUpcomingBookings() {
   }));
 
   yield put(fetchTicketsStatus('loading'));
-  const answer = yield* call(getApi().afterSaleGetBookingsAndTickets, language, {
+  const response = yield* call(getApi().afterSaleGetBookingsAndTickets, language, {
     bearerToken,
     bookings,
   });
-  if (!answer.ok || !answer.data) {
+  if (!response.ok || !response.data) {
     yield put(fetchTicketsStatus('error'));
     return;
   }
 
   yield put(fetchTicketsStatus('success'));
-  yield put(refreshedBookingsAndTickets(answer.data));
+  yield put(refreshedBookingsAndTickets(response.data));
 }
 
 /**
@@ -62,8 +62,8 @@ export function* fetchPurchases() {
 function* fetchCopies(bookings: Wanted[]) {
   const request = { bearerToken: yield* ensureToken(), bookings };
   const language = yield* ensureLocale();
-  const answer = yield* call(getApi().afterSaleGetBookingsAndTickets, language, request);
-  if (answer.ok && answer.data) yield put(refreshedBookingsAndTickets(answer.data));
+  const response = yield* call(getApi().afterSaleGetBookingsAndTickets, language, request);
+  if (response.ok && response.data) yield put(refreshedBookingsAndTickets(response.data));
 }
 
 /** The back end leaves out a purchase that was not paid, as it does any unknown number. */

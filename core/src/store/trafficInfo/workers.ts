@@ -1,7 +1,7 @@
 import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../api';
 import { askPublicly } from '../APIAuth/askPublicly';
-import { bodyOf } from '../answers';
+import { bodyOf } from '../responses';
 import { sagaWithCallback } from '../saga';
 import { settle } from '../settle';
 import { fetchedTrafficInfoAction, fetchTrafficInfoAction } from './actions';
@@ -15,9 +15,9 @@ function* searchTraffic(action: ReturnType<typeof fetchTrafficInfoAction>) {
 }
 
 function* findTrains({ payload }: ReturnType<typeof fetchTrafficInfoAction>) {
-  const answer = yield* askPublicly((token, language) =>
+  const response = yield* askPublicly((token, language) =>
     getApi().getServicesInfo(payload, language, token),
   );
   // No body means no train.
-  return bodyOf(answer) || [];
+  return bodyOf(response) || [];
 }

@@ -1,15 +1,15 @@
 import type { RefreshedTokens, TokenPair } from '../../../api/records';
 import { CRM_TOKEN_PLACEHOLDER } from '../../user/auth/crmToken';
 
-export const fromApiResponseToBookingToken = (answer: RefreshedTokens): TokenPair => ({
+export const fromApiResponseToBookingToken = (response: RefreshedTokens): TokenPair => ({
   token: {
-    token: answer.token ?? CRM_TOKEN_PLACEHOLDER,
-    expirationDate: answer.expirationDate,
+    token: response.token ?? CRM_TOKEN_PLACEHOLDER,
+    expirationDate: response.expirationDate,
     type: 'BookingToken',
   },
   refreshToken: {
-    token: answer.refreshToken ?? CRM_TOKEN_PLACEHOLDER,
-    expirationDate: answer.refreshTokenExpirationDate,
+    token: response.refreshToken ?? CRM_TOKEN_PLACEHOLDER,
+    expirationDate: response.refreshTokenExpirationDate,
     type: 'BookingRefreshToken',
   },
 });

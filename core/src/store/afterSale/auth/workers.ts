@@ -1,7 +1,7 @@
 import { put, takeLatest, takeLeading } from 'redux-saga/effects';
 import { failureOf, getApi, refusalOf } from '../../../api';
 import type { ApiResponse, Token } from '../../../api/types';
-import { dataOf, FailedAnswer } from '../../answers';
+import { dataOf, FailedResponse } from '../../responses';
 import { askPublicly } from '../../APIAuth/askPublicly';
 import { ensureToken, isTokenValid } from '../../APIAuth/ensureToken';
 import { RequestFailure } from '../../failure';
@@ -29,16 +29,17 @@ type Reason = { text: string; code?: number; messageFront?: string };
 /** Stores the token pair of a login, or why it failed. */
 function storePair<Data extends Session>(
   asking: Generator<unknown, ApiResponse<Data>>,
-  reasonOf: (answer: ApiResponse<unknown>) => Reason,
+  reasonOf: (response: ApiResponse<unknown>) => Reason,
 ) {
   function* session() {
-    const answer = yield* asking;
-    if (answer.ok && answer.data) return answer.data;
-    throw new FailedAnswer(answer, reasonOf(answer).text);
+    const response = yield* asking;
+    if (response.ok && response.data) return response.data;
+    throw new FailedResponse(response, reasonOf(response).text);
   }
 
   return settle(received, session(), {
-    detailOf: failure => (failure instanceof FailedAnswer ? reasonOf(failure.answer) : undefined),
+    detailOf: failure =>
+      failure instanceof FailedResponse ? reasonOf(failure.response) : undefined,
   });
 }
 
@@ -52,9 +53,9 @@ function* logInByEmail({ payload }: ReturnType<typeof actions.loginByBookingNumb
   const asking = askPublicly((token, language) =>
     getApi().getBookingTokenByBookingNumberAndEmail(token, payload, language),
   );
-  yield* storePair(asking, answer => {
-    const { code, messageFront } = refusalOf(answer) ?? {};
-    return { text: resaleFailureOf(code) ?? failureOf(answer), code, messageFront };
+  yield* storePair(asking, response => {
+    const { code, messageFront } = refusalOf(response) ?? {};
+    return { text: resaleFailureOf(code) ?? failureOf(response), code, messageFront };
   });
   yield put(fetchBooking(payload.bookingNumber));
 }
@@ -62,7 +63,7 @@ function* logInByEmail({ payload }: ReturnType<typeof actions.loginByBookingNumb
 function* logInByLink({ payload }: ReturnType<typeof actions.loginByDeeplink>) {
   const { bookingNumber } = yield* storePair(
     askPublicly(token => getApi().getTokenByEncryptedData(token, payload)),
-    answer => ({ text: failureOf(answer), code: answer.status }),
+    response => ({ text: failureOf(response), code: response.status }),
   );
   yield put(fetchBooking(bookingNumber));
 }
@@ -92,6 +93,6 @@ function* renewedPair(token?: Token) {
 }
 
 function* resendTickets({ payload }: ReturnType<typeof actions.resendTicket>) {
-  const answer = yield* call(getApi().resendTicket, yield* ensureToken(), payload);
-  if (answer.status !== 204) throw new RequestFailure(failureOf(answer));
+  const response = yield* call(getApi().resendTicket, yield* ensureToken(), payload);
+  if (response.status !== 204) throw new RequestFailure(failureOf(response));
 }

@@ -1,24 +1,24 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { BookingRecord } from '../../../api/records';
 import type { ResultArgs } from '../../actions';
-import { bookingOf } from '../../bookingAnswer';
+import { bookingOf } from '../../bookingResponse';
 import type { BookingFailure } from '../../common/booking/types';
-import { heldAt, type Operation } from '../../common/changes/desk';
+import { requireBooking, type Operation } from '../../common/changes/gateway';
 import { voucherRefusalOf } from '../../common/changes/vouchers';
 import { call, select } from '../../saga';
 import { settle } from '../../settle';
 import type { RootState } from '../../state';
 import { askForBooking } from '../auth/askForBooking';
-import { afterSaleDesk } from './desk';
+import { afterSaleGateway } from './gateway';
 import { sendAndFollowUp } from './lateChanges';
 import { bookingNumberSelector, bookingStatusSelector } from './selectors/record';
 
-export { noBookingFor } from '../../common/changes/desk';
+export { noBookingFor } from '../../common/changes/gateway';
 
 export const notRetrievedFor = (action: string) =>
   `Booking must be retrieved before dispatching ${action} action`;
 
-export const heldBooking = (failure: string) => heldAt(afterSaleDesk, failure);
+export const heldBooking = (failure: string) => requireBooking(afterSaleGateway, failure);
 
 /** An expired change leaves nothing to pay either, but then the firm booking is unchanged. */
 export const hasBecomeFirm = (record: BookingRecord, due: BookingRecord) =>

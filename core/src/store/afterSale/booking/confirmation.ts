@@ -3,9 +3,9 @@ import { getApi } from '../../../api';
 import type { BookingRecord } from '../../../api/records';
 import { withAmountsOfChange } from '../../../booking/cart/paidAmounts';
 import type { ResultArgs } from '../../actions';
-import { bookingOf, isBooking } from '../../bookingAnswer';
+import { bookingOf, isBooking } from '../../bookingResponse';
 import type { BookingFailure } from '../../common/booking/types';
-import { checkAmounts } from '../../common/changes/lostAnswers';
+import { checkAmounts } from '../../common/changes/lostResponses';
 import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
 import { askForBooking } from '../auth/askForBooking';
@@ -19,7 +19,7 @@ import {
   type fetchBookingWithoutRevert,
 } from './actions';
 import { askForRecord, changeBooking, hasBecomeFirm, noBookingFor } from './change';
-import { afterSaleDesk } from './desk';
+import { afterSaleGateway } from './gateway';
 import { bookingSelector } from './selectors/record';
 
 export function* confirm({ payload: bookingNumber }: ReturnType<typeof confirmBooking>) {
@@ -33,13 +33,13 @@ export function* confirm({ payload: bookingNumber }: ReturnType<typeof confirmBo
 
 function* confirmed(bookingNumber?: string, shown?: BookingRecord) {
   if (!bookingNumber) throw new RequestFailure(noBookingFor('confirmedBooking'));
-  if (shown) yield* checkAmounts(afterSaleDesk, shown);
+  if (shown) yield* checkAmounts(afterSaleGateway, shown);
 
-  const answer = yield* askForBooking((token, language) =>
+  const response = yield* askForBooking((token, language) =>
     getApi().afterSaleConfirmBooking(token, bookingNumber, language),
   );
-  const confirmedAnyway = shown && !isBooking(answer) ? yield* firmRecordOf(shown) : undefined;
-  return confirmedAnyway ?? bookingOf(answer);
+  const confirmedAnyway = shown && !isBooking(response) ? yield* firmRecordOf(shown) : undefined;
+  return confirmedAnyway ?? bookingOf(response);
 }
 
 /**
@@ -47,8 +47,8 @@ function* confirmed(bookingNumber?: string, shown?: BookingRecord) {
  * booking shows which.
  */
 function* firmRecordOf(pending: BookingRecord) {
-  const answer = yield* afterSaleDesk.askForRecord(pending);
-  return isBooking(answer) && hasBecomeFirm(answer.data, pending) ? answer.data : undefined;
+  const response = yield* afterSaleGateway.askForRecord(pending);
+  return isBooking(response) && hasBecomeFirm(response.data, pending) ? response.data : undefined;
 }
 
 /** The slice keeps the amounts of the change that was paid. The caller gets the back end's. */
@@ -73,7 +73,7 @@ function* bookingNumbered(bookingNumber?: string) {
 const keepingAmounts =
   (result: typeof confirmedBooking, before?: BookingRecord) =>
   (...outcome: ResultArgs<BookingRecord, BookingFailure>) => {
-    const [answer] = outcome;
-    if (!answer || !before) return result(...outcome);
-    return { ...result(withAmountsOfChange(answer, before)), meta: { answered: answer } };
+    const [response] = outcome;
+    if (!response || !before) return result(...outcome);
+    return { ...result(withAmountsOfChange(response, before)), meta: { answered: response } };
   };

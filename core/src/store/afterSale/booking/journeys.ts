@@ -2,7 +2,7 @@ import { put } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import type { BookingRecord } from '../../../api/records';
 import { DIRECTIONS } from '../../../booking/directions';
-import { unlessMade } from '../../common/changes/lostAnswers';
+import { unlessMade } from '../../common/changes/lostResponses';
 import { RequestFailure } from '../../failure';
 import { updateSavedCustomer } from '../../savedInputs/actions';
 import {
@@ -12,7 +12,7 @@ import {
   type upgradeBookingPackage,
 } from './actions';
 import { askForChange, changeBooking, notRetrievedFor, heldBooking } from './change';
-import { afterSaleDesk } from './desk';
+import { afterSaleGateway } from './gateway';
 
 type Upgrade = ReturnType<typeof upgradeBookingPackage>;
 
@@ -25,7 +25,7 @@ function* withoutTrains(segments: string[]) {
   const cancelling = askForChange((token, language) =>
     getApi().afterSaleCancelJourneysBooking(token, held.bookingNumber, { segments }, language),
   );
-  return yield* unlessMade(afterSaleDesk, held, areCancelled(segments), cancelling);
+  return yield* unlessMade(afterSaleGateway, held, areCancelled(segments), cancelling);
 }
 
 const areCancelled = (trainIds: string[]) => (booking: BookingRecord) => {
@@ -54,5 +54,5 @@ function* upgraded({ direction, service }: Upgrade['payload']) {
     getApi().afterSaleUpgradeBooking(token, booking.bookingNumber, body, language),
   );
   const isUpgraded = (now: BookingRecord) => !!now[direction]?.upgradeProvisionalTotalPrice;
-  return yield* unlessMade(afterSaleDesk, booking, isUpgraded, upgrading);
+  return yield* unlessMade(afterSaleGateway, booking, isUpgraded, upgrading);
 }

@@ -6,12 +6,12 @@ import { getApi } from '../../../api';
 import type { BookingRecord } from '../../../api/records';
 import type { ApiResponse } from '../../../api/response';
 import { isProvisional } from '../../../booking/afterSale/rules';
-import { isBooking } from '../../bookingAnswer';
-import type { Operation } from '../../common/changes/desk';
-import { catchUpAfterLoss, isRefusal, sendChange } from '../../common/changes/lostAnswers';
+import { isBooking } from '../../bookingResponse';
+import type { Operation } from '../../common/changes/gateway';
+import { catchUpAfterLoss, isRefusal, sendChange } from '../../common/changes/lostResponses';
 import { call, guarded, select } from '../../saga';
 import { askForBooking } from '../auth/askForBooking';
-import { afterSaleDesk } from './desk';
+import { afterSaleGateway } from './gateway';
 import { bookingNumberSelector } from './selectors/record';
 import { bookingSlice } from './slices';
 
@@ -33,7 +33,7 @@ export function* sendAndFollowUp(
   let answering: Answering | undefined;
   try {
     return yield* call(() =>
-      sendChange(afterSaleDesk, (token, language) => (answering = operation(token, language))),
+      sendChange(afterSaleGateway, (token, language) => (answering = operation(token, language))),
     );
   } finally {
     const isCancelled: boolean = yield cancelled();
@@ -44,12 +44,12 @@ export function* sendAndFollowUp(
 export const watchLateChanges = () => takeEvery(leftRunning.type, guarded(cleanUp));
 
 function* cleanUp({ payload, meta }: ReturnType<typeof leftRunning>) {
-  const answer = yield* call(() => meta.answering);
-  const mayBePending = isBooking(answer) ? isProvisional(answer.data) : !isRefusal(answer);
+  const response = yield* call(() => meta.answering);
+  const mayBePending = isBooking(response) ? isProvisional(response.data) : !isRefusal(response);
   const { data: booking, status } = yield* select(bookingSlice);
   if (!mayBePending || !booking || booking.bookingNumber !== payload.bookingNumber) return;
 
   // A revert would take the next change with it, so the cart shows both.
-  if (status === 'loading' || isProvisional(booking)) yield* catchUpAfterLoss(afterSaleDesk);
+  if (status === 'loading' || isProvisional(booking)) yield* catchUpAfterLoss(afterSaleGateway);
   else yield* askForBooking(token => getApi().afterSaleRevertBooking(token, booking.bookingNumber));
 }

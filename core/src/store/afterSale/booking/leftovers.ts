@@ -3,7 +3,7 @@
 import { put, takeEvery } from 'redux-saga/effects';
 import { failureOf, getApi } from '../../../api';
 import type { BookingRecord } from '../../../api/records';
-import { isRefusal } from '../../common/changes/lostAnswers';
+import { isRefusal } from '../../common/changes/lostResponses';
 import { RequestFailure } from '../../failure';
 import { guarded, select } from '../../saga';
 import { discardedChange, startedChange } from '../../savedBookings/actions';
@@ -27,9 +27,9 @@ export function* discardLeftover({ bookingNumber, crcPending, paymentPending }: 
   // A change that awaits a payment has not been given up.
   if (!startedChanges?.[bookingNumber] || crcPending || paymentPending) return;
 
-  const answer = yield* askForBooking(token =>
+  const response = yield* askForBooking(token =>
     getApi().afterSaleRevertBooking(token, bookingNumber),
   );
-  if (!answer.ok && !isRefusal(answer)) throw new RequestFailure(failureOf(answer));
+  if (!response.ok && !isRefusal(response)) throw new RequestFailure(failureOf(response));
   yield put(discardedChange(bookingNumber));
 }

@@ -1,6 +1,6 @@
 import { put } from 'redux-saga/effects';
 import { getApi } from '../../../api';
-import { firmBookingOf } from '../../bookingAnswer';
+import { firmBookingOf } from '../../bookingResponse';
 import { settle } from '../../settle';
 import { askForBooking } from '../auth/askForBooking';
 import { refreshServiceInfo } from '../serviceInfo/workers';
@@ -18,10 +18,10 @@ export function* loadBooking({ payload: { bookingNumber } }: ReturnType<typeof f
 }
 
 function* firmBooking(bookingNumber: string) {
-  const answer = yield* askForBooking((token, language) =>
+  const response = yield* askForBooking((token, language) =>
     getApi().afterSaleGetBooking(token, bookingNumber, language),
   );
-  const booking = firmBookingOf(answer);
+  const booking = firmBookingOf(response);
   yield* discardLeftover(booking);
   return booking;
 }

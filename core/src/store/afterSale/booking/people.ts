@@ -4,7 +4,7 @@ import { prepareContactsBookingUpdate } from '../../../booking/contactsUpdate';
 import { toOptins, type CommercialOptins } from '../../../booking/optins';
 import { passengerTypesToCount } from '../../../booking/passengers';
 import { saveFavourites } from '../../common/booking/favourites';
-import { upToDate } from '../../common/changes/lostAnswers';
+import { upToDate } from '../../common/changes/lostResponses';
 import { whileLoggedIn } from '../../user/auth/askAsCustomer';
 import { updateOptionsOnFetchedBooking } from '../options/loading';
 import {
@@ -16,7 +16,7 @@ import {
   type updateOptins,
 } from './actions';
 import { askForChange, changeBooking, noBookingFor, notRetrievedFor, heldBooking } from './change';
-import { afterSaleDesk } from './desk';
+import { afterSaleGateway } from './gateway';
 
 export function* sendContacts({ payload }: ReturnType<typeof updateBookingContacts>) {
   const booking = yield* changeBooking(
@@ -53,7 +53,7 @@ export function* addPassengers({ payload }: ReturnType<typeof addBookingPassenge
 
 function* withPassengers(wanted: PassengerTotals) {
   const held = yield* heldBooking(notRetrievedFor('addBookingPassengers'));
-  const booking = yield* upToDate(afterSaleDesk, held);
+  const booking = yield* upToDate(afterSaleGateway, held);
   const increases = {
     children: wanted.children - passengerTypesToCount(booking.passengers).children,
     nbBabies: wanted.nbBabies - (booking.nbBabies ?? 0),

@@ -7,7 +7,7 @@ import {
   type deleteBookingVoucher,
 } from './actions';
 import { changeBooking, noBookingFor, heldBooking } from './change';
-import { afterSaleDesk } from './desk';
+import { afterSaleGateway } from './gateway';
 
 export function* addVoucher({ payload }: ReturnType<typeof addBookingVoucher>) {
   try {
@@ -19,7 +19,10 @@ export function* addVoucher({ payload }: ReturnType<typeof addBookingVoucher>) {
 
 function* added(voucherCode: string) {
   const booking = yield* heldBooking(noBookingFor('addBookingVoucher'));
-  return yield* withVoucher(afterSaleDesk, getApi().afterSaleAddVoucher, { booking, voucherCode });
+  return yield* withVoucher(afterSaleGateway, getApi().afterSaleAddVoucher, {
+    booking,
+    voucherCode,
+  });
 }
 
 export function* deleteVoucher({ payload }: ReturnType<typeof deleteBookingVoucher>) {
@@ -29,5 +32,5 @@ export function* deleteVoucher({ payload }: ReturnType<typeof deleteBookingVouch
 function* deleted(voucherCode: string) {
   const booking = yield* heldBooking(noBookingFor('deleteBookingVoucher'));
   const change = { booking, voucherCode };
-  return yield* withoutVoucher(afterSaleDesk, getApi().afterSaleDeleteVoucher, change);
+  return yield* withoutVoucher(afterSaleGateway, getApi().afterSaleDeleteVoucher, change);
 }

@@ -1,10 +1,10 @@
 import { takeLatest } from 'redux-saga/effects';
-import { watchFailuresOf } from '../../common/changes/lostAnswers';
+import { watchFailuresOf } from '../../common/changes/lostResponses';
 import { takeLatestChange } from '../../common/changes/takeLatestChange';
 import { forOpenBooking, forOpening, forPendingChange } from '../dropping';
 import * as actions from './actions';
 import { confirm, readAgain } from './confirmation';
-import { afterSaleDesk as desk } from './desk';
+import { afterSaleGateway as gateway } from './gateway';
 import { changeStations, checkIsFull, rebook } from './exchange';
 import { cancelJourneys, upgradePackage } from './journeys';
 import { watchLateChanges } from './lateChanges';
@@ -16,17 +16,29 @@ import { addVoucher, deleteVoucher } from './vouchers';
 export function* watchAfterSaleBooking() {
   yield watchStartedChanges();
   yield takeLatest(actions.fetchBooking.type, forOpening(loadBooking));
-  yield takeLatestChange(desk, actions.rebookBooking.type, forPendingChange(rebook));
-  yield takeLatestChange(desk, actions.cancelJourneysBooking.type, forOpenBooking(cancelJourneys));
+  yield takeLatestChange(gateway, actions.rebookBooking.type, forPendingChange(rebook));
   yield takeLatestChange(
-    desk,
+    gateway,
+    actions.cancelJourneysBooking.type,
+    forOpenBooking(cancelJourneys),
+  );
+  yield takeLatestChange(
+    gateway,
     actions.upgradeBookingPackage.type,
     forPendingChange(upgradePackage),
   );
   yield takeLatest(actions.updateBookingContacts.type, forPendingChange(sendContacts));
-  yield takeLatestChange(desk, actions.addBookingVoucher.type, forPendingChange(addVoucher));
-  yield takeLatestChange(desk, actions.deleteBookingVoucher.type, forPendingChange(deleteVoucher));
-  yield takeLatestChange(desk, actions.addBookingPassengers.type, forPendingChange(addPassengers));
+  yield takeLatestChange(gateway, actions.addBookingVoucher.type, forPendingChange(addVoucher));
+  yield takeLatestChange(
+    gateway,
+    actions.deleteBookingVoucher.type,
+    forPendingChange(deleteVoucher),
+  );
+  yield takeLatestChange(
+    gateway,
+    actions.addBookingPassengers.type,
+    forPendingChange(addPassengers),
+  );
   yield takeLatest(actions.confirmBooking.type, forOpenBooking(confirm));
   yield takeLatest(actions.revertAfterSale.type, forOpenBooking(revertChanges));
   yield takeLatest(actions.updateBookingStations.type, forPendingChange(changeStations));
@@ -34,5 +46,5 @@ export function* watchAfterSaleBooking() {
   yield takeLatest(actions.fetchBookingWithoutRevert.type, forOpenBooking(readAgain));
   yield takeLatest(actions.updateOptins.type, forPendingChange(sendOptins));
   yield watchLateChanges();
-  yield watchFailuresOf(desk, actions.updatedBookingSeats);
+  yield watchFailuresOf(gateway, actions.updatedBookingSeats);
 }

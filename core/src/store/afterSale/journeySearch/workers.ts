@@ -3,7 +3,7 @@ import { getApi } from '../../../api';
 import type { Direction } from '../../../api/records';
 import { getSearchBounds } from '../../../booking/afterSale/exchangeSearch';
 import { isHerited } from '../../../booking/afterSale/overrides';
-import { bodyOf } from '../../answers';
+import { bodyOf } from '../../responses';
 import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
 import { onFailure, settle } from '../../settle';
@@ -69,10 +69,10 @@ function* findJourneys({ parameters, direction }: ExchangeSearch) {
     herited: isHerited(booking[direction], yield* select(rebookBothDirectionsSelectors)),
   };
 
-  const answer = yield* askForBooking((token, language) =>
+  const response = yield* askForBooking((token, language) =>
     getApi().afterSaleJourneySearch(token, body, language),
   );
-  const services = bodyOf(answer) ?? {};
+  const services = bodyOf(response) ?? {};
   return { services, bestPrices: yield* getJourneyBestPrices(parameters, askForExchangePrices) };
 }
 

@@ -33,12 +33,12 @@ function* searchProducts(direction: Direction) {
 
   const isExchange = yield* select(isExchangeTunnelSelector);
   const body = toAfterSaleProductSearchRequestParams(direction, booking, travel, isExchange);
-  const answer = yield* askForBooking((token, language) =>
+  const response = yield* askForBooking((token, language) =>
     getApi().afterSaleProductSearch(token, booking.bookingNumber, body, language),
   );
 
-  if (!answer.ok || !answer.data) throw new RequestFailure(answer.problem ?? 'UNKNOWN_ERROR');
-  return answer.data;
+  if (!response.ok || !response.data) throw new RequestFailure(response.problem ?? 'UNKNOWN_ERROR');
+  return response.data;
 }
 
 /** Stores the booking once its options have come, or have failed: the change itself has been made. */

@@ -1,12 +1,12 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { Direction, ProductSearchAnswer } from '../../../api/records';
+import type { Direction, ProductSearchResponse } from '../../../api/records';
 import { settled, type RequestState } from '../../request';
 import { withoutDirection } from '../../common/offeredOptions';
 import { confirmedBooking, revertedAfterSale } from '../booking/actions';
 import { resetNavigation } from '../navigation/actions';
 import { fetchedOptions, fetchOptions, setSelectedOptions, type OptionsSelection } from './actions';
 
-type JourneyOptions = RequestState<ProductSearchAnswer> & OptionsSelection;
+type JourneyOptions = RequestState<ProductSearchResponse> & OptionsSelection;
 
 export const INITIAL_STATE: Record<Direction, JourneyOptions> = { outbound: {}, inbound: {} };
 

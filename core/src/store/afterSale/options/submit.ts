@@ -7,13 +7,13 @@ import {
   remainingTotals,
   validateOptionQuantities,
 } from '../../../booking/optionChanges';
-import { upToDate } from '../../common/changes/lostAnswers';
+import { upToDate } from '../../common/changes/lostResponses';
 import type { Tries } from '../../common/changes/tries';
 import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
 import { updatedBooking } from '../booking/actions';
 import { askForChange, changeBooking, heldBooking } from '../booking/change';
-import { afterSaleDesk } from '../booking/desk';
+import { afterSaleGateway } from '../booking/gateway';
 import { isExchangeTunnelSelector } from '../navigation/ruleSelectors';
 import type { OptionsSubmission, submitOptions } from './actions';
 import { optionsSelector, productsSelector } from './selectors';
@@ -28,7 +28,7 @@ export const submit =
 
 function* withOptions(submission: OptionsSubmission, before?: BookingRecord) {
   const { direction, options: values } = submission;
-  const booking = yield* upToDate(afterSaleDesk, yield* heldBooking(NO_JOURNEY));
+  const booking = yield* upToDate(afterSaleGateway, yield* heldBooking(NO_JOURNEY));
   const journey = booking[direction];
   if (!journey) throw new RequestFailure(NO_JOURNEY);
 

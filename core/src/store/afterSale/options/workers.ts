@@ -4,7 +4,7 @@ import { takeLatestChange } from '../../common/changes/takeLatestChange';
 import { followTries } from '../../common/changes/tries';
 import { guarded } from '../../saga';
 import { fetchedBooking } from '../booking/actions';
-import { afterSaleDesk } from '../booking/desk';
+import { afterSaleGateway } from '../booking/gateway';
 import { forOpenBooking, forPendingChange } from '../dropping';
 import { fetchOptions, submitOptions } from './actions';
 import { fetchOptionsSaga } from './loading';
@@ -13,8 +13,8 @@ import { submit } from './submit';
 export function* watchAfterSaleOptions() {
   yield takeEvery(fetchOptions.type, forOpenBooking(fetchOptionsSaga));
 
-  const tries = followTries(afterSaleDesk);
-  yield takeLatestChange(afterSaleDesk, submitOptions.type, forPendingChange(submit(tries)));
+  const tries = followTries(afterSaleGateway);
+  yield takeLatestChange(afterSaleGateway, submitOptions.type, forPendingChange(submit(tries)));
 }
 
 export function* watchFetchedAfterSaleBooking() {

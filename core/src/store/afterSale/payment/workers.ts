@@ -1,7 +1,7 @@
 import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../../api';
-import { dataOf } from '../../answers';
-import type { Operation } from '../../common/changes/desk';
+import { dataOf } from '../../responses';
+import type { Operation } from '../../common/changes/gateway';
 import { watchPayments } from '../../common/payment/workers';
 import { ensureLocale } from '../../locale/ensureLocale';
 import { call } from '../../saga';
@@ -9,7 +9,7 @@ import { settle } from '../../settle';
 import { askForBooking } from '../auth/askForBooking';
 import { ensureAfterSaleToken } from '../auth/ensureBookingToken';
 import { hasBecomeFirm, notRetrievedFor, heldBooking } from '../booking/change';
-import { afterSaleDesk } from '../booking/desk';
+import { afterSaleGateway } from '../booking/gateway';
 import { forOpenBooking } from '../dropping';
 import { droppingTicketsIfLost } from '../tickets/doubt';
 import { paymentActions } from './actions';
@@ -18,7 +18,7 @@ export const watchAfterSalePayment = () =>
   watchPayments({
     actions: paymentActions,
     slice: state => state.afterSale.payment,
-    desk: afterSaleDesk,
+    gateway: afterSaleGateway,
     askAsPayer,
     invoiceOperation: 'afterSalePaymentInvoice',
     isPaid: hasBecomeFirm,
@@ -40,8 +40,8 @@ const loadPaymentMethods = () => settle(paymentActions.fetchedPaymentMethods, as
 
 function* askForMethods() {
   const { bookingNumber } = yield* heldBooking(notRetrievedFor('fetchPaymentMethods'));
-  const answer = yield* askForBooking((token, language) =>
+  const response = yield* askForBooking((token, language) =>
     getApi().afterSaleGetPaymentMethods(token, bookingNumber, language),
   );
-  return dataOf(answer);
+  return dataOf(response);
 }

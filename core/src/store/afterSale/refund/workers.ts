@@ -1,6 +1,6 @@
 import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../../api';
-import { dataFrom, dataOf } from '../../answers';
+import { dataFrom, dataOf } from '../../responses';
 import { askPublicly } from '../../APIAuth/askPublicly';
 import { RequestFailure } from '../../failure';
 import { ensureLocale } from '../../locale/ensureLocale';
@@ -26,10 +26,10 @@ const preRefundDetailsSaga = ({ payload }: DetailsRequest) =>
 function* askForDetails({ token: refundToken }: DetailsRequest['payload']) {
   if (!refundToken) throw new RequestFailure('A token must be set to get the pre refund details');
 
-  const answer = yield* askPublicly((token, language) =>
+  const response = yield* askPublicly((token, language) =>
     getApi().afterSaleGetPreRefundDetails(token, refundToken, language),
   );
-  return describesModal(answer.data) ? answer.data : dataOf(answer);
+  return describesModal(response.data) ? response.data : dataOf(response);
 }
 
 const refundPaymentSaga = ({ payload }: PaymentRequest) =>

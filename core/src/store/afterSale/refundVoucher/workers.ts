@@ -1,6 +1,6 @@
 import { takeEvery } from 'redux-saga/effects';
 import { getApi } from '../../../api';
-import { dataOf } from '../../answers';
+import { dataOf } from '../../responses';
 import { RequestFailure } from '../../failure';
 import { guarded, select } from '../../saga';
 import { settle } from '../../settle';
@@ -30,8 +30,8 @@ function* askForRecredit({ voucherCode, associatedBookingNumber }: Request['payl
   if (!bookingNumber) throw new RequestFailure('A booking number must be set for a voucher refund');
 
   const ask = associatedBookingNumber ? askAsCustomer : askForBooking;
-  const answer = yield* ask((token, language) =>
+  const response = yield* ask((token, language) =>
     getApi().refundVoucher(token, language, bookingNumber, voucherCode),
   );
-  return dataOf(answer);
+  return dataOf(response);
 }

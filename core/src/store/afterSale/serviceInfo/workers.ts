@@ -2,7 +2,7 @@ import { put, takeEvery } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import { isTodayOrPast } from '../../../booking/afterSale/departureDay';
 import { DIRECTIONS } from '../../../booking/directions';
-import { bodyOf } from '../../answers';
+import { bodyOf } from '../../responses';
 import { guarded, select } from '../../saga';
 import { settle } from '../../settle';
 import { askForBooking } from '../auth/askForBooking';
@@ -24,10 +24,10 @@ const loadServiceInfo = ({ payload }: Request) =>
   );
 
 function* runningTrains({ bookingNumber, direction }: Request['payload']) {
-  const answer = yield* askForBooking((token, language) =>
+  const response = yield* askForBooking((token, language) =>
     getApi().afterSaleGetServiceInfo(token, bookingNumber, direction, language),
   );
-  return bodyOf(answer);
+  return bodyOf(response);
 }
 
 /** A train has no live data before its day. */

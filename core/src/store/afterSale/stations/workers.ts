@@ -1,7 +1,7 @@
 import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import { farEndOf } from '../../../booking/afterSale/stationChange';
-import { bodyOf } from '../../answers';
+import { bodyOf } from '../../responses';
 import { askPublicly } from '../../APIAuth/askPublicly';
 import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
@@ -24,8 +24,8 @@ function* servedStations({ direction, segmentIndex }: Request['payload']) {
   if (!travel || !train)
     throw new RequestFailure('Booking must be retrieved before calling getStationsByTrainDate ');
 
-  const answer = yield* askPublicly((token, language) =>
+  const response = yield* askPublicly((token, language) =>
     getApi().getStationsByTrainDate(token, language, train.serviceName, train.serviceDate),
   );
-  return { publicStations: bodyOf(answer) ?? [], targetStation: farEndOf(travel, segmentIndex) };
+  return { publicStations: bodyOf(response) ?? [], targetStation: farEndOf(travel, segmentIndex) };
 }

@@ -55,9 +55,13 @@ export async function startTraveller(bookingNumber: string, core = startCore()) 
     /** With its pending change. Requested directly, bypassing the store. */
     async onBackEnd(): Promise<BookingRecord> {
       const token = select(selectors.tokenSelector)!;
-      const answer = await getApi().afterSaleGetBookingWithoutRevert(token, bookingNumber, 'fr-FR');
-      if (!answer.ok || !answer.data) throw new Error(`${bookingNumber} cannot be read`);
-      return answer.data;
+      const response = await getApi().afterSaleGetBookingWithoutRevert(
+        token,
+        bookingNumber,
+        'fr-FR',
+      );
+      if (!response.ok || !response.data) throw new Error(`${bookingNumber} cannot be read`);
+      return response.data;
     },
 
     async exchange(direction: Direction) {

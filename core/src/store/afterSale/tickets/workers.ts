@@ -1,6 +1,6 @@
 import { put, takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../../api';
-import { dataOf } from '../../answers';
+import { dataOf } from '../../responses';
 import { RequestFailure } from '../../failure';
 import { guarded, select } from '../../saga';
 import { savedBookingsSlice } from '../../savedBookings/slices';
@@ -37,8 +37,8 @@ function* loadTickets() {
 function* askForTickets(bookingNumber?: string) {
   if (!bookingNumber) throw new RequestFailure(NO_BOOKING_NUMBER);
 
-  const answer = yield* askForBooking((token, language) =>
+  const response = yield* askForBooking((token, language) =>
     getApi().afterSaleGetTickets(token, bookingNumber, language),
   );
-  return dataOf(answer);
+  return dataOf(response);
 }

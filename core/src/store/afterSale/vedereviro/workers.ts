@@ -2,14 +2,14 @@ import { takeLeading } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import type { Registration } from '../../../api/operations/resale';
 import type { BookingRecord } from '../../../api/records';
-import { answerIn, FailedAnswer, unlessExplained } from '../../answers';
-import type { Operation } from '../../common/changes/desk';
-import { catchUpAfterLoss, isRefusal, tryToCatchUp } from '../../common/changes/lostAnswers';
+import { responseIn, FailedResponse, unlessExplained } from '../../responses';
+import type { Operation } from '../../common/changes/gateway';
+import { catchUpAfterLoss, isRefusal, tryToCatchUp } from '../../common/changes/lostResponses';
 import { select } from '../../saga';
 import { settle } from '../../settle';
 import type { RootState } from '../../state';
 import { askForBooking } from '../auth/askForBooking';
-import { afterSaleDesk } from '../booking/desk';
+import { afterSaleGateway } from '../booking/gateway';
 import { bookingSelector } from '../booking/selectors/record';
 import { forOpenBooking } from '../dropping';
 import {
@@ -38,8 +38,8 @@ const sellerCancelRegistrationWorker = ({ payload }: ReturnType<typeof sellerCan
   );
 
 function bodyOfFailure(failure: unknown) {
-  const answer = answerIn(failure);
-  return answer?.ok === false ? answer.data || {} : undefined;
+  const response = responseIn(failure);
+  return response?.ok === false ? response.data || {} : undefined;
 }
 
 const register = (
@@ -58,7 +58,8 @@ function* offerSeats({ bookingNumber, data }: Offer) {
       getApi().sellersWaitingListRegistration(token, data, bookingNumber, language),
     );
   } catch (failure) {
-    if (answerIn(failure) && !wasOnOffer && (yield* select(isOnOffer))) return { registered: true };
+    if (responseIn(failure) && !wasOnOffer && (yield* select(isOnOffer)))
+      return { registered: true };
     throw failure;
   }
 }
@@ -73,10 +74,10 @@ const areOnOffer = (entries: Offer['data'], booking?: BookingRecord) =>
   );
 
 function* send(operation: Operation<Registration>) {
-  const answer = yield* askForBooking(operation);
-  if (answer.ok) return answer.data;
+  const response = yield* askForBooking(operation);
+  if (response.ok) return response.data;
 
   // This try or an earlier one may have gone through, and the booking must show that.
-  yield* isRefusal(answer) ? tryToCatchUp(afterSaleDesk) : catchUpAfterLoss(afterSaleDesk);
-  throw new FailedAnswer(answer);
+  yield* isRefusal(response) ? tryToCatchUp(afterSaleGateway) : catchUpAfterLoss(afterSaleGateway);
+  throw new FailedResponse(response);
 }

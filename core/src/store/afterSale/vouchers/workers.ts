@@ -1,6 +1,6 @@
 import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../../api';
-import { dataOf } from '../../answers';
+import { dataOf } from '../../responses';
 import { settle } from '../../settle';
 import { askForBooking } from '../auth/askForBooking';
 import { noBookingFor, heldBooking } from '../booking/change';
@@ -15,8 +15,8 @@ const loadVouchers = () => settle(fetchedVouchers, askForVouchers());
 
 function* askForVouchers() {
   const { bookingNumber } = yield* heldBooking(noBookingFor('fetchVouchers'));
-  const answer = yield* askForBooking((token, language) =>
+  const response = yield* askForBooking((token, language) =>
     getApi().afterSaleGetVouchers(token, bookingNumber, language),
   );
-  return dataOf(answer);
+  return dataOf(response);
 }

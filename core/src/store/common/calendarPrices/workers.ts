@@ -3,7 +3,7 @@ import { put } from 'redux-saga/effects';
 import type { DayPrice } from '../../../api/records';
 import type { ApiResponse } from '../../../api/response';
 import { DATE_PARSING_FORMAT, MONTH_PARSING_FORMAT } from '../../../constants/general';
-import { bodyOf } from '../../answers';
+import { bodyOf } from '../../responses';
 import { settle } from '../../settle';
 import { askForBlocks } from '../askForBlocks';
 import type { CalendarPricesActions } from './actions';
@@ -32,10 +32,10 @@ export function calendarPricesWorkersOf(
       month = month.add(1, 'month')
     ) {
       const query = { [dateField]: month.format(DATE_PARSING_FORMAT), daysOfStay: 31 };
-      const answer = yield* askForBlocks(['PROMO_MESSAGE_CALENDAR'], query);
-      if (!answer.ok) continue;
+      const response = yield* askForBlocks(['PROMO_MESSAGE_CALENDAR'], query);
+      if (!response.ok) continue;
 
-      const message = answer.data?.[0]?.content;
+      const message = response.data?.[0]?.content;
       yield put(fetchedCalendarPromoMessages(month.format(MONTH_PARSING_FORMAT), message));
     }
   }

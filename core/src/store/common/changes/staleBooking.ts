@@ -4,16 +4,16 @@ import type { BookingRecord } from '../../../api/records';
 export type StaleActions = ReturnType<typeof createStaleActions>;
 
 export const createStaleActions = (area: 'sale' | 'afterSale') => ({
-  lostAnswer: createAction<{ bookingNumber?: string }>(`${area}/booking/lostAnswer`),
+  lostResponse: createAction<{ bookingNumber?: string }>(`${area}/booking/lostResponse`),
   caughtUp: createAction<BookingRecord>(`${area}/booking/caughtUp`),
 });
 
 /** The flag is on the record itself, so any newer record from the back end clears it. */
 export function addStaleCases<State extends { data?: BookingRecord }>(
   builder: ActionReducerMapBuilder<State>,
-  { lostAnswer, caughtUp }: StaleActions,
+  { lostResponse, caughtUp }: StaleActions,
 ) {
-  builder.addCase(lostAnswer, ({ data }, { payload }) => {
+  builder.addCase(lostResponse, ({ data }, { payload }) => {
     if (data && data.bookingNumber === payload.bookingNumber) data.isStale = true;
   });
   builder.addCase(caughtUp, (state, { payload }) => {

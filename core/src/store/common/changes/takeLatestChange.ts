@@ -3,7 +3,7 @@ import { fork, take } from 'redux-saga/effects';
 import { isSameData } from '../../../utils/isSameData';
 import type { OnComplete, RequestAction } from '../../actions';
 import { select } from '../../saga';
-import type { Desk } from './desk';
+import type { BookingGateway } from './gateway';
 
 /**
  * The newest request wins, and only its callback is called. A duplicate of the running request
@@ -11,7 +11,7 @@ import type { Desk } from './desk';
  * the first request has just used.
  */
 export const takeLatestChange = <Taken extends RequestAction<never>>(
-  desk: Desk,
+  gateway: BookingGateway,
   type: string,
   worker: (action: Taken) => unknown,
 ) =>
@@ -23,7 +23,7 @@ export const takeLatestChange = <Taken extends RequestAction<never>>(
 
     while (true) {
       const action: Taken = yield take(type);
-      const change = [action.payload, (yield* select(desk.slice)).data?.bookingNumber];
+      const change = [action.payload, (yield* select(gateway.slice)).data?.bookingNumber];
       newest = action;
       if (run?.isRunning() && isSameData(change, running)) continue;
 

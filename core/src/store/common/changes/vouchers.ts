@@ -1,9 +1,9 @@
 import type { BookingRecord, OperationalError } from '../../../api/records';
 import type { ApiResponse, SalesBackApi } from '../../../api/types';
-import { bookingOf } from '../../bookingAnswer';
+import { bookingOf } from '../../bookingResponse';
 import { RequestFailure } from '../../failure';
-import type { Desk } from './desk';
-import { sendChange, unlessMade } from './lostAnswers';
+import type { BookingGateway } from './gateway';
+import { sendChange, unlessMade } from './lostResponses';
 
 /** The slice stores the whole record, so that the cart can show the back end's message. */
 export class RefusedVoucher extends RequestFailure {
@@ -22,18 +22,25 @@ type Change = { booking: BookingRecord; voucherCode: string };
 const holds = ({ vouchers }: BookingRecord, typed: string) =>
   !!vouchers?.some(({ code }) => code.toUpperCase() === typed.trim().toUpperCase());
 
-export function withVoucher(desk: Desk, add: Add, change: Change) {
+export function withVoucher(gateway: BookingGateway, add: Add, change: Change) {
   function* send() {
-    const answer = yield* sendChange(desk, (token, language) => add(token, change, language));
-    if (answer.ok && answer.data?.error) throw new RefusedVoucher(answer.data.error);
-    return bookingOf(answer as ApiResponse<BookingRecord>);
+    const response = yield* sendChange(gateway, (token, language) => add(token, change, language));
+    if (response.ok && response.data?.error) throw new RefusedVoucher(response.data.error);
+    return bookingOf(response as ApiResponse<BookingRecord>);
   }
-  return unlessMade(desk, change.booking, booking => holds(booking, change.voucherCode), send());
+  return unlessMade(gateway, change.booking, booking => holds(booking, change.voucherCode), send());
 }
 
-export function withoutVoucher(desk: Desk, remove: Remove, change: Change) {
+export function withoutVoucher(gateway: BookingGateway, remove: Remove, change: Change) {
   function* send() {
-    return bookingOf(yield* sendChange(desk, (token, language) => remove(token, change, language)));
+    return bookingOf(
+      yield* sendChange(gateway, (token, language) => remove(token, change, language)),
+    );
   }
-  return unlessMade(desk, change.booking, booking => !holds(booking, change.voucherCode), send());
+  return unlessMade(
+    gateway,
+    change.booking,
+    booking => !holds(booking, change.voucherCode),
+    send(),
+  );
 }

@@ -20,7 +20,7 @@ export function* getJourneyBestPrices(
       const day = dateOf(params, direction);
       if (!day) continue;
 
-      const answer = yield* askForPrices({
+      const response = yield* askForPrices({
         passengers: params.passengers,
         origin: params.origin.UICStationCode,
         destination: params.destination.UICStationCode,
@@ -28,7 +28,7 @@ export function* getJourneyBestPrices(
         ...getDateBoundsAround(day, amplitudeOf(params)),
         direction,
       });
-      if (answer.ok) prices[direction] = answer.data;
+      if (response.ok) prices[direction] = response.data;
     }
   } catch (failure) {
     yield* reportIfBug(failure);

@@ -22,9 +22,9 @@ export function searchSelectorsOf<Params extends SearchedTrip>(
   slice: (state: RootState) => SearchState<Params>,
 ) {
   const paramsSelector = (state: RootState) => slice(state).params;
-  const answerSelector = (state: RootState) => slice(state).data.services;
+  const responseSelector = (state: RootState) => slice(state).data.services;
   const foundSelector = (direction: Direction) => (state: RootState) =>
-    answerSelector(state)[direction] ?? undefined;
+    responseSelector(state)[direction] ?? undefined;
   const bestPricesSelector = (direction: Direction) => (state: RootState) =>
     slice(state).data.bestPrices[direction] ?? NO_PRICES;
 
@@ -50,12 +50,12 @@ export function searchSelectorsOf<Params extends SearchedTrip>(
       createSelector(foundSelector(direction), extractGlobalTravelInfo),
     ),
     blocsCmsSelector: selectorFactory((direction: Direction) =>
-      createSelector(answerSelector, ({ blocsCmsOutbound, blocsCmsInbound }) =>
+      createSelector(responseSelector, ({ blocsCmsOutbound, blocsCmsInbound }) =>
         direction === 'outbound' ? blocsCmsOutbound : (blocsCmsInbound ?? []),
       ),
     ),
     nextDepartureSelector: selectorFactory((direction: Direction) =>
-      createSelector(answerSelector, ({ nextDepartureOutbound, nextDepartureInbound }) =>
+      createSelector(responseSelector, ({ nextDepartureOutbound, nextDepartureInbound }) =>
         direction === 'outbound' ? nextDepartureOutbound : nextDepartureInbound,
       ),
     ),

@@ -25,6 +25,6 @@ export function* loadVireloMessage(day: Day, origin: StationRecord, destination:
 }
 
 function* loadBlock(name: string, trip: Query) {
-  const answer = yield* askForBlocks([name], trip);
-  return answer.ok ? answer.data?.[0] : undefined;
+  const response = yield* askForBlocks([name], trip);
+  return response.ok ? response.data?.[0] : undefined;
 }

@@ -1,11 +1,11 @@
 import { failureOf } from '../../../api';
 import type { BookingRecord, PaymentResult } from '../../../api/records';
 import { RequestFailure } from '../../failure';
-import type { Desk } from '../changes/desk';
-import { checkAmounts } from '../changes/lostAnswers';
+import type { BookingGateway } from '../changes/gateway';
+import { checkAmounts } from '../changes/lostResponses';
 
 export interface TillRules {
-  desk: Desk;
+  gateway: BookingGateway;
   /** Whether the back end's record shows that what was due has been paid. */
   isPaid(record: BookingRecord, due: BookingRecord): boolean;
   whilePaying?(payment: Paying): Paying;
@@ -18,16 +18,16 @@ export const PAID: PaymentResult = { challenge: false };
 /**
  * All payment methods go through this guard, so that a booking is paid once, at the price shown.
  */
-export function openTill({ desk, isPaid, whilePaying = payment => payment }: TillRules) {
+export function openTill({ gateway, isPaid, whilePaying = payment => payment }: TillRules) {
   let isBusy = false;
   let lastTried: string | undefined;
 
   /** Fails when there is no response. In any other unclear case, the payment hub decides. */
   function* hasBeenPaid(booking: BookingRecord) {
-    const answer = yield* desk.askForRecord(booking);
-    if (!answer.status) throw new RequestFailure(failureOf(answer));
+    const response = yield* gateway.askForRecord(booking);
+    if (!response.status) throw new RequestFailure(failureOf(response));
 
-    const record = answer.ok ? answer.data : undefined;
+    const record = response.ok ? response.data : undefined;
     return record?.error === null && isPaid(record, booking);
   }
 
@@ -35,7 +35,7 @@ export function openTill({ desk, isPaid, whilePaying = payment => payment }: Til
     // An earlier payment may have been taken although its response was lost.
     if (booking.bookingNumber === lastTried && (yield* hasBeenPaid(booking))) return PAID;
 
-    yield* checkAmounts(desk, booking);
+    yield* checkAmounts(gateway, booking);
     lastTried = booking.bookingNumber;
     return yield* payment;
   }

@@ -1,12 +1,12 @@
 import { put, takeLeading } from 'redux-saga/effects';
 import { getApi, refusalOf } from '../../../api';
 import type { ApiResponse, PaymentResult, Token } from '../../../api/types';
-import { dataOf } from '../../answers';
+import { dataOf } from '../../responses';
 import { RequestFailure } from '../../failure';
 import { sagaWithCallback } from '../../saga';
 import { settle } from '../../settle';
 import type { RootState } from '../../state';
-import { heldAt, noBookingFor, type Ask } from '../changes/desk';
+import { requireBooking, noBookingFor, type Ask } from '../changes/gateway';
 import type { PaymentActions } from './actions';
 import type { PaymentState } from './reducer';
 import { openTill, PAID, type TillRules } from './till';
@@ -32,12 +32,12 @@ type Pay<Body> = (
 
 /** The first request wins, so that a double tap pays once. Both kinds of card share one button. */
 export function* watchPayments(checkout: Checkout) {
-  const { actions, askAsPayer, desk, invoiceOperation, slice } = checkout;
+  const { actions, askAsPayer, gateway, invoiceOperation, slice } = checkout;
   const { requests } = actions;
   const till = openTill(checkout);
 
   function* askHub<Body>(pay: Pay<Body>, body: Body) {
-    const booking = yield* heldAt(desk, noBookingFor('submitCreditCard'));
+    const booking = yield* requireBooking(gateway, noBookingFor('submitCreditCard'));
     const asking = askAsPayer((token, language) =>
       pay(token, booking.bookingNumber, body, language),
     );
@@ -59,7 +59,7 @@ export function* watchPayments(checkout: Checkout) {
   }
 
   function* payByTestInvoice() {
-    const booking = yield* heldAt(desk, noBookingFor('paymentInvoiceTest'));
+    const booking = yield* requireBooking(gateway, noBookingFor('paymentInvoiceTest'));
     const body = { paymentMethodCode: 'NONE_INV' };
     const asking = askAsPayer((token, language) =>
       getApi()[invoiceOperation](token, booking.bookingNumber, body, language),
@@ -69,11 +69,11 @@ export function* watchPayments(checkout: Checkout) {
 
   function* openVendorSession() {
     try {
-      const { bookingNumber } = yield* heldAt(desk, noBookingFor('initApplePayment'));
-      const answer = yield* askAsPayer((token, language) =>
+      const { bookingNumber } = yield* requireBooking(gateway, noBookingFor('initApplePayment'));
+      const response = yield* askAsPayer((token, language) =>
         getApi().initApplePayment(token, bookingNumber, language),
       );
-      return dataOf(answer);
+      return dataOf(response);
     } finally {
       yield put(actions.vendorSessionEnded());
     }
@@ -93,7 +93,7 @@ function* accepted(asking: Generator<unknown, ApiResponse<PaymentResult>>) {
 }
 
 function* invoiced(asking: Generator<unknown, ApiResponse<object>>) {
-  const answer = yield* asking;
-  if (!answer.ok) throw new RequestFailure(refusalOf(answer)?.detail || 'unknown');
+  const response = yield* asking;
+  if (!response.ok) throw new RequestFailure(refusalOf(response)?.detail || 'unknown');
   return PAID;
 }

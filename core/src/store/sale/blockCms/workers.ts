@@ -5,7 +5,7 @@ import type { CmsBlock } from '../../../api/records';
 import type { ApiResponse } from '../../../api/response';
 import { APP_CMS_BLOCKS_TO_FETCH, DATE_PARSING_FORMAT } from '../../../constants/general';
 import { now } from '../../../utils/time/clock';
-import { dataOf } from '../../answers';
+import { dataOf } from '../../responses';
 import { ensureToken } from '../../APIAuth/ensureToken';
 import { ensureLocale } from '../../locale/ensureLocale';
 import { attempt, call, guarded } from '../../saga';

@@ -1,22 +1,22 @@
 import type { BookingRecord } from '../../../api/records';
-import { bookingOf } from '../../bookingAnswer';
+import { bookingOf } from '../../bookingResponse';
 import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
 import { settle } from '../../settle';
-import { heldAt, type Operation } from '../../common/changes/desk';
-import { sendChange } from '../../common/changes/lostAnswers';
+import { requireBooking, type Operation } from '../../common/changes/gateway';
+import { sendChange } from '../../common/changes/lostResponses';
 import { voucherRefusalOf } from '../../common/changes/vouchers';
 import type { RootState } from '../../state';
 import { updatedBooking } from './actions';
-import { saleDesk } from './desk';
+import { saleGateway } from './gateway';
 import { bookingNumberSelector } from './selectors/record';
 
-export { noBookingFor } from '../../common/changes/desk';
+export { noBookingFor } from '../../common/changes/gateway';
 
-export const heldBooking = (failure: string) => heldAt(saleDesk, failure);
+export const heldBooking = (failure: string) => requireBooking(saleGateway, failure);
 
 export function* askForBooking(operation: Operation<BookingRecord>) {
-  return bookingOf(yield* sendChange(saleDesk, operation));
+  return bookingOf(yield* sendChange(saleGateway, operation));
 }
 
 type Work = Generator<unknown, BookingRecord>;

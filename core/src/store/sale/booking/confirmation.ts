@@ -1,15 +1,15 @@
 import { put } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import { amountsOf } from '../../../booking/cart/paidAmounts';
-import { firmBookingOf } from '../../bookingAnswer';
+import { firmBookingOf } from '../../bookingResponse';
 import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
-import { checkAmounts } from '../../common/changes/lostAnswers';
+import { checkAmounts } from '../../common/changes/lostResponses';
 import { askAsBuyer } from '../ensureSaleToken';
 import { paymentReset } from '../payment/actions';
 import { confirmedBooking, setIsBeingPaid, updatedBooking, type confirmBooking } from './actions';
 import { heldBooking, noBookingFor, recordBooking } from './change';
-import { saleDesk } from './desk';
+import { saleGateway } from './gateway';
 import { keepingBooking } from './expiry';
 import { bookingSelector } from './selectors/record';
 
@@ -20,9 +20,9 @@ export function* readAgain() {
 
 function* read() {
   const held = yield* heldBooking('Booking must be retreived from store');
-  const answer = yield* saleDesk.askForRecord(held);
+  const response = yield* saleGateway.askForRecord(held);
   yield put(setIsBeingPaid(false));
-  return firmBookingOf(answer);
+  return firmBookingOf(response);
 }
 
 export function* confirm({ payload: bookingNumber }: ReturnType<typeof confirmBooking>) {
@@ -34,10 +34,10 @@ function* confirmed(bookingNumber?: string) {
   if (!bookingNumber) throw new RequestFailure(noBookingFor('confirmedBooking'));
 
   const before = yield* select(bookingSelector);
-  if (before) yield* checkAmounts(saleDesk, before);
+  if (before) yield* checkAmounts(saleGateway, before);
 
-  const answer = yield* askAsBuyer((token, language) =>
+  const response = yield* askAsBuyer((token, language) =>
     getApi().saleConfirmBooking(token, bookingNumber, language),
   );
-  return { ...firmBookingOf(answer), ...(before && amountsOf(before)) };
+  return { ...firmBookingOf(response), ...(before && amountsOf(before)) };
 }

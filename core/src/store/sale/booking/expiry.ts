@@ -6,7 +6,7 @@ import { reportIfBug, select } from '../../saga';
 import { startedPurchase } from '../payment/actions';
 import { refreshedBooking, resetBooking, setIsBeingPaid, updateExpiryStatus } from './actions';
 import { askForBooking, changeBooking, heldBooking } from './change';
-import { renewalOf } from './desk';
+import { renewalOf } from './gateway';
 import { bookingSlice } from './slices';
 
 const CHECK_INTERVAL_MS = 10_000;

@@ -2,14 +2,14 @@ import { getApi } from '../../../api';
 import { withoutVoucher, withVoucher } from '../../common/changes/vouchers';
 import type { addBookingVoucher, deleteBookingVoucher } from './actions';
 import { changeBooking, heldBooking, noBookingFor } from './change';
-import { saleDesk } from './desk';
+import { saleGateway } from './gateway';
 
 export const addVoucher = ({ payload }: ReturnType<typeof addBookingVoucher>) =>
   changeBooking(added(payload));
 
 function* added(voucherCode: string) {
   const booking = yield* heldBooking(noBookingFor('addBookingVoucher'));
-  return yield* withVoucher(saleDesk, getApi().saleAddVoucher, { booking, voucherCode });
+  return yield* withVoucher(saleGateway, getApi().saleAddVoucher, { booking, voucherCode });
 }
 
 export const deleteVoucher = ({ payload }: ReturnType<typeof deleteBookingVoucher>) =>
@@ -17,5 +17,5 @@ export const deleteVoucher = ({ payload }: ReturnType<typeof deleteBookingVouche
 
 function* deleted(voucherCode: string) {
   const booking = yield* heldBooking(noBookingFor('deleteBookingVoucher'));
-  return yield* withoutVoucher(saleDesk, getApi().saleDeleteVoucher, { booking, voucherCode });
+  return yield* withoutVoucher(saleGateway, getApi().saleDeleteVoucher, { booking, voucherCode });
 }

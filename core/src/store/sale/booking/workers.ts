@@ -1,6 +1,6 @@
 import { takeLatest, takeLeading } from 'redux-saga/effects';
 import { guarded, sagaWithCallback } from '../../saga';
-import { watchFailuresOf } from '../../common/changes/lostAnswers';
+import { watchFailuresOf } from '../../common/changes/lostResponses';
 import { takeLatestChange } from '../../common/changes/takeLatestChange';
 import { cancelSale } from '../actions';
 import { selectPackage } from '../userSelection/actions';
@@ -8,7 +8,7 @@ import * as actions from './actions';
 import { cancelHeldBooking, cancelWholeSale } from './cancellation';
 import { confirm, readAgain } from './confirmation';
 import { sendContacts, sendOptins } from './contacts';
-import { saleDesk } from './desk';
+import { saleGateway } from './gateway';
 import { renewHold, watchBookingSaga } from './expiry';
 import { choosePackage, takeOutOptions, takeOutTravel } from './journeys';
 import { addVoucher, deleteVoucher } from './vouchers';
@@ -16,26 +16,26 @@ import { addVoucher, deleteVoucher } from './vouchers';
 export function* watchSaleBooking() {
   yield takeLeading(selectPackage.type, choosePackage);
   yield takeLatestChange(
-    saleDesk,
+    saleGateway,
     actions.updateBookingContacts.type,
     sagaWithCallback(sendContacts),
   );
-  yield takeLatestChange(saleDesk, actions.addBookingVoucher.type, sagaWithCallback(addVoucher));
+  yield takeLatestChange(saleGateway, actions.addBookingVoucher.type, sagaWithCallback(addVoucher));
   yield takeLatestChange(
-    saleDesk,
+    saleGateway,
     actions.deleteBookingVoucher.type,
     sagaWithCallback(deleteVoucher),
   );
   yield takeLatest(actions.fetchBooking.type, sagaWithCallback(readAgain));
   yield takeLatest(cancelSale.type, guarded(cancelWholeSale));
   yield takeLatest(actions.cancelBooking.type, guarded(cancelHeldBooking));
-  yield takeLatestChange(saleDesk, actions.confirmBooking.type, sagaWithCallback(confirm));
+  yield takeLatestChange(saleGateway, actions.confirmBooking.type, sagaWithCallback(confirm));
   yield takeLatest(actions.refreshBooking.type, sagaWithCallback(renewHold));
   yield takeLeading(isOfBooking, watchBookingSaga);
   yield takeLatest(actions.revertOptions.type, sagaWithCallback(takeOutOptions));
   yield takeLatest(actions.revertTravels.type, sagaWithCallback(takeOutTravel));
   yield takeLatest(actions.updateOptins.type, sagaWithCallback(sendOptins));
-  yield watchFailuresOf(saleDesk, actions.updatedBookingSeats);
+  yield watchFailuresOf(saleGateway, actions.updatedBookingSeats);
 }
 
 const isOfBooking = ({ type }: { type: string }) => type.includes('sale/booking');

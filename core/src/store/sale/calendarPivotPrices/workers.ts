@@ -2,7 +2,7 @@ import { takeEvery } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import type { PivotQuery } from '../../../api/types';
 import { askPublicly } from '../../APIAuth/askPublicly';
-import { bodyOf } from '../../answers';
+import { bodyOf } from '../../responses';
 import { sagaWithCallback } from '../../saga';
 import { settle } from '../../settle';
 import { fetchCalendarPivotPrices, fetchedCalendarPivotPrices } from './actions';
@@ -23,6 +23,6 @@ export function* watchSaleCalendarPivotPrices() {
 }
 
 function* askForTable(query: PivotQuery) {
-  const answer = yield* askPublicly(token => getApi().saleGetCalendarPivotPrices(token, query));
-  return bodyOf(answer) ?? [];
+  const response = yield* askPublicly(token => getApi().saleGetCalendarPivotPrices(token, query));
+  return bodyOf(response) ?? [];
 }

@@ -34,10 +34,10 @@ export const zentalandJourneySearchParamsSelector = createSelector(
 export const journeySearchTargetParameterSelector = (state: RootState) =>
   journeySearchParamsSelector(state)?.target;
 
-const answerSelector = (state: RootState) => journeySearchSlice(state).data.services;
+const responseSelector = (state: RootState) => journeySearchSlice(state).data.services;
 
 const foundServicesSelector = (direction: Direction) => (state: RootState) =>
-  answerSelector(state)[direction] ?? undefined;
+  responseSelector(state)[direction] ?? undefined;
 
 /** For a return on the same day: when the chosen outbound train arrives. */
 function sameDayArrivalSelector(state: RootState) {
@@ -82,4 +82,4 @@ export const resBannerSelector = selectorFactory((direction: Direction) =>
 );
 
 export const shouldShowComparisonPopUpSelector = (state: RootState) =>
-  answerSelector(state).popOffer ?? false;
+  responseSelector(state).popOffer ?? false;

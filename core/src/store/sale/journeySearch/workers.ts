@@ -28,13 +28,13 @@ function* findJourneys(params: JourneySearchParams) {
   const language = yield* ensureLocale();
   const body = searchBodyOf(params, yield* select(bookingSelector));
 
-  const answer = yield* call(getApi().saleJourneySearch, token, body, language);
-  if (!answer.ok) throw new RequestFailure(failureOf(answer));
+  const response = yield* call(getApi().saleJourneySearch, token, body, language);
+  if (!response.ok) throw new RequestFailure(failureOf(response));
 
   const bestPrices = yield* getJourneyBestPrices(params, query =>
     call(getApi().saleGetCalendarPrices, token, query),
   );
-  return { services: answer.data ?? {}, bestPrices };
+  return { services: response.data ?? {}, bestPrices };
 }
 
 /** The trains already booked limit the times of the other direction. */

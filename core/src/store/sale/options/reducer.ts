@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { Direction, ProductSearchAnswer } from '../../../api/records';
+import type { Direction, ProductSearchResponse } from '../../../api/records';
 import type { RequestState } from '../../request';
 import { cancelledSale } from '../actions';
 import { fetchedOptions, fetchOptions } from './actions';
 
-export type OptionsState = Record<Direction, RequestState<ProductSearchAnswer>>;
+export type OptionsState = Record<Direction, RequestState<ProductSearchResponse>>;
 
 export const INITIAL_STATE: OptionsState = { outbound: {}, inbound: {} };
 

@@ -5,15 +5,15 @@ import type { SelectedOption } from '../../../booking/bookedOptions';
 import { prepareOptionsForBookingUpdate } from '../../../booking/offeredOptions';
 import { remainingChanges } from '../../../booking/optionChanges';
 import { toProductSearchRequestParams } from '../../../booking/productSearch';
-import { dataOf } from '../../answers';
+import { dataOf } from '../../responses';
 import { RequestFailure } from '../../failure';
 import { sagaWithCallback, select } from '../../saga';
 import { settle } from '../../settle';
-import { upToDate } from '../../common/changes/lostAnswers';
+import { upToDate } from '../../common/changes/lostResponses';
 import { takeLatestChange } from '../../common/changes/takeLatestChange';
 import { followTries, type Tries } from '../../common/changes/tries';
 import { askForBooking, changeBooking, heldBooking, noBookingFor } from '../booking/change';
-import { saleDesk } from '../booking/desk';
+import { saleGateway } from '../booking/gateway';
 import { askAsBuyer } from '../ensureSaleToken';
 import { fetchJourneys } from '../journeySearch/actions';
 import { journeySearchParamsSelector } from '../journeySearch/selectors';
@@ -24,9 +24,9 @@ import { productsSelector } from './selectors';
 export function* watchSaleOptions() {
   yield takeEvery(fetchOptions.type, sagaWithCallback(loadOffer));
 
-  const tries = followTries(saleDesk);
-  yield takeLatestChange(saleDesk, submitOptions.type, submitOneDirection(tries));
-  yield takeLatestChange(saleDesk, submitBothDirectionOptions.type, submitBothDirections(tries));
+  const tries = followTries(saleGateway);
+  yield takeLatestChange(saleGateway, submitOptions.type, submitOneDirection(tries));
+  yield takeLatestChange(saleGateway, submitBothDirectionOptions.type, submitBothDirections(tries));
 }
 
 const loadOffer = ({ payload: direction }: ReturnType<typeof fetchOptions>) =>
@@ -72,7 +72,7 @@ function* addOptions(direction: Direction, selected: SelectedOption[], before?: 
 }
 
 function* withOptions(direction: Direction, selected: SelectedOption[], before?: BookingRecord) {
-  const booking = yield* upToDate(saleDesk, yield* heldBooking(noBookingFor('submitOptions')));
+  const booking = yield* upToDate(saleGateway, yield* heldBooking(noBookingFor('submitOptions')));
   if (!booking[direction]) throw new RequestFailure(noBookingFor('submitOptions'));
 
   const offered = yield* select(productsSelector(direction));

@@ -1,11 +1,11 @@
 import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../../api';
-import { dataOf } from '../../answers';
+import { dataOf } from '../../responses';
 import { guarded } from '../../saga';
 import { settle } from '../../settle';
 import { watchPayments } from '../../common/payment/workers';
 import { heldBooking, noBookingFor } from '../booking/change';
-import { saleDesk } from '../booking/desk';
+import { saleGateway } from '../booking/gateway';
 import { keepingBooking } from '../booking/expiry';
 import { askAsBuyer } from '../ensureSaleToken';
 import { paymentActions } from './actions';
@@ -14,7 +14,7 @@ export const watchSalePayment = () =>
   watchPayments({
     actions: paymentActions,
     slice: state => state.sale.payment,
-    desk: saleDesk,
+    gateway: saleGateway,
     askAsPayer: askAsBuyer,
     invoiceOperation: 'salePaymentInvoice',
     isPaid: record => !record.expiryTimestamp && !record.paymentPending,
@@ -29,8 +29,8 @@ const loadPaymentMethods = () => settle(paymentActions.fetchedPaymentMethods, as
 
 function* askForMethods() {
   const { bookingNumber } = yield* heldBooking(noBookingFor('fetchPaymentMethods'));
-  const answer = yield* askAsBuyer((token, language) =>
+  const response = yield* askAsBuyer((token, language) =>
     getApi().saleGetPaymentMethods(token, bookingNumber, language),
   );
-  return dataOf(answer);
+  return dataOf(response);
 }

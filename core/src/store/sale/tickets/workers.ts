@@ -1,6 +1,6 @@
 import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../../api';
-import { dataOf } from '../../answers';
+import { dataOf } from '../../responses';
 import { RequestFailure } from '../../failure';
 import { sagaWithCallback } from '../../saga';
 import { settle } from '../../settle';
@@ -22,8 +22,8 @@ function* askForTickets(bookingNumber?: string, email?: string) {
   if (!bookingNumber) throw new RequestFailure(NO_BOOKING_NUMBER);
   if (!email) throw new RequestFailure('Booking email is missing !');
 
-  const answer = yield* askAsBuyer((token, language) =>
+  const response = yield* askAsBuyer((token, language) =>
     getApi().saleGetTickets(token, { bookingNumber, email }, language),
   );
-  return dataOf(answer);
+  return dataOf(response);
 }

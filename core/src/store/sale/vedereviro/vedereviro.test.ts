@@ -137,12 +137,12 @@ it('joins the waiting list once, and returns a message for the form if there is 
 it.each([
   ['7921', { ok: true }],
   ['7923', { ok: false, status: 409 }],
-])('returns the response to the sales-opening alert of %s', async (serviceName, answer) => {
+])('returns the response to the sales-opening alert of %s', async (serviceName, response) => {
   const { request } = await startBuyer();
   const { parisEst: origin, dijon: destination } = network.codes;
   const alert = { email: EMAIL, serviceName, origin, destination, date: '2026-05-20' };
 
   expect((await request(actions.registerSalesOpeningNotification, alert)).data).toMatchObject(
-    answer,
+    response,
   );
 });

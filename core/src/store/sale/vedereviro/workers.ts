@@ -6,13 +6,13 @@ import type {
   VedereviroAssignment,
   WantedSeats,
 } from '../../../api/types';
-import { answerIn, FailedAnswer, unlessExplained } from '../../answers';
+import { responseIn, FailedResponse, unlessExplained } from '../../responses';
 import { RequestFailure } from '../../failure';
 import { sagaWithCallback, select } from '../../saga';
 import { settle } from '../../settle';
 import { takeLatestChange } from '../../common/changes/takeLatestChange';
 import { destinationStationsSelector, originStationsSelector } from '../../stations/selectors';
-import { saleDesk } from '../booking/desk';
+import { saleGateway } from '../booking/gateway';
 import { askAsBuyer } from '../ensureSaleToken';
 import {
   assignDirectSellers,
@@ -34,9 +34,13 @@ const SEATS_GONE = '164';
 
 export function* watchSaleVedereviro() {
   yield takeLeading(preOrder.type, sagaWithCallback(joinWaitingList));
-  yield takeLatestChange(saleDesk, assignSellers.type, sagaWithCallback(takeUpMatch));
-  yield takeLatestChange(saleDesk, declineMatching.type, sagaWithCallback(decline));
-  yield takeLatestChange(saleDesk, assignDirectSellers.type, sagaWithCallback(takeUpDirectOffer));
+  yield takeLatestChange(saleGateway, assignSellers.type, sagaWithCallback(takeUpMatch));
+  yield takeLatestChange(saleGateway, declineMatching.type, sagaWithCallback(decline));
+  yield takeLatestChange(
+    saleGateway,
+    assignDirectSellers.type,
+    sagaWithCallback(takeUpDirectOffer),
+  );
   yield takeLatest(fetchJourney.type, sagaWithCallback(loadOfferedTrain));
 }
 
@@ -52,18 +56,18 @@ const joinWaitingList = ({ payload }: ReturnType<typeof preOrder>) =>
 function* askForRank(wish: VedereviroPreOrder) {
   const { arrivalStation, departureStation, email, passengers, serviceName } = wish;
   const body = { arrivalStation, departureStation, email, passengers, serviceName };
-  const answer = yield* askAsBuyer((token, language) =>
+  const response = yield* askAsBuyer((token, language) =>
     getApi().saleVedereviroPreOrder(token, body, language),
   );
-  if (!answer.ok) throw new FailedAnswer(answer);
-  return answer.data;
+  if (!response.ok) throw new FailedResponse(response);
+  return response.data;
 }
 
 function textForForm(failure: unknown) {
-  const answer = answerIn(failure);
-  if (!answer) return undefined;
+  const response = responseIn(failure);
+  if (!response) return undefined;
   return {
-    message: typeof answer.data === 'string' ? answer.data : refusalOf(answer)?.messageFront,
+    message: typeof response.data === 'string' ? response.data : refusalOf(response)?.messageFront,
   };
 }
 
@@ -80,13 +84,13 @@ function* takeUpMatch({ payload }: ReturnType<typeof assignSellers>) {
 }
 
 function* askForMatch({ matchingId, token }: VedereviroMatch) {
-  const answer = yield* askAsBuyer((bearer, language) =>
+  const response = yield* askAsBuyer((bearer, language) =>
     getApi().vedereviroAssignSellers(bearer, { token, matchingId }, language),
   );
-  if (answer.ok && answer.data) return answer.data;
+  if (response.ok && response.data) return response.data;
 
-  const problem = typeof answer.data === 'string' ? failureOf(answer) : 'unknown';
-  throw new RequestFailure(refusalTextOf(answer) ?? problem);
+  const problem = typeof response.data === 'string' ? failureOf(response) : 'unknown';
+  throw new RequestFailure(refusalTextOf(response) ?? problem);
 }
 
 function* takeUpDirectOffer({ payload }: ReturnType<typeof assignDirectSellers>) {
@@ -96,15 +100,15 @@ function* takeUpDirectOffer({ payload }: ReturnType<typeof assignDirectSellers>)
 }
 
 function* askForDirectOffer(seats: WantedSeats) {
-  const answer = yield* askAsBuyer((token, language) =>
+  const response = yield* askAsBuyer((token, language) =>
     getApi().vedereviroAssignDirectSellers(token, language, seats),
   );
-  if (answer.ok && answer.data) return answer.data;
-  throw new RequestFailure(refusalTextOf(answer) ?? failureOf(answer));
+  if (response.ok && response.data) return response.data;
+  throw new RequestFailure(refusalTextOf(response) ?? failureOf(response));
 }
 
-function refusalTextOf(answer: ApiResponse<unknown>) {
-  const { code, messageFront, message } = refusalOf(answer) ?? {};
+function refusalTextOf(response: ApiResponse<unknown>) {
+  const { code, messageFront, message } = refusalOf(response) ?? {};
   if (String(code).startsWith(SEATS_GONE)) return 'VEDEREVIRO_TICKET_NO_LONGER_AVAILABLE';
   return messageFront || message || undefined;
 }
@@ -127,11 +131,11 @@ function* loadOfferedTrain({ payload }: ReturnType<typeof fetchJourney>) {
 }
 
 function* findTrains(query: JourneysQuery) {
-  const answer = yield* askAsBuyer((token, language) =>
+  const response = yield* askAsBuyer((token, language) =>
     getApi().saleJourneySearch(token, query, language),
   );
-  if (!answer.ok) throw new RequestFailure(failureOf(answer));
-  return answer.data?.outbound ?? [];
+  if (!response.ok) throw new RequestFailure(failureOf(response));
+  return response.data?.outbound ?? [];
 }
 
 const decline = ({ payload }: ReturnType<typeof declineMatching>) =>
@@ -141,9 +145,9 @@ const decline = ({ payload }: ReturnType<typeof declineMatching>) =>
   );
 
 function* sendDecline({ matchingId, token }: VedereviroMatch) {
-  const answer = yield* askAsBuyer((bearer, language) =>
+  const response = yield* askAsBuyer((bearer, language) =>
     getApi().saleVedereviroDeclineMatching(bearer, { matchingId, token }, language),
   );
-  if (!answer.ok || answer.status !== 200) throw new RequestFailure(failureOf(answer));
-  return answer.data;
+  if (!response.ok || response.status !== 200) throw new RequestFailure(failureOf(response));
+  return response.data;
 }

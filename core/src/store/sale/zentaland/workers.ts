@@ -1,7 +1,7 @@
 import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import { askPublicly } from '../../APIAuth/askPublicly';
-import { dataFrom } from '../../answers';
+import { dataFrom } from '../../responses';
 import { sagaWithCallback } from '../../saga';
 import { settle } from '../../settle';
 import { fetchedZentaland, fetchZentaland } from './actions';

@@ -2,7 +2,7 @@ import { put } from 'redux-saga/effects';
 import { failureOf, getApi, refusalOf } from '../../../api';
 import type { PasswordUpdate } from '../../../api/operations/account';
 import { askPublicly } from '../../APIAuth/askPublicly';
-import { dataFrom, dataOf } from '../../answers';
+import { dataFrom, dataOf } from '../../responses';
 import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
 import { onFailure, settle } from '../../settle';
@@ -18,10 +18,10 @@ export function* changePassword({ payload }: ReturnType<typeof actions.updatePas
   const email = yield* select(userEmailSelector);
   if (!email) throw new RequestFailure('email should be defined');
 
-  const answer = yield* sendPassword({ ...payload, email });
-  if (refusalOf(answer)?.code === WRONG_CURRENT_PASSWORD)
+  const response = yield* sendPassword({ ...payload, email });
+  if (refusalOf(response)?.code === WRONG_CURRENT_PASSWORD)
     throw new RequestFailure('CURRENT_PASSWORD_INCORRECT');
-  dataOf(answer);
+  dataOf(response);
 }
 
 export function* replaceTemporaryPassword({
@@ -34,11 +34,11 @@ export function* replaceTemporaryPassword({
 
 const sendPassword = ({ email, currentPassword, password }: PasswordUpdate) =>
   inTurn(function* () {
-    const answer = yield* askAsCustomer(token =>
+    const response = yield* askAsCustomer(token =>
       getApi().crmUpdatePassword(token, { email, currentPassword, password }),
     );
-    if (answer.ok && answer.data) yield put(actions.setAccountData(answer.data));
-    return answer;
+    if (response.ok && response.data) yield put(actions.setAccountData(response.data));
+    return response;
   });
 
 export const askForResetMail = (action: ReturnType<typeof actions.newPassword>) =>
@@ -48,10 +48,10 @@ export const askForResetMail = (action: ReturnType<typeof actions.newPassword>) 
   );
 
 function* sendResetMail({ payload }: ReturnType<typeof actions.newPassword>) {
-  const answer = yield* askPublicly((token, language) =>
+  const response = yield* askPublicly((token, language) =>
     getApi().newPassword(token, payload, language),
   );
-  if (answer.status !== 204) throw new RequestFailure(failureOf(answer));
+  if (response.status !== 204) throw new RequestFailure(failureOf(response));
 }
 
 export function* confirmResetLink({ payload }: ReturnType<typeof actions.confirmNewPassword>) {

@@ -5,7 +5,7 @@ import * as effects from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import type { UserAccount } from '../../../api/records';
 import { createActionWithCallback, type CompletionResult } from '../../actions';
-import { dataOf } from '../../answers';
+import { dataOf } from '../../responses';
 import { RequestFailure } from '../../failure';
 import { call, sagaWithCallback, select } from '../../saga';
 import { askAsCustomer } from '../auth/askAsCustomer';
@@ -52,8 +52,8 @@ export function* saveAccount(change: AccountChange) {
   const changed = change(yield* heldAccount());
   if (!changed) return;
 
-  const answer = yield* askAsCustomer((token, language) =>
+  const response = yield* askAsCustomer((token, language) =>
     getApi().updateAccount(token, changed, language),
   );
-  yield effects.put(setAccountData(dataOf(answer)));
+  yield effects.put(setAccountData(dataOf(response)));
 }

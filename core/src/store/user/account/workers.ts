@@ -3,7 +3,7 @@ import { fork, put, takeEvery, takeLatest, takeLeading } from 'redux-saga/effect
 import { getApi } from '../../../api';
 import type { UserAccount } from '../../../api/records';
 import type { Creator, RequestAction } from '../../actions';
-import { dataOf } from '../../answers';
+import { dataOf } from '../../responses';
 import { RequestFailure } from '../../failure';
 import { sagaWithCallback, select } from '../../saga';
 import { onFailure, settle } from '../../settle';
@@ -99,10 +99,10 @@ function* startChange() {
 /** Queued too, or a slow response would restore the account as it was before a change. */
 const fetchAccount = () =>
   inTurn(function* () {
-    const answer = yield* askAsCustomer(token => getApi().getAccount(token));
-    if (answer.status === 401) yield put(fetchNewTokenOrLogout());
+    const response = yield* askAsCustomer(token => getApi().getAccount(token));
+    if (response.status === 401) yield put(fetchNewTokenOrLogout());
 
-    const account = dataOf(answer);
+    const account = dataOf(response);
     yield put(actions.setAccountData(account));
     yield put(setAuthenticated(true));
     return account;
@@ -113,10 +113,10 @@ const addCard = ({ payload }: ReturnType<typeof actions.addFavouriteCard>) =>
     const { encryptedData, paymentMethod, name, optin } = payload;
     yield* startChange();
 
-    const answer = yield* askAsCustomer((token, language) =>
+    const response = yield* askAsCustomer((token, language) =>
       getApi().crmPaymentToken(token, { encryptedData, paymentMethod }, language),
     );
-    const { obfuscatedCardNumber } = dataOf(answer);
+    const { obfuscatedCardNumber } = dataOf(response);
     yield* saveAccount(account => cards.add(account, { name, obfuscatedCardNumber, optin }));
   });
 

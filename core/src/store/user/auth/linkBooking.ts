@@ -18,14 +18,15 @@ export function* linkBooking(customerEmail: string) {
   let status: RequestStatus | undefined;
   yield put(setStatus('loading'));
   try {
-    const answer = yield* askAsCustomer((token, language) =>
+    const response = yield* askAsCustomer((token, language) =>
       getApi().crmLinkBooking(token, body, language),
     );
     // A login that failed at a later step has linked it already.
     const isLinked =
-      answer.ok || refusalOf(answer)?.code === RequestErrorCodeImportBooking.BOOKING_ALREADY_LINKED;
+      response.ok ||
+      refusalOf(response)?.code === RequestErrorCodeImportBooking.BOOKING_ALREADY_LINKED;
     status = isLinked ? 'success' : 'error';
-    if (!isLinked) throw new RequestFailure(failureOf(answer));
+    if (!isLinked) throw new RequestFailure(failureOf(response));
   } finally {
     yield put(setStatus(status));
   }

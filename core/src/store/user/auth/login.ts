@@ -5,7 +5,7 @@ import { formatISOToBirthdate } from '../../../utils/time/date';
 import { ensureToken } from '../../APIAuth/ensureToken';
 import { RequestFailure } from '../../failure';
 import { ensureLocale } from '../../locale/ensureLocale';
-import { dataOf } from '../../answers';
+import { dataOf } from '../../responses';
 import { call, select, take } from '../../saga';
 import { onFailure, settle } from '../../settle';
 import { migrateConnectUrlSelector } from '../../varnConnect/selectors';

@@ -26,10 +26,10 @@ export function* refreshCrmTokenSaga({ payload }: ReturnType<typeof actions.refr
     // A login that failed halfway drops the session as well.
     if (!ended || !(yield* select(selectors.tokenSelector))) return;
 
-    const answer = ended.value;
+    const response = ended.value;
     yield put(
-      answer.ok && answer.data
-        ? actions.setAuthData(fromApiResponseToCrmToken(answer.data), rememberMe)
+      response.ok && response.data
+        ? actions.setAuthData(fromApiResponseToCrmToken(response.data), rememberMe)
         : actions.fetchNewTokenOrLogout(),
     );
   } finally {

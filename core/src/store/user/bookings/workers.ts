@@ -2,7 +2,7 @@ import { put, takeLatest, takeLeading } from 'redux-saga/effects';
 import { getApi, refusalOf } from '../../../api';
 import type { CustomerBookings } from '../../../api/records';
 import { RequestErrorCodeImportBooking } from '../../../api/types';
-import { dataOf, FailedAnswer } from '../../answers';
+import { dataOf, FailedResponse } from '../../responses';
 import { sagaWithCallback } from '../../saga';
 import { settle } from '../../settle';
 import { logout } from '../auth/actions';
@@ -24,7 +24,8 @@ export function* userBookingsSaga() {
 const storeBookings = (work: Generator<unknown, CustomerBookings>) =>
   settle(fetchedBookings, work, {
     isAwaited: userBookingsStatusSelector,
-    detailOf: failure => (failure instanceof FailedAnswer ? refusalOf(failure.answer) : undefined),
+    detailOf: failure =>
+      failure instanceof FailedResponse ? refusalOf(failure.response) : undefined,
   });
 
 function* loadBookings() {
@@ -32,9 +33,9 @@ function* loadBookings() {
 }
 
 function* askForBookings() {
-  const answer = yield* askAsCustomer(getApi().crmGetBookings);
-  if (answer.status === 401) yield put(logout());
-  return dataOf(answer);
+  const response = yield* askAsCustomer(getApi().crmGetBookings);
+  if (response.status === 401) yield put(logout());
+  return dataOf(response);
 }
 
 function* addBooking({
@@ -47,14 +48,14 @@ function* addBooking({
 }
 
 function* link(booking: BookingImport) {
-  const answer = yield* askAsCustomer((token, language) =>
+  const response = yield* askAsCustomer((token, language) =>
     getApi().crmLinkBooking(token, booking, language),
   );
-  const refusal = refusalOf(answer);
+  const refusal = refusalOf(response);
   if (refusal)
-    throw new FailedAnswer(
-      answer,
+    throw new FailedResponse(
+      response,
       RequestErrorCodeImportBooking[Number(refusal.code)] ?? 'unknown',
     );
-  return dataOf(answer);
+  return dataOf(response);
 }

@@ -1,7 +1,7 @@
 import { getApi } from '../../../api';
 import { network } from '../../../assets/network';
 import type { startCore } from '../../../testing/startCore';
-import { dataOf } from '../../answers';
+import { dataOf } from '../../responses';
 import { createdBooking } from '../../sale/booking/actions';
 
 /** Puts the store in the middle of a sale: a seat is held, and not yet paid. */

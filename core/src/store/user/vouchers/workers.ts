@@ -1,6 +1,6 @@
 import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../../api';
-import { dataFrom } from '../../answers';
+import { dataFrom } from '../../responses';
 import { sagaWithCallback } from '../../saga';
 import { settle } from '../../settle';
 import { askAsCustomer } from '../auth/askAsCustomer';

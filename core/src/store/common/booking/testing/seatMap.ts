@@ -1,8 +1,8 @@
 import { createHttp } from '../../../../api/http';
-import type { BookingRecord, Direction, SeatMapAnswer } from '../../../../api/records';
+import type { BookingRecord, Direction, SeatMapResponse } from '../../../../api/records';
 import { API_CONFIG, type startCore } from '../../../../testing/startCore';
 import { AfterSale } from '../../../afterSale';
-import { dataOf } from '../../../answers';
+import { dataOf } from '../../../responses';
 import { APIAuth } from '../../../APIAuth';
 import { Sale } from '../../../sale';
 
@@ -36,7 +36,7 @@ export async function pickSeats(
       body: { ...where, passengers: seated },
     });
 
-  const map = dataOf(await ask<SeatMapAnswer>('getSeatMap', passengers));
+  const map = dataOf(await ask<SeatMapResponse>('getSeatMap', passengers));
   const free = map.carriages.flatMap(({ carriageNumber: carriage, floors }) =>
     floors.flatMap(({ seats }) =>
       seats
@@ -56,8 +56,8 @@ export async function pickSeats(
 
     async submit() {
       dispatch(actions.updateBookingSeats());
-      const answer = await ask<BookingRecord>('chooseSeats', choices);
-      const booking = answer.ok ? answer.data : undefined;
+      const response = await ask<BookingRecord>('chooseSeats', choices);
+      const booking = response.ok ? response.data : undefined;
       dispatch(
         booking
           ? actions.updatedBookingSeats(booking)

@@ -3,15 +3,15 @@ import type { ApiResponse } from '../api/response';
 import { RequestFailure } from './failure';
 
 /** The data of a response, which may be missing. */
-export function bodyOf<Data>(answer: ApiResponse<Data>) {
-  if (!answer.ok) throw new RequestFailure(failureOf(answer));
-  return answer.data;
+export function bodyOf<Data>(response: ApiResponse<Data>) {
+  if (!response.ok) throw new RequestFailure(failureOf(response));
+  return response.data;
 }
 
 /** The data of a response. A response without a body is a failure too. */
-export function dataOf<Data>(answer: ApiResponse<Data>) {
-  if (!answer.ok || !answer.data) throw new RequestFailure(failureOf(answer));
-  return answer.data;
+export function dataOf<Data>(response: ApiResponse<Data>) {
+  if (!response.ok || !response.data) throw new RequestFailure(failureOf(response));
+  return response.data;
 }
 
 /** Awaits a response and returns its data. Meant as the work of `settle`. */
@@ -20,17 +20,17 @@ export function* dataFrom<Data>(asking: Generator<unknown, ApiResponse<Data>>) {
 }
 
 /** For a slice that stores more than a text about a failed response. */
-export class FailedAnswer extends RequestFailure {
+export class FailedResponse extends RequestFailure {
   constructor(
-    readonly answer: ApiResponse<unknown>,
-    message = failureOf(answer),
+    readonly response: ApiResponse<unknown>,
+    message = failureOf(response),
   ) {
     super(message);
   }
 }
 
-export const answerIn = (failure: unknown) =>
-  failure instanceof FailedAnswer ? failure.answer : undefined;
+export const responseIn = (failure: unknown) =>
+  failure instanceof FailedResponse ? failure.response : undefined;
 
 /**
  * For resale requests, a refusal with a message for the traveller is not a failure: it has no data.
@@ -39,7 +39,7 @@ export function* unlessExplained<Value>(work: Generator<unknown, Value>) {
   try {
     return yield* work;
   } catch (failure) {
-    if (failure instanceof FailedAnswer && refusalOf(failure.answer)?.messageFront) return;
+    if (failure instanceof FailedResponse && refusalOf(failure.response)?.messageFront) return;
     throw failure;
   }
 }

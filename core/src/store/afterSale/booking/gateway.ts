@@ -1,10 +1,10 @@
 import { getApi } from '../../../api';
-import type { Desk } from '../../common/changes/desk';
+import type { BookingGateway } from '../../common/changes/gateway';
 import { askForBooking } from '../auth/askForBooking';
 import { staleActions } from './actions';
 import { bookingSlice } from './slices';
 
-export const afterSaleDesk: Desk = {
+export const afterSaleGateway: BookingGateway = {
   slice: bookingSlice,
   actions: staleActions,
   ask: askForBooking,

@@ -12,7 +12,7 @@ export type Operation<Data> = (token: Token, language?: string) => Promise<ApiRe
 export type Ask = <Data>(operation: Operation<Data>) => Generator<unknown, ApiResponse<Data>>;
 
 /** Where the sale or the after-sale stores its booking, and how it calls the back end for it. */
-export interface Desk {
+export interface BookingGateway {
   slice(state: RootState): RequestState<BookingRecord, unknown>;
   actions: StaleActions;
   ask: Ask;
@@ -23,8 +23,8 @@ export interface Desk {
 export const noBookingFor = (action: string) =>
   `Booking must be created before dispatching ${action} action`;
 
-export function* heldAt(desk: Desk, failure: string) {
-  const { data: booking } = yield* select(desk.slice);
+export function* requireBooking(gateway: BookingGateway, failure: string) {
+  const { data: booking } = yield* select(gateway.slice);
   if (!booking?.bookingNumber) throw new RequestFailure(failure);
   return booking;
 }

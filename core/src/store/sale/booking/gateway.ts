@@ -1,22 +1,22 @@
 import { getApi } from '../../../api';
 import type { BookingRecord } from '../../../api/records';
 import { select } from '../../saga';
-import type { Desk, Operation } from '../../common/changes/desk';
+import type { BookingGateway, Operation } from '../../common/changes/gateway';
 import { askAsBuyer } from '../ensureSaleToken';
 import { vedereviroAssignSellersMatchingIdSelector } from '../vedereviro/slices';
 import { staleActions } from './actions';
 import { bookingSlice } from './slices';
 
-export const saleDesk: Desk = {
+export const saleGateway: BookingGateway = {
   slice: bookingSlice,
   actions: staleActions,
   ask: askAsBuyer,
 
   *askForRecord({ bookingNumber, customer, isStale }: BookingRecord) {
-    const answer = yield* askAsBuyer((token, language) =>
+    const response = yield* askAsBuyer((token, language) =>
       getApi().saleGetBooking(token, { bookingNumber, contactEmail: customer?.email }, language),
     );
-    if (!isStale || answer.problem !== 'CLIENT_ERROR') return answer;
+    if (!isStale || response.problem !== 'CLIENT_ERROR') return response;
 
     // The lost change may have replaced the e-mail that opens the booking. A new hold needs none.
     return yield* askAsBuyer(yield* renewalOf(bookingNumber));
