@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import type { CommonTypes, PaymentTypes } from '@zenta/core';
 import { useDispatch } from 'react-redux';
 import { useModalNavigation } from '../../design-system/navigation';
-import { isAnswerLost } from '../payment/paymentResult';
+import { isResponseLost } from '../payment/paymentResult';
 import { hasFailed } from '../failures/requestResult';
 import type { HandleApplePayment } from './ApplePayPaymentButton';
 import { type OptinsProps, useSaveOptins } from './useTermsForm';
@@ -28,7 +28,7 @@ export function useApplePayment(props: Props, onPaid: () => void): HandleApplePa
       props.makeApplePayment(payment, result => {
         complete(hasFailed(result) ? 'failure' : 'success');
         if (!hasFailed(result)) onPaid();
-        else modals.navigate(isAnswerLost(result) ? 'PaymentNetworkErrorModal' : 'PaymentFailed');
+        else modals.navigate(isResponseLost(result) ? 'PaymentNetworkErrorModal' : 'PaymentFailed');
       }),
     );
   };

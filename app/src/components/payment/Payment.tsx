@@ -1,10 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import type { CartDetailsTypes } from '@zenta/core';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { ScrollView as NativeScrollView } from 'react-native';
 import { SectionHeader } from '../../design-system/headers/SectionHeader';
 import { useWhiteNavigationBarColor } from '../../design-system/hooks/navigationBarColor';
-import { preventBackNavigation } from '../../design-system/navigation';
+import { useStayWhile } from '../../design-system/navigation/backGuards';
 import { Box, Icon, RoundedBox, Row, Text } from '../../design-system/primitives';
 import { NO_BOUNCE, ScrollView } from '../../design-system/scrolling/ScrollView';
 import styled, { activeTheme, useTheme } from '../../design-system/styling';
@@ -36,6 +35,7 @@ export function Payment(props: Props) {
   const choices = useCardChoices(props);
   const brands = useCardBrands(props.bookingNumber, props.onError);
   const pay = useCardPayment(props, brands.cardBrands);
+  // The earlier steps would change or cancel the booking while it is being paid.
   useStayWhile(props.submitting);
   useWhiteNavigationBarColor();
 
@@ -68,15 +68,6 @@ export function Payment(props: Props) {
       />
     </Page>
   );
-}
-
-/** The earlier steps would change or cancel the booking while it is being paid. */
-function useStayWhile(isPaying?: boolean) {
-  const navigation = useNavigation();
-
-  useEffect(() => {
-    if (isPaying) return navigation.addListener('beforeRemove', preventBackNavigation());
-  }, [navigation, isPaying]);
 }
 
 /** A card that is saved or deleted later does not change a choice that was made. */

@@ -22,10 +22,10 @@ const failureOf = ({ error, cancelled }: CommonTypes.CompletionResult) =>
   cancelled ? undefined : error?.content.message;
 
 /** No response came, so the payment may still have been taken. */
-export const isLossOfAnswer = (failure = '') => /NETWORK_ERROR|TIMEOUT_ERROR/.test(failure);
+export const isConnectionFailure = (failure = '') => /NETWORK_ERROR|TIMEOUT_ERROR/.test(failure);
 
-export const isAnswerLost = (result: CommonTypes.CompletionResult) =>
-  isLossOfAnswer(failureOf(result));
+export const isResponseLost = (result: CommonTypes.CompletionResult) =>
+  isConnectionFailure(failureOf(result));
 
 /**
  * The callback of one card payment. `title` is that of the bank's page, should one be needed, and
@@ -44,7 +44,7 @@ export const onPaymentResultCallbackBuilder =
   result => {
     const { data } = result;
     if (failureOf(result)?.includes('REFUSED')) return onError();
-    if (isAnswerLost(result)) return navigation.navigate('PaymentNetworkErrorModal');
+    if (isResponseLost(result)) return navigation.navigate('PaymentNetworkErrorModal');
     if (!data || hasFailed(result)) return navigation.navigate('ErrorModal');
     if (!data.challenge) return onCompleted();
 

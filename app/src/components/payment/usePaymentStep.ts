@@ -2,7 +2,7 @@ import { Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useModalNavigation } from '../../design-system/navigation';
-import { isLossOfAnswer } from './paymentResult';
+import { isConnectionFailure } from './paymentResult';
 
 const { User } = Store;
 
@@ -15,7 +15,7 @@ export function usePaymentStep(
   const modals = useModalNavigation();
   const status = useSelector(selectors.paymentStatusSelector);
   // The form must not say that a payment has failed when it may have been taken.
-  const isInDoubt = isLossOfAnswer(useSelector(selectors.paymentErrorSelector));
+  const isInDoubt = isConnectionFailure(useSelector(selectors.paymentErrorSelector));
   const hasBookingFailed = useSelector(selectors.bookingStatusSelector) === 'error';
   const voucherError = useSelector(selectors.bookingVouchersErrorSelector);
 

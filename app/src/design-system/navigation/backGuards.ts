@@ -40,3 +40,12 @@ export function useInsteadOfBack(exit: () => void) {
     return navigation.addListener('beforeRemove', guard);
   }, [navigation]);
 }
+
+/** Refuses every way of going back while a request runs whose outcome the screen must show. */
+export function useStayWhile(isBusy?: boolean) {
+  const navigation = useNavigation();
+
+  useEffect(() => {
+    if (isBusy) return navigation.addListener('beforeRemove', preventBackNavigation());
+  }, [navigation, isBusy]);
+}

@@ -2,28 +2,16 @@ import { Store } from '@zenta/core';
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { usePathNavigation } from '../../../components/after-sale/pathNavigation';
-import { useApplePayment } from '../../../components/cart-summary/useApplePayment';
-import { useTermsForm } from '../../../components/cart-summary/useTermsForm';
-import { hasFailed, resultOf } from '../../../components/failures/requestResult';
-import { isAnswerLost } from '../../../components/payment/paymentResult';
-import { useIsMounted } from '../../../design-system/hooks/useIsMounted';
-import { useAfterSalesNavigation, useEcommerceTracker, useModalNavigation } from '../../../Hooks';
+import { useCheckout } from '../../../components/cart-summary/useCheckout';
+import { useAfterSalesNavigation, useEcommerceTracker } from '../../../Hooks';
 
-const { actions, selectors } = Store.AfterSale;
-const { updateOptins, makeApplePayment } = actions;
+const { selectors } = Store.AfterSale;
 
-/** The three ways to continue from the cart: the card form, Apple Pay, or nothing to pay. */
+/** Where the cart of a change leads. */
 export function useChangeCheckout(isUserLoggedIn: boolean, isExchangeTunnel?: boolean) {
-  const dispatch = useDispatch();
-  const modals = useModalNavigation();
   const { goTo } = usePathNavigation();
   const track = useEcommerceTracker();
-  const isMounted = useIsMounted();
-  const bookingNumber = useSelector(selectors.bookingNumberSelector);
-  const isPaymentDue = useSelector(selectors.bookingPaymentRequiredSelector);
-  const [isSubmittingBooking, setSubmittingBooking] = useState(false);
   const [wentForward, setWentForward] = useState(false);
-  useChangeGuard({ isUserLoggedIn, isSubmittingBooking, wentForward });
 
   function openPayment() {
     setWentForward(true);
@@ -36,32 +24,19 @@ export function useChangeCheckout(isUserLoggedIn: boolean, isExchangeTunnel?: bo
     goTo('confirmation', { isExchangeTunnel });
   }
 
-  async function confirmWithoutPayment() {
-    setSubmittingBooking(true);
-    const result = await resultOf<void>(onComplete =>
-      dispatch(actions.confirmBooking(bookingNumber, onComplete)),
-    );
-    if (!isMounted()) return;
+  const checkout = useCheckout(Store.AfterSale, isUserLoggedIn, {
+    onPayByCard: openPayment,
+    onPaidByApplePay: concludeChange,
+    onConfirmed: concludeChange,
+    onNotConfirmed: openPayment,
+  });
+  useChangeGuard({
+    isUserLoggedIn,
+    isSubmittingBooking: checkout.isSubmittingBooking,
+    wentForward,
+  });
 
-    setWentForward(true);
-    setSubmittingBooking(false);
-    if (!hasFailed(result)) concludeChange();
-    // It may have succeeded. A retry finds that out, and a card form would not.
-    else if (isAnswerLost(result)) modals.navigate('ErrorModal');
-    else openPayment();
-  }
-
-  return {
-    isSubmittingBooking,
-    formProps: useTermsForm(
-      { isUserLoggedIn, updateOptins },
-      isPaymentDue ? openPayment : confirmWithoutPayment,
-    ),
-    handleApplePayment: useApplePayment(
-      { isUserLoggedIn, updateOptins, makeApplePayment },
-      concludeChange,
-    ),
-  };
+  return checkout;
 }
 
 type Progress = Record<'isUserLoggedIn' | 'isSubmittingBooking' | 'wentForward', boolean>;

@@ -51,18 +51,49 @@ it('takes vouchers off the total, keeps a refused code, and confirms a free book
   expect(requestsTo('/makePayment')).toBe(0);
 });
 
-it('does not ask for a card when the confirmation of a free booking loses its response', async () => {
-  const { standIn } = await startAt('CartSummary');
-  await apply('AVOIR500');
-  await acceptTerms();
+describe('a free booking', () => {
+  async function startAtFreeCart() {
+    const started = await startAt('CartSummary');
+    await apply('AVOIR500');
+    await acceptTerms();
+    return started;
+  }
 
-  standIn.play({ match: { path: '*/confirm' }, play: 'cutAfter' });
-  await press('Continue');
-  await press('Refresh');
-  await acceptTerms();
-  await press('Continue');
+  it('asks for no card while it is unknown whether it was confirmed', async () => {
+    const { standIn } = await startAtFreeCart();
 
-  expect(shows(CONFIRMED)).toBe(true);
+    standIn.play({ match: { path: '*/confirm' }, play: 'malformed' });
+    standIn.play({ match: { path: '*/booking' }, play: 'cutBefore' });
+    await press('Continue');
+    await press('Refresh');
+    await acceptTerms();
+    await press('Continue');
+
+    expect(shows(CONFIRMED)).toBe(true);
+  });
+
+  it('cannot be left while it is being confirmed', async () => {
+    const { standIn } = await startAtFreeCart();
+
+    standIn.play({ match: { path: '*/confirm' }, play: 'delay', ms: 5000 });
+    await press('Continue');
+    await press(/back/i);
+    expect(app.currentRoute()).toMatchObject({ name: 'CartSummary' });
+
+    await pass(5000);
+    expect(shows(CONFIRMED)).toBe(true);
+  });
+
+  it('tells the buyer of a resold seat that it could not be handed over', async () => {
+    const { standIn } = await startAtFreeCart();
+    const body = { error: { code: 16401, message: 'Not confirmed' } };
+
+    standIn.play({ match: { path: '*/confirm' }, play: 'status', status: 400, body });
+    await press('Continue');
+
+    expect(app.currentRoute()).toMatchObject({ name: 'BuyerPaymentErrorModal' });
+    expect(isShown(CONFIRMED)).toBe(true);
+  });
 });
 
 it("saves a guest's opt-ins before going on, and asks for the terms again on return", async () => {

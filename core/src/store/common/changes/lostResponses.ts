@@ -14,7 +14,8 @@ type ChangeOutcome = BookingRecord | VoucherRefusal;
 export const isRefusal = ({ problem }: ApiResponse<unknown>) =>
   problem === 'CLIENT_ERROR' || problem === 'CANCEL_ERROR';
 
-const isClear = (response: ApiResponse<ChangeOutcome>) =>
+/** The response says whether the change was applied. */
+export const isClear = (response: ApiResponse<ChangeOutcome>) =>
   response.ok ? response.data?.error !== undefined : isRefusal(response);
 
 /** Sends a change. If the response has no booking, it first tries to refresh the cart. */

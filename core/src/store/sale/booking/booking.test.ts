@@ -263,6 +263,26 @@ describe('a voucher', () => {
     await buyer.request(actions.confirmBooking, held.bookingNumber);
     expect(buyer.booking()).toEqual({ ...held, isTicketAvailable: true });
   });
+
+  it.each<[string, Omit<Fault, 'match'>, string | undefined]>([
+    ['its response is lost', { play: 'cutAfter' }, undefined],
+    ['its response is damaged', { play: 'malformed' }, undefined],
+    ['it never arrives', { play: 'cutBefore' }, 'NETWORK_ERROR'],
+  ])(
+    'that pays for everything finds out how a confirmation ended: %s',
+    async (_, fault, failure) => {
+      const { booking, dispatch, reachCart, request, settle, standIn } = await startBuyer();
+      await reachCart();
+      dispatch(actions.addBookingVoucher('AVOIR500'));
+      await settle();
+      const { bookingNumber, totalVoucher } = booking()!;
+      standIn.play({ match: { path: '*/confirm' }, ...fault });
+
+      expect(failureIn(await request(actions.confirmBooking, bookingNumber))).toBe(failure);
+      expect(!!booking()?.expiryTimestamp).toBe(!!failure);
+      expect(booking()?.totalVoucher).toBe(totalVoucher);
+    },
+  );
 });
 
 it.each([

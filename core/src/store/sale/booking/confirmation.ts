@@ -1,15 +1,16 @@
 import { put } from 'redux-saga/effects';
-import { getApi } from '../../../api';
+import { failureOf, getApi } from '../../../api';
+import type { BookingRecord } from '../../../api/records';
 import { amountsOf } from '../../../booking/cart/paidAmounts';
-import { firmBookingOf } from '../../bookingResponse';
+import { firmBookingOf, isBooking } from '../../bookingResponse';
 import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
-import { checkAmounts } from '../../common/changes/lostResponses';
+import { checkAmounts, isClear } from '../../common/changes/lostResponses';
 import { askAsBuyer } from '../ensureSaleToken';
 import { paymentReset } from '../payment/actions';
 import { confirmedBooking, setIsBeingPaid, updatedBooking, type confirmBooking } from './actions';
 import { heldBooking, noBookingFor, recordBooking } from './change';
-import { saleGateway } from './gateway';
+import { isFirm, saleGateway } from './gateway';
 import { keepingBooking } from './expiry';
 import { bookingSelector } from './selectors/record';
 
@@ -39,5 +40,16 @@ function* confirmed(bookingNumber?: string) {
   const response = yield* askAsBuyer((token, language) =>
     getApi().saleConfirmBooking(token, bookingNumber, language),
   );
-  return { ...firmBookingOf(response), ...(before && amountsOf(before)) };
+  const confirmedAnyway = before && !isClear(response) ? yield* firmRecordOf(before) : undefined;
+  return { ...(confirmedAnyway ?? firmBookingOf(response)), ...(before && amountsOf(before)) };
+}
+
+/**
+ * A confirmation may have been applied although its response was lost or damaged. Without a
+ * connection the outcome stays unknown, and the failure says so.
+ */
+function* firmRecordOf(held: BookingRecord) {
+  const response = yield* saleGateway.askForRecord(held);
+  if (!response.status) throw new RequestFailure(failureOf(response));
+  return isBooking(response) && isFirm(response.data) ? response.data : undefined;
 }

@@ -28,3 +28,6 @@ export function* renewalOf(bookingNumber: string): Generator<unknown, Operation<
   return (token, language) =>
     getApi().saleRefreshBooking(token, bookingNumber, matchingId ?? null, language);
 }
+
+/** No longer a hold, and not waiting for the bank. */
+export const isFirm = (record: BookingRecord) => !record.expiryTimestamp && !record.paymentPending;

@@ -5,8 +5,8 @@ import { useCartSummary } from '../../../../components/cart-summary/useCartSumma
 import { useEcommerceTracker, useModalNavigation } from '../../../../Hooks';
 import type { SalesScreenProps } from '../../../../routes';
 import * as ScreenContents from '../../../../ScreenContents';
-import { useCheckout } from './useCheckout';
 import { useLuggageSuggestion } from './useLuggageSuggestion';
+import { useSaleCheckout } from './useSaleCheckout';
 
 const { User } = Store;
 const { selectors } = Store.Sale;
@@ -18,7 +18,7 @@ export function CartSummary({ route: { params } }: SalesScreenProps<'CartSummary
   const { direction } = useSelector(selectors.cartRecapSelector);
   const cart = useCartSummary(Store.Sale);
   const { isUserLoggedIn } = cart;
-  const checkout = useCheckout(isUserLoggedIn, params?.funnelType);
+  const checkout = useSaleCheckout(isUserLoggedIn, params?.funnelType);
   useLuggageSuggestion();
 
   useEffect(() => track('saleCartSummary', 'view'), [track]);

@@ -1,0 +1,62 @@
+import type { CommonTypes, Store } from '@zenta/core';
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useIsMounted } from '../../design-system/hooks/useIsMounted';
+import { useModalNavigation } from '../../design-system/navigation';
+import { useStayWhile } from '../../design-system/navigation/backGuards';
+import { hasFailed, resultOf } from '../failures/requestResult';
+import { isResponseLost } from '../payment/paymentResult';
+import { useApplePayment } from './useApplePayment';
+import { useTermsForm } from './useTermsForm';
+
+type Outcomes = {
+  onPayByCard(): void;
+  onPaidByApplePay(): void;
+  /** There was nothing to pay, and the booking is firm. */
+  onConfirmed(): void;
+  /** There was nothing to pay, but the back end answered with a failure. */
+  onNotConfirmed(result: CommonTypes.CompletionResult): void;
+};
+
+/** The three ways to continue from the cart: the card form, Apple Pay, or nothing to pay. */
+export function useCheckout(
+  { actions, selectors }: typeof Store.Sale | typeof Store.AfterSale,
+  isUserLoggedIn: boolean,
+  outcomes: Outcomes,
+) {
+  const { confirmBooking, makeApplePayment, updateOptins } = actions;
+  const dispatch = useDispatch();
+  const modals = useModalNavigation();
+  const isMounted = useIsMounted();
+  const bookingNumber = useSelector(selectors.bookingNumberSelector);
+  const isPaymentDue = useSelector(selectors.bookingPaymentRequiredSelector);
+  const [isSubmittingBooking, setSubmittingBooking] = useState(false);
+  // The earlier steps would change or cancel the booking while it is being confirmed.
+  useStayWhile(isSubmittingBooking);
+
+  async function confirmWithoutPayment() {
+    setSubmittingBooking(true);
+    const result = await resultOf<void>(onComplete =>
+      dispatch(confirmBooking(bookingNumber, onComplete)),
+    );
+    if (!isMounted()) return;
+    setSubmittingBooking(false);
+
+    if (!hasFailed(result)) outcomes.onConfirmed();
+    // It may have succeeded. Confirming again finds that out, and a card form would not.
+    else if (isResponseLost(result)) modals.navigate('ErrorModal');
+    else outcomes.onNotConfirmed(result);
+  }
+
+  return {
+    isSubmittingBooking,
+    formProps: useTermsForm(
+      { isUserLoggedIn, updateOptins },
+      isPaymentDue ? outcomes.onPayByCard : confirmWithoutPayment,
+    ),
+    handleApplePayment: useApplePayment(
+      { isUserLoggedIn, updateOptins, makeApplePayment },
+      outcomes.onPaidByApplePay,
+    ),
+  };
+}

@@ -1,0 +1,32 @@
+import { Store } from '@zenta/core';
+import { isResaleConfirmationFailure } from '../../../../components/bookings/useVedereviroErrorHandler';
+import { useCheckout } from '../../../../components/cart-summary/useCheckout';
+import { useEcommerceTracker, useModalNavigation, useSalesNavigation } from '../../../../Hooks';
+
+/** Where the cart of a sale leads. */
+export function useSaleCheckout(isUserLoggedIn: boolean, funnelType?: string) {
+  const sales = useSalesNavigation();
+  const modals = useModalNavigation();
+  const track = useEcommerceTracker();
+
+  const openPayment = () => sales.navigate('Payment', { funnelType });
+  const openConfirmation = () =>
+    sales.navigate('BookingConfirmation', { isPaymentPending: false, funnelType });
+
+  return useCheckout(Store.Sale, isUserLoggedIn, {
+    onPayByCard: openPayment,
+    onPaidByApplePay() {
+      openConfirmation();
+      track('salePayment', 'add');
+    },
+    onConfirmed() {
+      track('salePayment', 'add');
+      openConfirmation();
+    },
+    onNotConfirmed(result) {
+      if (!isResaleConfirmationFailure(result)) return openPayment();
+      openConfirmation();
+      modals.navigate('BuyerPaymentErrorModal');
+    },
+  });
+}
