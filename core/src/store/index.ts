@@ -1,7 +1,7 @@
 // The facade: all that screens may dispatch and read.
 export { bindActionCreators } from '@reduxjs/toolkit';
 export { initStore } from './initStore';
-export { persistConfig } from './persistConfig';
+export { erasePersisted, persistConfig } from './persistConfig';
 
 export { AfterSale } from './afterSale';
 export { APIAuth } from './APIAuth';

@@ -34,6 +34,8 @@ export interface Persistor {
   purge(): Promise<void>;
 }
 
+export const storageKeyOf = (entryKey: string) => `persist:${entryKey}`;
+
 type Values = Record<string, unknown>;
 
 const restore = createAction<{ root: Values; slices: Record<string, Values> }>('persist/restored');
@@ -79,7 +81,7 @@ export function persist(store: Store, config?: PersistConfig): Persistor {
 /** One stored entry. Its writes run one after the other, and transform only what has changed. */
 function keep({ key, storage, transforms, whitelist }: Entry, current: () => Values) {
   type Kept = { value: unknown; stored: unknown };
-  const name = `persist:${key}`;
+  const name = storageKeyOf(key);
   const isKept = (field: string) => !whitelist || whitelist.includes(field);
 
   let written = new Map<string, Kept>();

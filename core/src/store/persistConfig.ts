@@ -1,4 +1,5 @@
-import type { KeyValueStorage, PersistConfig, Transform } from './persist';
+import { type KeyValueStorage, type PersistConfig, storageKeyOf, type Transform } from './persist';
+import type { RootState } from './state';
 
 const isLoading = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && 'status' in value && value.status === 'loading';
@@ -9,6 +10,16 @@ const loadingReset: Transform = {
   restore: value => (isLoading(value) ? { ...value, status: undefined } : value),
 };
 
+const WHOLE_SLICES = [
+  'savedInputs',
+  'savedBookings',
+  'userFlags',
+  'persistentStore',
+  'notification',
+  'searchHistory',
+  'locale',
+] satisfies (keyof RootState)[];
+
 /** What survives a restart. */
 export function persistConfig(storage: KeyValueStorage, encryption: Transform): PersistConfig {
   const entry = (key: string) => ({ key, storage, transforms: [loadingReset, encryption] });
@@ -17,13 +28,13 @@ export function persistConfig(storage: KeyValueStorage, encryption: Transform): 
     rootConfig: { ...entry('root'), whitelist: ['APIAuth', 'stations'] },
     reducersConfig: {
       user: { ...entry('user'), whitelist: ['auth', 'account', 'bookings'] },
-      savedInputs: entry('savedInputs'),
-      savedBookings: entry('savedBookings'),
-      userFlags: entry('userFlags'),
-      persistentStore: entry('persistentStore'),
-      notification: entry('notification'),
-      searchHistory: entry('searchHistory'),
-      locale: entry('locale'),
+      ...Object.fromEntries(WHOLE_SLICES.map(key => [key, entry(key)])),
     },
   };
 }
+
+/** Needs neither a store nor its key: either may be the reason why the app cannot start. */
+export const erasePersisted = (storage: KeyValueStorage) =>
+  Promise.allSettled(
+    ['root', 'user', ...WHOLE_SLICES].map(key => storage.removeItem(storageKeyOf(key))),
+  );

@@ -5,7 +5,7 @@ import { crashReports } from '../../phone/crashes/crashReports';
 import { keychain } from '../../phone/storage/keychain';
 import { storage } from '../../phone/storage/storage';
 import { callsOf, phone, resetPhone } from '../../phone/testing';
-import { openStore } from './openStore';
+import { closeStore, eraseStore, openStore } from './openStore';
 
 const { actions, selectors } = Store.Locale;
 const warn = jest.spyOn(console, 'warn').mockImplementation();
@@ -62,6 +62,18 @@ it.each([
   warn.mockClear();
   expect(await run()).toBe('fr-FR');
   expect(warn).not.toHaveBeenCalled();
+});
+
+it('erases every entry, even when no store could be created', async () => {
+  const setItem = jest.spyOn(storage, 'setItem');
+  await run('en-GB');
+  await closeStore();
+  const keys = setItem.mock.calls.map(([key]) => key);
+  expect(keys).toContain('persist:locale');
+
+  await eraseStore();
+
+  for (const key of keys) expect(await storage.getItem(key)).toBeNull();
 });
 
 it('retries saving a new key each time the app resumes, until the keychain accepts it', async () => {

@@ -22,11 +22,10 @@ export async function closeStore() {
   await closing?.persistor.flush().catch(() => {});
 }
 
-/** Closes the store, and removes all that it has stored. */
+/** Closes the store if one is open, and removes all that any run has stored. */
 export async function eraseStore() {
-  const persistor = running?.persistor;
   await closeStore();
-  await persistor?.purge();
+  await Store.erasePersisted(storage);
 }
 
 /** Creates the store, and resolves when the persisted state is restored. */
