@@ -69,9 +69,10 @@ it('lists the trains between two stations from an hour on, and says which can be
     type: 'itinerary',
     origin: codes.parisEst,
     destination: codes.dijon,
-    time: '11:00:00',
+    time: '10:00:00',
   });
-  expect(found.slice(0, 3)).toMatchObject([
+  expect(found.slice(0, 4)).toMatchObject([
+    { serviceName: '7909', showDeeplinkResult: false },
     { serviceName: '7911', showDeeplinkResult: true },
     { serviceName: '7913', showDeeplinkResult: false },
     { serviceName: '7915', showDeeplinkResult: true },

@@ -23,10 +23,11 @@ function trafficRecord(
   const isSold = routesBetween(from, to).some(route =>
     train.number.startsWith(String(route[0].line.number)),
   );
+  const { isHiddenFromTraffic, running } = traitsOf(call, train);
   return {
     ...serviceInfo(call, train, from, to),
     serviceTypeCode: SERVICE_TYPES[train.speed].code,
-    showDeeplinkResult: isSold && !traitsOf(call, train).isHiddenFromTraffic,
+    showDeeplinkResult: isSold && !isHiddenFromTraffic && running !== 'doesNotRun',
   };
 }
 
