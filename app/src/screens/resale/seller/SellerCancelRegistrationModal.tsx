@@ -37,7 +37,12 @@ export function SellerCancelRegistrationModal({
   return (
     <ResaleDialog icon="alert48" title={texts.title} paragraphs={texts.description}>
       <Button label={texts.continue} loading={isSending} onPress={withdraw} />
-      <Button outlined label={texts.stayInLine} onPress={() => modals.goBack()} />
+      <Button
+        outlined
+        label={texts.stayInLine}
+        disabled={isSending}
+        onPress={() => modals.goBack()}
+      />
     </ResaleDialog>
   );
 }

@@ -3,8 +3,8 @@ import type { Registration } from '../../../api/operations/resale';
 import { restarted, type RequestState } from '../../request';
 import * as actions from './actions';
 
-type Answers = { sellerSignUp?: Registration; sellerCancelRegistration?: Registration };
-type SellerState = RequestState<Answers> & { data: Answers };
+type Responses = { sellerSignUp?: Registration; sellerCancelRegistration?: Registration };
+type SellerState = RequestState<Responses> & { data: Responses };
 
 const INITIAL_STATE: SellerState = { data: {} };
 
@@ -12,7 +12,7 @@ const textOf = (failure: actions.SellerFailure) =>
   typeof failure === 'string' ? failure : failure.messageFront;
 
 const keptAs =
-  (name: keyof Answers) =>
+  (name: keyof Responses) =>
   (
     { data }: SellerState,
     { payload, error }: ReturnType<typeof actions.sellerSignedUp>,

@@ -1,6 +1,7 @@
 import type { Fault } from '@zenta/stand-in';
 import { Store } from '../../..';
 import { failureIn } from '../../sale/testing/startBuyer';
+import { fetchedBooking } from '../booking/actions';
 import { offerOf } from '../testing/offerOf';
 import { startTraveller } from '../testing/startTraveller';
 
@@ -37,7 +38,7 @@ it.each<[string, Omit<Fault, 'match'>, string | undefined, string | undefined]>(
     undefined,
   ],
   ['a text', { play: 'status', status: 503, body: 'Closed' }, 'SERVER_ERROR', 'Closed'],
-  ['no answer', { play: 'cutBefore' }, 'NETWORK_ERROR', undefined],
+  ['no response', { play: 'cutBefore' }, 'NETWORK_ERROR', undefined],
   ['a success without a body', { play: 'empty' }, undefined, undefined],
 ])('ends an offer that meets %s', async (_, fault, failure, message) => {
   const { offer, request, select, standIn } = await startSeller();
@@ -56,4 +57,34 @@ it('reports and shows an offer that went through although the response was lost'
 
   expect(data).toEqual({ registered: true });
   expect(booking().outbound.vedereviro.waitingSlot).toBe(1);
+});
+
+describe('a withdrawal', () => {
+  const withdrawal = { bookingNumber: 'ONSALE', data: { outbound: true, inbound: false } };
+  const match = { path: '*/vedereviro/delete' };
+
+  it('is reported as done when it went through although the response was lost', async () => {
+    const { request, standIn } = await startTraveller('ONSALE');
+    standIn.play({ match, play: 'cutAfter' });
+    const { data } = await request(actions.sellerCancelRegistration, withdrawal);
+
+    expect(data).toEqual({ registered: false });
+  });
+
+  it('fails, and shows the sale, when a buyer was quicker', async () => {
+    const { booking, dispatch, opened, request, standIn } = await startTraveller('SOLDIT');
+    const outbound = {
+      ...opened.outbound,
+      state: null,
+      vedereviro: { canVedereviro: true, waitingSlot: 1 },
+    };
+    dispatch(fetchedBooking({ ...opened, outbound }));
+    standIn.play({ match, play: 'status', status: 409 });
+    const result = await request(actions.sellerCancelRegistration, {
+      ...withdrawal,
+      bookingNumber: 'SOLDIT',
+    });
+
+    expect([failureIn(result), booking().outbound.state]).toEqual(['CLIENT_ERROR', 'Cancelled']);
+  });
 });

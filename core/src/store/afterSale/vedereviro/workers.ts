@@ -1,13 +1,12 @@
 import { takeLeading } from 'redux-saga/effects';
 import { getApi } from '../../../api';
-import type { Registration } from '../../../api/operations/resale';
-import type { BookingRecord } from '../../../api/records';
+import type { Registration, SellerRegistrationEntry } from '../../../api/operations/resale';
+import type { BookingRecord, Travel } from '../../../api/records';
 import { responseIn, FailedResponse, unlessExplained } from '../../responses';
 import type { Operation } from '../../common/changes/gateway';
-import { catchUpAfterLoss, isRefusal, tryToCatchUp } from '../../common/changes/lostResponses';
+import { catchUpAfterLoss } from '../../common/changes/lostResponses';
 import { select } from '../../saga';
 import { settle } from '../../settle';
-import type { RootState } from '../../state';
 import { askForBooking } from '../auth/askForBooking';
 import { afterSaleGateway } from '../booking/gateway';
 import { bookingSelector } from '../booking/selectors/record';
@@ -24,60 +23,58 @@ export function* watchAfterSaleSellerRegistration() {
   yield takeLeading(sellerCancelRegistration.type, forOpenBooking(sellerCancelRegistrationWorker));
 }
 
-type Offer = ReturnType<typeof sellerSignUp>['payload'];
+function sellerSignUpWorker({ payload: { bookingNumber, data } }: ReturnType<typeof sellerSignUp>) {
+  return register(sellerSignedUp, {
+    operation: (token, language) =>
+      getApi().sellersWaitingListRegistration(token, data, bookingNumber, language),
+    isApplied: booking => data.every(entry => isOnOffer(entry, booking)),
+    registered: true,
+  });
+}
 
-const sellerSignUpWorker = ({ payload }: ReturnType<typeof sellerSignUp>) =>
-  register(sellerSignedUp, offerSeats(payload));
+function sellerCancelRegistrationWorker({ payload }: ReturnType<typeof sellerCancelRegistration>) {
+  const { bookingNumber, data } = payload;
+  return register(sellerCanceledRegistration, {
+    operation: (token, language) =>
+      getApi().sellerCancelRegistrationApi(token, data, bookingNumber, language),
+    isApplied: ({ outbound, inbound }) =>
+      (!data.outbound || isKept(outbound)) && (!data.inbound || isKept(inbound)),
+    registered: false,
+  });
+}
 
-const sellerCancelRegistrationWorker = ({ payload }: ReturnType<typeof sellerCancelRegistration>) =>
-  register(
-    sellerCanceledRegistration,
-    send((token, language) =>
-      getApi().sellerCancelRegistrationApi(token, payload.data, payload.bookingNumber, language),
-    ),
+const isOnOffer = ({ departureStationUic }: SellerRegistrationEntry, booking: BookingRecord) =>
+  [booking.outbound, booking.inbound].some(
+    travel =>
+      travel?.departureStation.UICStationCode === departureStationUic &&
+      travel.vedereviro?.waitingSlot,
   );
+
+// A journey that has been sold is no longer on offer either.
+const isKept = (travel?: Travel | null) =>
+  !travel?.vedereviro?.waitingSlot && travel?.state !== 'Cancelled';
+
+type Change = Registration & {
+  operation: Operation<Registration>;
+  isApplied(booking: BookingRecord): boolean;
+};
+
+const register = (result: typeof sellerSignedUp, change: Change) =>
+  unlessExplained(settle(result, send(change), { detailOf: bodyOfFailure }));
 
 function bodyOfFailure(failure: unknown) {
   const response = responseIn(failure);
   return response?.ok === false ? response.data || {} : undefined;
 }
 
-const register = (
-  result: typeof sellerSignedUp,
-  work: Generator<unknown, Registration | undefined>,
-) => unlessExplained(settle(result, work, { detailOf: bodyOfFailure }));
-
-/**
- * The back end refuses a second offer, so after a failure the booking shows whether one was made.
- */
-function* offerSeats({ bookingNumber, data }: Offer) {
-  const isOnOffer = (state: RootState) => areOnOffer(data, bookingSelector(state));
-  const wasOnOffer = yield* select(isOnOffer);
-  try {
-    return yield* send((token, language) =>
-      getApi().sellersWaitingListRegistration(token, data, bookingNumber, language),
-    );
-  } catch (failure) {
-    if (responseIn(failure) && !wasOnOffer && (yield* select(isOnOffer)))
-      return { registered: true };
-    throw failure;
-  }
-}
-
-const areOnOffer = (entries: Offer['data'], booking?: BookingRecord) =>
-  entries.every(({ departureStationUic }) =>
-    [booking?.outbound, booking?.inbound].some(
-      travel =>
-        travel?.departureStation.UICStationCode === departureStationUic &&
-        travel.vedereviro?.waitingSlot,
-    ),
-  );
-
-function* send(operation: Operation<Registration>) {
+function* send({ operation, isApplied, registered }: Change) {
+  const before = yield* select(bookingSelector);
   const response = yield* askForBooking(operation);
   if (response.ok) return response.data;
 
-  // This try or an earlier one may have gone through, and the booking must show that.
-  yield* isRefusal(response) ? tryToCatchUp(afterSaleGateway) : catchUpAfterLoss(afterSaleGateway);
+  // This try or an earlier one may have gone through, or a buyer may have taken the seats.
+  yield* catchUpAfterLoss(afterSaleGateway);
+  const after = yield* select(bookingSelector);
+  if (before && after && !isApplied(before) && isApplied(after)) return { registered };
   throw new FailedResponse(response);
 }
