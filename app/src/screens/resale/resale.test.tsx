@@ -117,11 +117,12 @@ describe('the proposal', () => {
     expect(route()).toBe('ContactForm');
   });
 
-  it('reports a seat that is gone, a refusal, and a train that cannot be loaded', async () => {
+  it('reports a seat that is gone and a refusal, and loads again what could not be loaded', async () => {
     const { standIn } = await startApp();
     await followLink('match-gone');
     expect(route()).toBe('UnavailableTicket');
-    await press("Retour à l'accueil");
+    await goBack();
+    expect(route()).toBe('SearchEngine');
 
     await followLink('match-text');
     expect(route()).toBe('ErrorModal');
@@ -130,6 +131,37 @@ describe('the proposal', () => {
     standIn.play({ match: { path: '*/journeysearch' }, play: 'status', status: 500 });
     await followLink('match-ok');
     expect(route()).toBe('ErrorModal');
+    await goBack();
+    await press('Actualiser');
+    await pass();
+    expect(screen.getByText('Je la prends')).toBeOnTheScreen();
+  });
+
+  it('says that the seat is gone, and can be left at once, when its hold has ended', async () => {
+    await startApp({ sale: SHOWCASE });
+    const outlastHold = async () => {
+      await press('Non merci');
+      await pass(301_000);
+      await press('Non, revoir la proposition');
+    };
+
+    await pressOnTrain('vedereviro-direct', 0);
+    await outlastHold();
+    await press('Je la prends');
+    expect(route()).toBe('BuyerUnavailableResaleDirectModal');
+    await press('Voir les autres trains');
+
+    await pressOnTrain('vedereviro-direct', 0);
+    await outlastHold();
+    await goBack();
+    expect(route()).toBe('SearchResults');
+
+    await followLink('match-ok');
+    await outlastHold();
+    await press('Je la prends');
+    expect(route()).toBe('UnavailableTicket');
+    await press("Retour à l'accueil");
+    expect(route()).toBe('SearchEngine');
   });
 });
 

@@ -1,6 +1,7 @@
 import { Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
 import { hasFailed } from '../../../components/failures/requestResult';
+import { areSeatsGone } from '../../../components/resale/areSeatsGone';
 import { useIsMounted } from '../../../design-system/hooks/useIsMounted';
 import { useModalNavigation } from '../../../Hooks';
 
@@ -18,7 +19,8 @@ export function useDecline() {
     dispatch(
       actions.declineMatching(match, result => {
         if (!isMounted()) return;
-        if (hasFailed(result)) modals.navigate('ErrorModal');
+        // Seats whose hold has ended are released already.
+        if (hasFailed(result) && !areSeatsGone(result)) modals.navigate('ErrorModal');
         else onDeclined();
       }),
     );

@@ -1,5 +1,7 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
+import { hasFailed } from '../../../components/failures/requestResult';
+import { areSeatsGone } from '../../../components/resale/areSeatsGone';
 import { useIsMounted } from '../../../design-system/hooks/useIsMounted';
 import { useModalNavigation, useSalesNavigation } from '../../../design-system/navigation';
 import { isHighSpeed } from './trainKind';
@@ -53,16 +55,16 @@ export function useJourneyPresses(
       dispatch(
         actions.assignDirectSellers(
           { serviceName, departureStation, arrivalStation, passengers },
-          ({ error, cancelled }) => {
+          result => {
             if (!isMounted()) return;
-            if (error?.content.message.includes('VEDEREVIRO_TICKET_NO_LONGER_AVAILABLE'))
+            if (areSeatsGone(result))
               return modals.navigate('BuyerUnavailableResaleDirectModal', {
                 service,
                 passengers,
                 direction,
                 funnelType,
               });
-            if (error || cancelled) return modals.navigate('FailedModal');
+            if (hasFailed(result)) return modals.navigate('FailedModal');
 
             sales.navigate('VedereviroProposal', { funnelType });
             selectResold(service);

@@ -1,6 +1,8 @@
 import { call, put, race, take } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import type { Direction, Package } from '../../../api/records';
+import { bookingOf } from '../../bookingResponse';
+import { sendChange } from '../../common/changes/lostResponses';
 import { RequestFailure } from '../../failure';
 import { sagaWithCallback, select } from '../../saga';
 import { settle } from '../../settle';
@@ -9,6 +11,7 @@ import { journeySearchParamsSelector } from '../journeySearch/selectors';
 import { selectService, type selectPackage } from '../userSelection/actions';
 import { serviceSelector } from '../userSelection/selectors';
 import { resaleMatchSelector } from '../vedereviro/match';
+import { seatsGoneOf } from '../vedereviro/seatsGone';
 import {
   createdBooking,
   updatedBooking,
@@ -17,6 +20,7 @@ import {
   type revertTravels,
 } from './actions';
 import { askForBooking, changeBooking, heldBooking, noBookingFor } from './change';
+import { saleGateway } from './gateway';
 import { bookingSelector } from './selectors/record';
 
 /** A choice that the traveller has abandoned is dropped, so that the next one can run. */
@@ -62,9 +66,10 @@ function* create(selectedPackage: Package, appVersion?: string) {
     appVersion,
     nbBabies: (yield* select(journeySearchParamsSelector))?.nbBabies,
   };
-  return yield* askForBooking((token, language) =>
+  const response = yield* sendChange(saleGateway, (token, language) =>
     getApi().saleCreateBooking(token, choice, language),
   );
+  return bookingOf(response, seatsGoneOf(response));
 }
 
 function* addInbound(selectedPackage: Package) {

@@ -53,9 +53,9 @@ it.each<[string, ReturnType<typeof byLink>, string, Omit<Fault, 'match'> | null]
   ['a link whose seat is gone', byLink('match-gone'), GONE, null],
   ['a link refused with a message only', byLink('match-text'), 'Cette offre est suspendue.', null],
   ['a link without a network', byLink('match-ok'), 'unknown', { play: 'cutBefore' }],
-  ['a link answered by nothing', byLink('match-ok'), 'unknown', { play: 'empty' }],
+  ['a link with an empty response', byLink('match-ok'), 'unknown', { play: 'empty' }],
   [
-    "a link answered by a proxy's page",
+    "a link that meets a proxy's error page",
     byLink('match-ok'),
     'SERVER_ERROR',
     { play: 'status', status: 502, body: '<html></html>' },

@@ -28,9 +28,7 @@ import {
   type VedereviroMatch,
   type VedereviroPreOrder,
 } from './actions';
-
-/** The prefix of the back end's error codes for resold seats that are gone. */
-const SEATS_GONE = '164';
+import { SEATS_GONE, seatsGoneOf } from './seatsGone';
 
 export function* watchSaleVedereviro() {
   yield takeLeading(preOrder.type, sagaWithCallback(joinWaitingList));
@@ -108,9 +106,8 @@ function* askForDirectOffer(seats: WantedSeats) {
 }
 
 function refusalTextOf(response: ApiResponse<unknown>) {
-  const { code, messageFront, message } = refusalOf(response) ?? {};
-  if (String(code).startsWith(SEATS_GONE)) return 'VEDEREVIRO_TICKET_NO_LONGER_AVAILABLE';
-  return messageFront || message || undefined;
+  const { messageFront, message } = refusalOf(response) ?? {};
+  return seatsGoneOf(response) ?? (messageFront || message || undefined);
 }
 
 function* searchOfferedTrain({ journeySearchInput: input }: VedereviroAssignment) {
@@ -148,6 +145,8 @@ function* sendDecline({ matchingId, token }: VedereviroMatch) {
   const response = yield* askAsBuyer((bearer, language) =>
     getApi().saleVedereviroDeclineMatching(bearer, { matchingId, token }, language),
   );
+  // The back end holds the seats for a few minutes only, and then forgets the match.
+  if (response.status === 404) throw new RequestFailure(SEATS_GONE);
   if (!response.ok || response.status !== 200) throw new RequestFailure(failureOf(response));
   return response.data;
 }

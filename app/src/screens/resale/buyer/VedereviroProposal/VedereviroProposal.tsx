@@ -1,3 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
+import { Store } from '@zenta/core';
+import { useSelector } from 'react-redux';
+import { NetworkProblem } from '../../../../components/failures/NetworkProblem';
 import { VedereviroProposal as Body } from '../../../../components/resale/VedereviroProposal';
 import { CentredBallsLoader } from '../../../../design-system/loaders/BallsLoader';
 import { useModalNavigation } from '../../../../Hooks';
@@ -18,11 +22,16 @@ function Proposal(params: ProposalParams) {
   const modals = useModalNavigation();
   const { match, offer } = useOffer(params);
   const { confirm, isConfirming } = useConfirmation(match);
-  useAssignment(match);
+  const { isAssigning, assignAgain } = useAssignment(match);
+  const isLoading = useSelector(Store.Sale.selectors.vedereviroIsLoadingSelector) || isAssigning;
+  const isFocused = useIsFocused();
   useMissingTrainNotice();
   useSeatsReturn(match, isConfirming);
 
-  if (!offer) return <CentredBallsLoader />;
+  // Under an error modal, the panel would repeat its text.
+  if (!offer && (isLoading || !isFocused)) return <CentredBallsLoader />;
+  // A direct offer is asked for again from the results.
+  if (!offer) return <NetworkProblem onRefresh={assignAgain ?? (() => modals.goBack())} />;
 
   return (
     <Body

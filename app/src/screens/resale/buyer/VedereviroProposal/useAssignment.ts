@@ -1,7 +1,8 @@
 import { type CommonTypes, Store } from '@zenta/core';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { hasFailed } from '../../../../components/failures/requestResult';
+import { areSeatsGone } from '../../../../components/resale/areSeatsGone';
 import { useIsMounted } from '../../../../design-system/hooks/useIsMounted';
 import { useModalNavigation, useSalesNavigation } from '../../../../Hooks';
 import type { Match } from './useOffer';
@@ -14,16 +15,18 @@ export function useAssignment({ matchingId, token, funnelType }: Match) {
   const sales = useSalesNavigation();
   const modals = useModalNavigation();
   const isMounted = useIsMounted();
+  const isLink = !!matchingId && !!token;
+  const [isAssigning, setAssigning] = useState(isLink);
 
   const conclude = (result: CommonTypes.CompletionResult) => {
     if (!isMounted()) return;
-    if (result.error?.content.message.includes('VEDEREVIRO_TICKET_NO_LONGER_AVAILABLE'))
-      sales.navigate('UnavailableTicket', { funnelType });
+    setAssigning(false);
+    if (areSeatsGone(result)) sales.navigate('UnavailableTicket', { funnelType });
     else if (hasFailed(result)) modals.navigate('ErrorModal');
   };
 
   const assign = useEffectEvent(() => {
-    if (!matchingId || !token) return;
+    if (!isLink) return;
 
     // The return journey and the babies of an earlier search must not get into this sale.
     store.dispatch(Sale.actions.resetSale());
@@ -33,7 +36,9 @@ export function useAssignment({ matchingId, token, funnelType }: Match) {
       () => void store.dispatch(Sale.actions.assignSellers({ matchingId, token }, conclude)),
     );
   });
-  useEffect(() => assign(), []);
+  useEffect(() => (isAssigning ? assign() : undefined), [isAssigning]);
+
+  return { isAssigning, assignAgain: isLink ? () => setAssigning(true) : undefined };
 }
 
 type AppStore = ReturnType<typeof useStore<CommonTypes.RootState>>;

@@ -3,8 +3,10 @@ import { useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { hasFailed, resultOf } from '../../../../components/failures/requestResult';
 import { getAppVersionInfo } from '../../../../components/packages/getAppVersionInfo';
+import { areSeatsGone } from '../../../../components/resale/areSeatsGone';
 import { useIsMounted } from '../../../../design-system/hooks/useIsMounted';
 import { useModalNavigation, useSalesNavigation } from '../../../../Hooks';
+import { useOfferExit } from '../useOfferExit';
 import type { Match, Offer } from './useOffer';
 
 const { actions, selectors } = Store.Sale;
@@ -16,13 +18,31 @@ export function useConfirmation({ funnelType }: Match) {
   const dispatch = useDispatch();
   const sales = useSalesNavigation();
   const modals = useModalNavigation();
+  const exit = useOfferExit(funnelType);
   const isMounted = useIsMounted();
+  const passengers = useSelector(selectors.journeySearchParamsSelector)?.passengers ?? [];
   const holdsBooking = !!useSelector(selectors.bookingNumberSelector);
   const wasConfirmed = useRef(false);
   const [isConfirming, setConfirming] = useState(false);
 
   const openOptions = () =>
     sales.navigate('OptionsSelection', { direction, trackingSubKey: direction, funnelType });
+
+  // The back end's hold can end before the proposal's timer, which every modal restarts.
+  function showLoss(service: Offer['service']) {
+    // The results would report the failed booking a second time.
+    dispatch(actions.resetBooking());
+    dispatch(actions.resetVedereviro());
+    if (funnelType !== 'resaleDirect') return sales.navigate('UnavailableTicket', { funnelType });
+
+    exit();
+    modals.navigate('BuyerUnavailableResaleDirectModal', {
+      service,
+      passengers,
+      direction,
+      funnelType,
+    });
+  }
 
   async function confirm({ service, firstPackage }: Offer) {
     // The buyer has come back from the options, and the same seats cannot be booked twice.
@@ -38,6 +58,7 @@ export function useConfirmation({ funnelType }: Match) {
     setConfirming(false);
     wasConfirmed.current = !hasFailed(result);
     if (wasConfirmed.current) openOptions();
+    else if (areSeatsGone(result)) showLoss(service);
     else modals.navigate('ErrorModal');
   }
 

@@ -10,7 +10,7 @@ const isTrainMissingSelector = (state: CommonTypes.RootState) =>
   !selectors.vedereviroIsLoadingSelector(state) &&
   !selectors.vedereviroBookingRecapSelector(state);
 
-/** The seats are reserved, but their train could not be loaded: the buyer would wait forever. */
+/** The seats are reserved, but their train could not be loaded. No callback reports that. */
 export function useMissingTrainNotice() {
   const modals = useModalNavigation();
   const isTrainMissing = useSelector(isTrainMissingSelector);
