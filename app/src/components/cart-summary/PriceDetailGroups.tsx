@@ -26,7 +26,7 @@ export function PriceDetailGroups(group: Omit<PriceDetailGroup, 'variant'>) {
       <Header
         accessible
         role="heading"
-        aria-level={3}
+        aria-level={2}
         aria-label={withPause(title, titleDetails)}
         centeredAlign
         wrapped

@@ -57,7 +57,7 @@ function useWayHome(isAfterSale = false) {
   };
 }
 
-const CENTRED = { flexGrow: 1, justifyContent: 'center' } as const;
+const CENTRED = { flexGrow: 1, justifyContent: 'center', paddingVertical: 8 } as const;
 
 const Column = styled(Box)`
   align-items: center;

@@ -1,4 +1,3 @@
-// What the forced and the optional update share.
 import { settings, Store } from '@zenta/core';
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
@@ -7,6 +6,7 @@ import { fontFamiliesByWeight } from '../../design-system/theme/typeface';
 import { useIntl } from '../../intl';
 import { openOutside } from '../../design-system/links/openOutside';
 
+/** What the forced and the optional update share. */
 export function useUpdate() {
   const texts = useIntl().t('updateApp');
   const { url, message } = useSelector(Store.CheckVersion.selectors.dataSelector) ?? {};
@@ -30,7 +30,8 @@ export function useHtmlStyles() {
         h2: {
           fontFamily: medium,
           color: colors.secondary.dark,
-          fontSize: 16,
+          // Between two sizes of the theme, so that it grows with them.
+          fontSize: (font.size.m + font.size.l) / 2,
           marginBottom: spaces.xxs,
         },
         p: body,

@@ -29,7 +29,7 @@ export function TrafficInfoServiceItem({ train }: { train: Train }) {
         closeLabel={texts.hideDetailsToggle}
         visibleContent={<TrainOverview {...ends} {...{ stops, serviceName, isZentaSlow }} />}
       >
-        <Box marginVertical="xxs">
+        <Box margin="xxs">
           <Text uppercase role="heading" size="s" weight={500}>
             {texts.journeyDetailsTitle}
           </Text>
