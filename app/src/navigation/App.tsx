@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { type PropsWithChildren, useEffect } from 'react';
+import { type ComponentProps, type PropsWithChildren, useEffect } from 'react';
 import { KeyboardAvoidingView, StatusBar } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import styled, { _private, activeTheme } from '../design-system/styling';
@@ -32,27 +32,38 @@ export function App({ children }: PropsWithChildren) {
     <ThemeWrapper>
       <ErrorBoundary fallback={crashPage}>
         <StoreProvider>
-          <UserPropertiesTracker />
-          <PushIdentity ref={pushIdentity} />
-          <StatusBar
-            barStyle="light-content"
-            backgroundColor={_private.privateDefaultTheme.colors.primary.main}
-          />
-          <Backdrop>
-            <SafeAreaProvider>
-              <AboveNavigationBar>
-                <SafeSides edges={['right', 'left']}>
-                  <AboveKeyboard behavior={isIOS ? 'padding' : 'height'}>
-                    <Navigation>{children}</Navigation>
-                  </AboveKeyboard>
-                </SafeSides>
-              </AboveNavigationBar>
-            </SafeAreaProvider>
-          </Backdrop>
+          <Screens pushIdentity={pushIdentity}>{children}</Screens>
         </StoreProvider>
       </ErrorBoundary>
       <SplashScreen onAnimationEnd={afterSplash} />
     </ThemeWrapper>
+  );
+}
+
+type ScreensProps = PropsWithChildren<{ pushIdentity: ComponentProps<typeof PushIdentity>['ref'] }>;
+
+// A module loads at its first use. As a component of its own, all this loads behind the splash.
+function Screens({ pushIdentity, children }: ScreensProps) {
+  return (
+    <>
+      <UserPropertiesTracker />
+      <PushIdentity ref={pushIdentity} />
+      <StatusBar
+        barStyle="light-content"
+        backgroundColor={_private.privateDefaultTheme.colors.primary.main}
+      />
+      <Backdrop>
+        <SafeAreaProvider>
+          <AboveNavigationBar>
+            <SafeSides edges={['right', 'left']}>
+              <AboveKeyboard behavior={isIOS ? 'padding' : 'height'}>
+                <Navigation>{children}</Navigation>
+              </AboveKeyboard>
+            </SafeSides>
+          </AboveNavigationBar>
+        </SafeAreaProvider>
+      </Backdrop>
+    </>
   );
 }
 

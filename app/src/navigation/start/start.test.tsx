@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { settings } from '@zenta/core';
-import { Animated } from 'react-native';
+import { reducedMotion } from '../../phone/accessibility/reducedMotion';
 import { callsOf, phone, resetPhone } from '../../phone/testing';
 import { ThemeWrapper } from '../ThemeWrapper';
 import { checkEnvConfig } from './checkEnvConfig';
@@ -20,15 +20,13 @@ it.each([
   expect(step).toThrow(message);
 });
 
-const neverEnding = { start() {}, stop() {}, reset() {} };
-
 it.each([
-  ['when it has played', 4500, () => {}],
+  ['when it has played', 3000, () => {}],
   ['soon, with reduced motion', 700, () => phone.set({ reducedMotion: true })],
   [
-    'when its animation never does',
+    'when the phone never says whether motion is reduced',
     5100,
-    () => jest.spyOn(Animated, 'sequence').mockReturnValue(neverEnding),
+    () => jest.spyOn(reducedMotion, 'isEnabled').mockReturnValue(new Promise(() => {})),
   ],
 ])('the splash ends %s', async (_, withinMs, prepare) => {
   jest.useFakeTimers();
