@@ -1,6 +1,7 @@
 import { device, resetDevice } from '../../testing/native/device';
 import { cipher } from './cipher';
 import { cipher as plainAES } from './cipher.fake';
+import { cookies } from './cookies';
 import { storage } from './storage';
 
 /** The text does not repeat, so a misplaced piece is detected. */
@@ -51,4 +52,16 @@ it.each([0, 1, 2])('has a whole entry when the app is killed after %i writes', a
   await storage.setItem('booking', after).catch(() => {});
 
   expect((await storage.getItem('booking')) === (writes ? after : before)).toBe(true);
+});
+
+it.each([
+  ['one by one', true, ['help']],
+  ['with all others, where the phone cannot remove one', false, []],
+])("removes the session's cookies %s", async (_, canRemoveOneCookie, left) => {
+  device.canRemoveOneCookie = canRemoveOneCookie;
+  device.cookies.set('customer', 'https://sales.example').set('help', 'https://help.example');
+
+  await cookies.removeAll(['https://search.example', 'https://sales.example']);
+
+  expect([...device.cookies.keys()]).toEqual(left);
 });

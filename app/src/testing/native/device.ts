@@ -7,6 +7,10 @@ const outOfTheBox = () => ({
   /** How many more writes reach the disk. The app is killed in the one after them. */
   writesLeft: Infinity,
   keychain: new Map<string, string>(),
+  /** The address of each cookie, by its name. */
+  cookies: new Map<string, string>(),
+  /** False with an old web view on Android. */
+  canRemoveOneCookie: true,
   /** The answer to the consent banner, for all categories. */
   consent: undefined as 0 | 1 | undefined,
   systemBrightness: 0.4,

@@ -4,23 +4,27 @@ import { aes } from './aes';
 import { device } from './device';
 import { disk } from './disk';
 
-type Answers = Record<string, (...args: never[]) => unknown>;
+type Methods = Record<string, (...args: never[]) => unknown>;
 
 const methodOf =
-  (module: string, method: string, answer: (...args: never[]) => unknown = async () => {}) =>
+  (
+    module: string,
+    method: string,
+    implementation: (...args: never[]) => unknown = async () => {},
+  ) =>
   (...args: never[]) => {
     device.calls.push({ module, method, args });
-    return answer(...args);
+    return implementation(...args);
   };
 
 /** Modules that record every call. A method without a configured result resolves with undefined. */
-const recording = (modules: Record<string, Answers>) =>
+const recording = (modules: Record<string, Methods>) =>
   Object.fromEntries(
-    Object.entries(modules).map(([module, answers]) => [
+    Object.entries(modules).map(([module, methods]) => [
       module,
-      new Proxy(answers, {
+      new Proxy(methods, {
         get: (_, method) =>
-          typeof method === 'string' ? methodOf(module, method, answers[method]) : undefined,
+          typeof method === 'string' ? methodOf(module, method, methods[method]) : undefined,
       }),
     ]),
   );
@@ -36,7 +40,15 @@ export const reactNativeModules = {
   ...recording({
     Adjust: {},
     AdjustEventEmitter: {},
-    CookieManager: { get: async () => ({}) },
+    CookieManager: {
+      getCookies: async (address: string) =>
+        Object.fromEntries([...device.cookies].filter(([, owner]) => owner === address)),
+      async clearByName(_address: string, name: string) {
+        if (!device.canRemoveOneCookie) throw new Error('not_supported');
+        device.cookies.delete(name);
+      },
+      clearAll: async () => device.cookies.clear(),
+    },
     NativeRNFBTurboAnalytics: listing(
       'logEvent',
       'setAnalyticsCollectionEnabled',
