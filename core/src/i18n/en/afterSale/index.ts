@@ -114,7 +114,7 @@ export const afterSale: Translated<typeof french> = {
     sectionTitle: 'This seat is no longer available',
     description: [
       'The offer has expired, or another traveller took it first.',
-      'You stay on the waiting list: we will write if another seat comes free.',
+      'You are still on the waiting list: we will email you if another seat comes up.',
     ],
     backToHome: 'Back to home',
   },

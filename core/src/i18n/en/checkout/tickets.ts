@@ -11,7 +11,7 @@ export const tickets: Translated<typeof french> = {
   placement: 'Carriage {{carriage}} - Seat {{number}}',
   documentTitle: 'My tickets - ZENTA',
   addedToWallet: 'Tickets added to your wallet',
-  code: 'Ticket code, to show at the gate',
+  code: 'Ticket code, to show when boarding',
   gotBackToBooking: 'Back to my booking',
   nbBabies: { one: '+1 Little One', other: '+%{count} Little Ones' },
   trainNumber: 'Train number: {{trainNumber}}',

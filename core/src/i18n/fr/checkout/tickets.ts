@@ -8,7 +8,7 @@ export const tickets = {
   placement: 'Voiture {{carriage}} - Place {{number}}',
   documentTitle: 'Mes billets - ZENTA',
   addedToWallet: 'Billets ajoutés à votre portefeuille',
-  code: 'Code du billet, à présenter à l’embarquement',
+  code: "Code du billet, à présenter à l'embarquement",
   gotBackToBooking: 'Revenir à ma réservation',
   nbBabies: { one: '+1 Nimbo', other: '+%{count} Nimbos' },
   trainNumber: 'Train numéro : {{trainNumber}}',
