@@ -13,8 +13,8 @@ it('serves over a real connection, and cuts it while offline', async () => {
   try {
     const { token } = await (await logIn()).json();
     const headers = { Authorization: `Bearer ${token}` };
-    const answer = await fetch(`${origin}/sales/api/Crm/getCreateConnectUrl`, { headers });
-    expect(await answer.json()).toEqual({
+    const response = await fetch(`${origin}/sales/api/Crm/getCreateConnectUrl`, { headers });
+    expect(await response.json()).toEqual({
       create_connect_url: `${origin}/sales/connect/create?lang=fr`,
     });
 

@@ -16,10 +16,10 @@ export function createStandIn(options: Options = {}) {
   const controls = createControls(backEnd);
   const app = new Hono<{ Bindings: Partial<HttpBindings> }>();
 
-  const serve = (prefix: string, answer: (request: Request) => Promise<Response>) =>
+  const serve = (prefix: string, handle: (request: Request) => Promise<Response>) =>
     app.all(`/${prefix}/*`, async ({ req: { raw: request }, env }) => {
       const response =
-        request.method === 'OPTIONS' ? new Response(null, { status: 204 }) : await answer(request);
+        request.method === 'OPTIONS' ? new Response(null, { status: 204 }) : await handle(request);
 
       if (response.type !== 'error') allowOrigin(response, request, backEnd.settings.appOrigins);
       else if (env?.outgoing) return hangUp(env.outgoing);

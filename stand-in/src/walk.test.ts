@@ -52,9 +52,9 @@ afterAll(async () => {
 });
 
 async function got<Data>(request: Promise<APITypes.ApiResponse<Data>>) {
-  const answer = await request;
-  if (!answer.ok || !answer.data) throw new Error(`Refused: ${JSON.stringify(answer.data)}`);
-  return answer.data;
+  const response = await request;
+  if (!response.ok || !response.data) throw new Error(`Refused: ${JSON.stringify(response.data)}`);
+  return response.data;
 }
 
 it('walks from a search to the refund', async () => {

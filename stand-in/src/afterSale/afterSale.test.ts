@@ -118,7 +118,7 @@ describe('a pending change', () => {
     expect((await about('AfterSale/ONEWAY', CUSTOMER)('GET /booking')).status).toBe(404);
   });
 
-  it("survives a read and the end of its hold while the bank's answer is pending", async () => {
+  it("survives a read and the end of its hold while the bank's response is pending", async () => {
     const { open, press, passSeconds } = traveller({ afterSaleHoldSeconds: 30 });
     const opened = await open('ONEWAY');
     await addLuggage(opened);

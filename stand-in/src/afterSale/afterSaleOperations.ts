@@ -21,18 +21,18 @@ import { addAssistances, addOptions, searchProducts, upgradeService } from './ex
 type More = Partial<Pick<Operation, 'bearer' | 'refusals'>>;
 
 /** An operation on a booking that the caller holds. */
-export const afterSale = <Answer>(
+export const afterSale = <Data>(
   route: Route,
-  answer: (call: Call, booking: Booking) => Answer,
+  handle: (call: Call, booking: Booking) => Data,
   more?: More,
-): Operation<Answer> => ({
+): Operation<Data> => ({
   route,
   bearer: 'B',
   ...more,
-  answer: call => answer(call, soldBooking(call)),
+  handle: call => handle(call, soldBooking(call)),
 });
 
-/** One that answers with the booking as it is afterwards. */
+/** An operation that changes such a booking, and returns it as it is afterwards. */
 export const afterSaleChange = (
   route: Route,
   change: (call: Call, booking: Booking) => void,

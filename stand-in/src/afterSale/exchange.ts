@@ -28,7 +28,7 @@ import { pairFields, rideOf, station, trainId } from '../railway/input';
 import { idOfTrip, tripsBetween } from '../railway/trips';
 import { withdrawOffer } from '../resale/market';
 import { demandOf, findOffers, offerOf, type Demand, type PricedRide } from '../search/offers';
-import { boundFields, fitsBounds, resultsOf, searchAnswer } from '../search/results';
+import { boundFields, fitsBounds, resultsOf, searchResponse } from '../search/results';
 import { occupancyOf } from '../seats/occupancy';
 import { checkAllowed, pendingChange } from './changes';
 import { journeyRules } from './rules';
@@ -101,7 +101,7 @@ export function searchExchange(call: Call, booking: Booking) {
 
   const isFull = way === 'outbound' && booked.some(({ state }) => state === 'full');
   if (isFull && booking.disruption === 'newTimes') booking.disruption = 'newTimesAndFull';
-  return searchAnswer({
+  return searchResponse({
     [way]: resultsOf(call, wish, { direction: way, demand }, { offers, closure }),
   });
 }

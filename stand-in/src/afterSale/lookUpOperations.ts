@@ -116,13 +116,13 @@ export const lookUpOperations = {
   getBookingTokenByBookingNumberAndEmail: {
     route: 'POST /Token/{bookingNumber}/getTokenBookingByMail',
     bearer: 'P',
-    answer: call => logIn(call, openedBy(call, call.body({ email: text }).email)),
+    handle: call => logIn(call, openedBy(call, call.body({ email: text }).email)),
   },
 
   getTokenByEncryptedData: {
     route: 'POST /Token/getTokenByEncryptedData',
     bearer: 'P',
-    answer(call) {
+    handle(call) {
       const { encryptedData } = call.body({ encryptedData: text });
       if (!encryptedData.startsWith(LINK_PREFIX)) refuse(400, 'The link is damaged');
       return logIn(call, findSold(call, encryptedData.slice(LINK_PREFIX.length)));
@@ -132,7 +132,7 @@ export const lookUpOperations = {
   getPkPasses: {
     route: 'POST /Data/{bookingNumber}/pkPasses',
     bearer: 'P',
-    answer(call) {
+    handle(call) {
       const booking = openedBy(call, call.body({ email: text }).email) ?? refuseUnknown();
       checkConfirmed(call, booking);
       return walletPassesOf(call, booking);
@@ -142,7 +142,7 @@ export const lookUpOperations = {
   resendTicket: {
     route: 'POST /AfterSale/resendticket',
     bearer: 'P',
-    answer(call) {
+    handle(call) {
       const lost = call.body({ ...pairFields, email, departureDate: day });
       const found = [...call.state.bookings.values()].filter(
         booking =>
@@ -163,7 +163,7 @@ export const lookUpOperations = {
   afterSaleGetBookingsAndTickets: {
     route: 'POST /AfterSale/getBookingsAndTickets',
     bearer: ['C', 'P'],
-    answer: call =>
+    handle: call =>
       call.bodyAs(keptBookings).flatMap(kept => {
         const booking = findSold(call, kept.bookingNumber);
         if (!booking || !opensWith(call, booking, kept.email)) return [];
@@ -175,18 +175,18 @@ export const lookUpOperations = {
       }),
   },
 
-  crmGetBookings: { route: 'GET /Crm/getBookings', bearer: 'C', answer: bookingsOfAccount },
+  crmGetBookings: { route: 'GET /Crm/getBookings', bearer: 'C', handle: bookingsOfAccount },
 
   crmGetVouchers: {
     route: 'GET /Crm/vouchers',
     bearer: 'C',
-    answer: call => voucherRecords(call, accountOf(call).bookingNumbers),
+    handle: call => voucherRecords(call, accountOf(call).bookingNumbers),
   },
 
   crmLinkBooking: {
     route: 'POST /Crm/linkBooking',
     bearer: 'C',
-    answer(call) {
+    handle(call) {
       link(call);
       return bookingsOfAccount(call);
     },

@@ -30,13 +30,13 @@ export function provisionalBooking(call: Call) {
   return booking.holdEnd ? booking : refuse(409, 'The booking is no longer provisional');
 }
 
-/** It is firm, or will be once the bank has answered. */
+/** It is firm, or will be once the bank has responded. */
 export function findSold({ state }: World, number: string) {
   const booking = state.bookings.get(number.trim().toUpperCase());
   return booking?.holdEnd ? undefined : booking;
 }
 
-/** The frame has checked that the caller holds it. */
+/** `checkHolder` has already refused a caller who does not hold it. */
 export function soldBooking(call: Call) {
   const booking = findSold(call, call.bookingNumber) ?? refuseUnknown();
   checkConfirmed(call, booking);

@@ -10,7 +10,7 @@ export const contentOperations = {
   saleGetCms: {
     route: 'GET /Data/cms',
     bearer: 'P',
-    answer(call) {
+    handle(call) {
       const written = writtenBlocks(call);
       return askedNames(call).flatMap(name => {
         const block = call.state.content.get(`${call.language} ${name}`) ?? written.get(name);

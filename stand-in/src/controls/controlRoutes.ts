@@ -24,7 +24,7 @@ import { controlPage } from './page/controlPage';
 interface ControlRoute {
   route: Route;
   /** Plain JSON in the app's names, or a whole response. */
-  answer(body: unknown, request: Request): unknown;
+  handle(body: unknown, request: Request): unknown;
 }
 
 const readExpiry = record({ what: keyOf(ENDS), inSeconds: withDefault(integer(-1e9, 1e9), 0) });
@@ -37,35 +37,35 @@ const readBlock = record({
 });
 
 const routesOf = (backEnd: BackEnd, controls: Controls): ControlRoute[] => [
-  { route: 'GET /', answer: () => controlPage(backEnd) },
-  { route: 'POST /reset', answer: controls.reset },
-  { route: 'GET /mails', answer: controls.mails },
-  { route: 'GET /log', answer: controls.log },
+  { route: 'GET /', handle: () => controlPage(backEnd) },
+  { route: 'POST /reset', handle: controls.reset },
+  { route: 'GET /mails', handle: controls.mails },
+  { route: 'GET /log', handle: controls.log },
 
-  { route: 'GET /faults', answer: controls.faults },
-  { route: 'POST /faults', answer: body => controls.play(ruleOf(body)) },
-  { route: 'DELETE /faults', answer: controls.clearFaults },
+  { route: 'GET /faults', handle: controls.faults },
+  { route: 'POST /faults', handle: body => controls.play(ruleOf(body)) },
+  { route: 'DELETE /faults', handle: controls.clearFaults },
   {
     route: 'POST /offline',
-    answer: body => controls.setOffline(record({ on: flag })(body, 'body').on),
+    handle: body => controls.setOffline(record({ on: flag })(body, 'body').on),
   },
 
-  { route: 'GET /settings', answer: controls.settings },
-  { route: 'POST /settings', answer: body => controls.changeSettings(anyRecord(body, 'body')) },
+  { route: 'GET /settings', handle: controls.settings },
+  { route: 'POST /settings', handle: body => controls.changeSettings(anyRecord(body, 'body')) },
   {
     route: 'POST /expire',
-    answer(body) {
+    handle(body) {
       const { what, inSeconds } = readExpiry(body, 'body');
       controls.expire(what, inSeconds);
     },
   },
   {
     route: 'POST /cancel-train',
-    answer: body => controls.cancelTrain(readBooking(body, 'body').bookingNumber),
+    handle: body => controls.cancelTrain(readBooking(body, 'body').bookingNumber),
   },
   {
     route: 'POST /content',
-    answer(body) {
+    handle(body) {
       const { language, ...block } = readBlock(body, 'body');
       controls.setContent(languageOf(language), block);
     },
@@ -74,7 +74,7 @@ const routesOf = (backEnd: BackEnd, controls: Controls): ControlRoute[] => [
   {
     // A browser's script cannot remove the cookies, as a phone does when the app starts.
     route: 'POST /forget-session',
-    answer(body, request) {
+    handle(body, request) {
       const { all } = record({ all: optional(flag) })(body ?? {}, 'body');
       const call = callOf(backEnd.open(), { request });
       if (all || !renewableSessionOf(call)?.rememberMe) closeSession(call);
@@ -103,8 +103,8 @@ export function serveControls(backEnd: BackEnd, controls: Controls) {
     try {
       checkOrigin(request, backEnd.settings.appOrigins);
       const { entry } = find(request.method, path)[0] ?? refuse(404, 'No such control');
-      const answer = entry.answer(parseJson(body), request) ?? done();
-      return answer instanceof Response ? answer : json(answer);
+      const result = entry.handle(parseJson(body), request) ?? done();
+      return result instanceof Response ? result : json(result);
     } catch (failure) {
       const { status, message } = refusalOf(failure);
       return json({ code: status, message }, status);

@@ -92,7 +92,7 @@ it.each([
   ['the app', 'http://app.test', 200],
   ['another page', 'http://localhost:4001', 403],
   ['a sandboxed frame', 'null', 403],
-])('answers a control from %s (%s) with %i', async (_, Origin, status) => {
+])('responds to a control from %s (%s) with %i', async (_, Origin, status) => {
   const { standIn } = start();
   standIn.changeSettings({ appOrigins: ['http://app.test'] });
   const init = { method: 'POST', headers: { Origin }, body: '{"holdSeconds":310}' };

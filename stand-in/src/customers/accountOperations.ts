@@ -31,13 +31,13 @@ export const accountOperations = {
   getAccount: {
     route: 'GET /Crm/getAccount',
     bearer: 'C',
-    answer: call => documentOf(call, accountOf(call)),
+    handle: call => documentOf(call, accountOf(call)),
   },
 
   updateAccount: {
     route: 'PUT /Crm/updateAccount',
     bearer: 'C',
-    answer(call) {
+    handle(call) {
       const account = accountOf(call);
       const { email, notConfirmed, updatable } = account.document;
       const pages = { logoutUrl: undefined, changePwdUrl: undefined };
@@ -49,7 +49,7 @@ export const accountOperations = {
   deleteAccount: {
     route: 'DELETE /Crm/deleteAccount',
     bearer: 'C',
-    answer(call) {
+    handle(call) {
       const { email } = accountOf(call).document;
       call.state.accounts.delete(email);
       endSessions(call, session => session.email === email);
@@ -60,7 +60,7 @@ export const accountOperations = {
   crmUpdatePassword: {
     route: 'POST /Crm/updatePassword',
     bearer: 'C',
-    answer(call) {
+    handle(call) {
       const body = call.body({ email, currentPassword: text, password: filledText });
       const account = accountOf(call);
       if (body.email !== account.document.email) refuse(400, 'Not the email of this account');
@@ -75,7 +75,7 @@ export const accountOperations = {
   newPassword: {
     route: 'POST /Crm/newPassword',
     bearer: 'P',
-    answer(call) {
+    handle(call) {
       const { email: to } = call.body({ email });
       const account = call.state.accounts.get(to);
       // The same response for an unknown address, so that nobody learns who has an account.
@@ -100,7 +100,7 @@ export const accountOperations = {
   crmConfirmNewPassword: {
     route: 'POST /Crm/confirmNewPassword',
     bearer: 'P',
-    answer(call) {
+    handle(call) {
       const { securityCode } = call.body({ securityCode: text });
       const account =
         [...call.state.accounts.values()].find(each => each.securityCode === securityCode) ??
@@ -113,7 +113,7 @@ export const accountOperations = {
   crmPaymentToken: {
     route: 'POST /Crm/paymentToken',
     bearer: 'C',
-    answer(call) {
+    handle(call) {
       const { encryptedData: lastDigits } = call.body({
         encryptedData: cardToken,
         paymentMethod: text,
@@ -125,13 +125,13 @@ export const accountOperations = {
   getCreateConnectUrlAPI: {
     route: 'GET /Crm/getCreateConnectUrl',
     bearer: 'P',
-    answer: call => ({ createConnectUrl: pageAddress(call, '/connect/create') }),
+    handle: call => ({ createConnectUrl: pageAddress(call, '/connect/create') }),
   },
 
   checkMailVarnConnectAPI: {
     route: 'POST /crm/checkConnect',
     bearer: 'P',
-    answer(call): APITypes.CheckConnectResult {
+    handle(call): APITypes.CheckConnectResult {
       const query = call.body({ email });
       const account = call.state.accounts.get(query.email);
       // Terms to accept, but no single sign-on: that is how this response says "no account".
@@ -154,7 +154,7 @@ export const accountOperations = {
   getNotificationInfo: {
     route: 'GET /AfterSale/notificationInfo',
     bearer: ['C', 'B'],
-    answer(call) {
+    handle(call) {
       const { caller } = call;
       const who = caller.kind === 'booking' ? caller.bookingNumber : accountOf(call).document.email;
       const key = (use: string) =>

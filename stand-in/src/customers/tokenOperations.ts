@@ -16,7 +16,7 @@ export const tokenOperations = {
   login: {
     route: 'POST /Token/login',
     bearer: '-',
-    answer(call) {
+    handle(call) {
       checkCredentials(call, app.API_USER_NAME, app.API_PASSWORD);
       return issueToken(call, { kind: 'public' }, call.settings.publicTokenSeconds);
     },
@@ -25,7 +25,7 @@ export const tokenOperations = {
   refreshBookingToken: {
     route: 'POST /Token/refreshToken',
     bearer: 'R',
-    answer(call) {
+    handle(call) {
       const { caller } = call;
       if (caller.kind !== 'bookingRefresh') refuse(401, 'Unauthorized');
       return issueBookingPair(call, caller.bookingNumber, caller.owner);
@@ -35,7 +35,7 @@ export const tokenOperations = {
   getCrmToken: {
     route: 'POST /Token/getTokenCrm',
     bearer: 'P',
-    answer(call) {
+    handle(call) {
       const body = call.body({ email, password: text, rememberMe: withDefault(flag, false) });
       const account = call.state.accounts.get(body.email);
       if (!account || !knowsPassword(account, body.password))
@@ -49,7 +49,7 @@ export const tokenOperations = {
   getVarnConnectCrmToken: {
     route: 'POST /Token/getTokenCrmConnect',
     bearer: 'P',
-    answer(call) {
+    handle(call) {
       const body = call.body({ code: text, email: optional(email) });
       const signOn = call.state.signOnCodes.get(body.code);
       const account = signOn && call.state.accounts.get(signOn.email);
@@ -65,7 +65,7 @@ export const tokenOperations = {
   getCrmTokenInfo: {
     route: 'GET /Token/getTokenCrmInfo',
     bearer: 'P',
-    answer(call) {
+    handle(call) {
       const session = renewableSessionOf(call);
       return session ? describeSession(session) : { rememberMe: false };
     },
@@ -74,7 +74,7 @@ export const tokenOperations = {
   refreshCrmToken: {
     route: 'POST /Token/refreshToken',
     bearer: '-',
-    answer(call) {
+    handle(call) {
       const session = renewableSessionOf(call);
       // An expired booking refresh token must not renew the customer's session instead.
       if (!session || !call.bearer || wasIssued(call.bearer, 'bookingRefresh'))
@@ -88,7 +88,7 @@ export const tokenOperations = {
   crmLogout: {
     route: 'POST /Token/logout',
     bearer: '-',
-    answer(call) {
+    handle(call) {
       closeSession(call);
       return { loggedOut: true };
     },

@@ -13,7 +13,7 @@ export interface Endpoint {
   params: Record<string, string>;
   locale: string | null;
   parse(body: string): unknown;
-  answer(call: Call): Response;
+  handle(call: Call): Response;
   refuse(call: Call, refusal: Refusal | OddRefusal): Response;
 }
 
@@ -35,7 +35,7 @@ export function operationFor(request: Request, client: Client, path: string): En
     params: first?.params ?? {},
     locale: request.headers.get('Content-Language'),
     parse: body => fromWire(parseJson(body)),
-    answer(call) {
+    handle(call) {
       if (own.length === 0) refuse(404, missing);
       return perform(
         own.map(({ entry }) => entry),
@@ -59,8 +59,8 @@ function perform(candidates: Operation[], call: Call) {
     if (!letter) continue;
 
     checkHolder(call, letter);
-    const answer = operation.answer(call);
-    return answer === undefined ? new Response(null, { status: 204 }) : json(toWire(answer));
+    const data = operation.handle(call);
+    return data === undefined ? new Response(null, { status: 204 }) : json(toWire(data));
   }
   return refuse(401, 'Unauthorized');
 }
@@ -73,7 +73,7 @@ export function pageFor(request: Request, path: string): Endpoint {
     params: found?.params ?? {},
     locale: new URL(request.url).searchParams.get('lang'),
     parse: form => Object.fromEntries(new URLSearchParams(form)),
-    answer: call => found?.entry.show(call) ?? refuse(404, 'No such page'),
+    handle: call => found?.entry.show(call) ?? refuse(404, 'No such page'),
     refuse: problemPage,
   };
 }

@@ -13,11 +13,11 @@ async function outcomeOf(fault: Omit<Fault, 'match'>, path = '/Crm/newPassword')
 
   const body = '{"email":"alice@example.test"}';
   const signal = AbortSignal.timeout(fault.play === 'silence' || fault.ms ? 50 : 10_000);
-  const answer = await fetch(`/sales/api${path}`, { method: 'POST', headers, body, signal }).then(
+  const result = await fetch(`/sales/api${path}`, { method: 'POST', headers, body, signal }).then(
     async response => `${response.status} ${await response.text()}`.trim(),
     (failure: Error) => failure.name,
   );
-  return { answer, isDone: standIn.mails().length > 0 };
+  return { result, isDone: standIn.mails().length > 0 };
 }
 
 it.each<[Omit<Fault, 'match'>, string, boolean]>([
@@ -35,13 +35,13 @@ it.each<[Omit<Fault, 'match'>, string, boolean]>([
   [{ play: 'empty' }, '200', true],
   [{ play: 'cutBefore' }, 'TypeError', false],
   [{ play: 'cutAfter' }, 'TypeError', true],
-])('plays %j', async (fault, answer, isDone) => {
-  expect(await outcomeOf(fault)).toEqual({ answer, isDone });
+])('plays %j', async (fault, result, isDone) => {
+  expect(await outcomeOf(fault)).toEqual({ result, isDone });
 });
 
 it('cuts a JSON text in half', async () => {
-  const { answer } = await outcomeOf({ play: 'malformed' }, '/crm/checkConnect');
-  expect(answer).toBe('200 {"is_connect":false,"need_cgu');
+  const { result } = await outcomeOf({ play: 'malformed' }, '/crm/checkConnect');
+  expect(result).toBe('200 {"is_connect":false,"need_cgu');
 });
 
 it('leaves the key error out of a booking', async () => {

@@ -114,13 +114,13 @@ function withStatus({ status = 500, body }: FaultRule) {
   return new Response(body, { status, headers: { 'Content-Type': `${type}; charset=utf-8` } });
 }
 
-async function spoil(answer: Response, change: (body: string) => string | null, status?: number) {
-  if (answer.type === 'error') return answer;
-  const body = change(await answer.text()) || null;
-  return new Response(body, { status: status ?? answer.status, headers: answer.headers });
+async function spoil(response: Response, change: (body: string) => string | null, status?: number) {
+  if (response.type === 'error') return response;
+  const body = change(await response.text()) || null;
+  return new Response(body, { status: status ?? response.status, headers: response.headers });
 }
 
 function withoutError(body: string) {
-  const answer: unknown = body.startsWith('{') && JSON.parse(body);
-  return isRecord(answer) ? JSON.stringify({ ...answer, error: undefined }) : body;
+  const data: unknown = body.startsWith('{') && JSON.parse(body);
+  return isRecord(data) ? JSON.stringify({ ...data, error: undefined }) : body;
 }

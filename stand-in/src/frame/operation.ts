@@ -34,7 +34,7 @@ export interface Call extends World {
   cutConnection(): void;
 }
 
-export interface Operation<Answer = unknown> {
+export interface Operation<Data = unknown> {
   route: Route;
   /** Needed only where the path does not determine it. */
   client?: Client;
@@ -42,7 +42,7 @@ export interface Operation<Answer = unknown> {
   /** By default, the record itself. */
   refusals?: keyof typeof refusalForms;
   /** In the app's names. To refuse, throw a `Refusal`. Returning nothing gives status 204. */
-  answer(call: Call): Answer;
+  handle(call: Call): Data;
 }
 
 // The app's `getCalendarPrices` sends the same request as `saleGetCalendarPrices`.

@@ -45,7 +45,7 @@ function run(backEnd: BackEnd, endpoint: Endpoint, request: Request, body: strin
   log.bearer = LETTER_OF_CALLER[call.caller.kind];
 
   try {
-    const response = endpoint.answer(call);
+    const response = endpoint.handle(call);
     backEnd.keep(call);
     return isCut ? cutConnection() : call.cookies.writeTo(response);
   } catch (failure) {

@@ -3,7 +3,7 @@ import { parisInstant } from './calendar';
 import { inSeconds, invent, type World } from './world';
 
 /** A pair of booking tokens and all its refreshes have one owner. */
-export interface BookingPair {
+interface BookingPair {
   bookingNumber: string;
   owner: string;
 }

@@ -87,9 +87,9 @@ describe('a payment', () => {
     const { hub } = await bookAny(CUSTOMER);
 
     const body = { ...card('2227'), storePayment: true, cardName: 'Mine' };
-    const answer = await hub<APITypes.PaymentResult>('POST /makePayment', body);
+    const response = await hub<APITypes.PaymentResult>('POST /makePayment', body);
     expect(await cards()).toEqual([]);
-    await press(pageOf(answer), 'accept');
+    await press(pageOf(response), 'accept');
     expect(await cards()).toMatchObject([
       { name: 'Mine', obfuscatedCardNumber: '############2227' },
     ]);

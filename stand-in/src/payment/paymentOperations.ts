@@ -67,21 +67,21 @@ const payment = (
   route,
   bearer: ['S', 'A'],
   refusals: 'payment',
-  answer: call => pay(call, bookingInSale(call)),
+  handle: call => pay(call, bookingInSale(call)),
 });
 
 /** The response is the same for every booking, but there must be one. */
-const aboutBooking = <Answer>(
+const aboutBooking = <Data>(
   route: Route,
   bearer: Operation['bearer'],
-  answer: (call: Call) => Answer,
+  handle: (call: Call) => Data,
   find: (call: Call) => Booking = bookingInSale,
-): Operation<Answer> => ({
+): Operation<Data> => ({
   route,
   bearer,
-  answer(call) {
+  handle(call) {
     find(call);
-    return answer(call);
+    return handle(call);
   },
 });
 
@@ -174,13 +174,13 @@ export const paymentOperations = {
     route: 'POST /Sale/{bookingNumber}/payment/invoiceTest',
     bearer: 'S',
     refusals: 'invoice',
-    answer: call => payByInvoice(call, provisionalBooking(call)),
+    handle: call => payByInvoice(call, provisionalBooking(call)),
   },
 
   afterSalePaymentInvoice: {
     route: 'POST /AfterSale/{bookingNumber}/payment/invoiceTest',
     bearer: 'A',
     refusals: 'invoice',
-    answer: call => payByInvoice(call, soldBooking(call)),
+    handle: call => payByInvoice(call, soldBooking(call)),
   },
 } satisfies Operations;

@@ -45,13 +45,13 @@ export const refundOperations = {
   afterSaleGetVouchers: {
     route: 'GET /AfterSale/{bookingNumber}/getVouchers',
     bearer: 'B',
-    answer: call => voucherRecords(call, [soldBooking(call).number]),
+    handle: call => voucherRecords(call, [soldBooking(call).number]),
   },
 
   refundVoucher: {
     route: 'POST /AfterSale/{bookingNumber}/refundVoucher/{voucherCode}',
     bearer: 'B',
-    answer(call) {
+    handle(call) {
       const booking = soldBooking(call);
       const voucher = call.state.vouchers.get(call.param('voucherCode').toUpperCase());
       if (voucher?.associatedBookingNumber !== booking.number)
@@ -78,7 +78,7 @@ export const refundOperations = {
   afterSaleGetPreRefundDetails: {
     route: 'GET /AfterSale/refundDetails',
     bearer: 'P',
-    answer(call) {
+    handle(call) {
       const { token } = call.query({ token: text });
       const refund = refundOf(call, token);
       if (refund) return refund.details;
@@ -93,7 +93,7 @@ export const refundOperations = {
   afterSaleGetRefundFormLink: {
     route: 'POST /AfterSale/getRefundFormLink',
     bearer: 'P',
-    answer(call) {
+    handle(call) {
       const form = call.body({
         token: text,
         callbackUrlError: address,
@@ -110,7 +110,7 @@ export const refundOperations = {
   afterSaleRefundVoucherPayment: {
     route: 'POST /AfterSale/refundVoucherPayment/{code}',
     bearer: '-',
-    answer(call) {
+    handle(call) {
       const refund = refundOf(call, call.body({ token: text, encryptedData: filledText }).token);
       if (refund?.details.voucherCode !== call.param('code').toUpperCase()) return refuseLink();
       refund.pay();

@@ -91,7 +91,7 @@ it.each<[string, number, object]>([
   ['late', 400, { typeModal: 'refundKO' }],
   ['broken', 400, { typeModal: 'erreur' }],
   ['unknown', 400, { typeModal: 'erreur' }],
-])('answers the refund link "%s"', async (token, status, data) => {
+])('responds to the refund link "%s"', async (token, status, data) => {
   expect(await withRefunds().details(token)).toMatchObject({ status, data });
 });
 

@@ -62,7 +62,7 @@ export const trafficOperations = {
   getServicesInfo: {
     route: 'POST /Data/getServicesInfo',
     bearer: 'P',
-    answer(call) {
+    handle(call) {
       const { type, date } = call.body({
         type: oneOf('itinerary', 'serviceNumber', 'station'),
         date: day,
@@ -79,7 +79,7 @@ export const trafficOperations = {
   getStationsByTrainDate: {
     route: 'GET /Data/getStationsByTrainDate',
     bearer: 'P',
-    answer(call) {
+    handle(call) {
       const query = call.query({ service_name: text, travel_date: day });
       const train =
         findTrain(call, query.service_name, query.travel_date) ?? refuse(404, 'No such train');

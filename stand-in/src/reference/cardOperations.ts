@@ -14,7 +14,7 @@ export const cardOperations = {
     route: 'POST /token/login',
     client: 'card',
     bearer: '-',
-    answer(call) {
+    handle(call) {
       checkCredentials(call, app.CARD_API_USER_NAME, app.CARD_API_PASSWORD);
       return issueToken(call, { kind: 'card' }, call.settings.cardTokenSeconds);
     },
@@ -24,7 +24,7 @@ export const cardOperations = {
     route: 'POST /card/checkcard',
     client: 'card',
     bearer: 'K',
-    answer({ body }) {
+    handle({ body }) {
       const { identity } = body({ identity: matching(/^\d{10}$/, '10 digits') });
       if (identity === CARD_THAT_BREAKS_THE_SERVICE) refuse(503, 'Service unavailable');
       return { result: identity === VALID_CARD };

@@ -8,7 +8,7 @@ export const referenceOperations = {
   getPublicStations: {
     route: 'GET /Data/GetStations',
     bearer: 'P',
-    answer({ query, language }) {
+    handle({ query, language }) {
       const { originStationUIC: origin, destinationStationUIC: destination } = query({
         originStationUIC: optional(text),
         destinationStationUIC: optional(text),
@@ -26,13 +26,13 @@ export const referenceOperations = {
   getStationsNotServed: {
     route: 'GET /Data/GetStationsNotServed',
     bearer: 'P',
-    answer: () => [{ name: 'Saint-Étienne' }, { name: 'Clermont-Ferrand' }, { name: 'Limoges' }],
+    handle: () => [{ name: 'Saint-Étienne' }, { name: 'Clermont-Ferrand' }, { name: 'Limoges' }],
   },
 
   getServicePackages: {
     route: 'GET /Data/packages',
     bearer: 'P',
-    answer: call =>
+    handle: call =>
       FAMILIES.map(productFamilyId => ({
         productFamilyId,
         name: familyName(call, productFamilyId),
@@ -42,7 +42,7 @@ export const referenceOperations = {
   getPassengerTypes: {
     route: 'GET /Data/getPassengerTypes',
     bearer: 'P',
-    answer: ({ t }) => [
+    handle: ({ t }) => [
       { code: 'A', name: t('Adulte', 'Adult') },
       { code: 'C', name: t('Enfant', 'Child') },
     ],
@@ -51,13 +51,13 @@ export const referenceOperations = {
   getDisabilityTypes: {
     route: 'GET /Data/getDisabilityTypes',
     bearer: 'P',
-    answer: () => [{ code: 'NH' }, { code: 'WH' }, { code: 'DCH' }, { code: 'ACC' }],
+    handle: () => [{ code: 'NH' }, { code: 'WH' }, { code: 'DCH' }, { code: 'ACC' }],
   },
 
   getDiscountCardTypes: {
     route: 'GET /Data/getCardTypes',
     bearer: 'P',
-    answer: ({ t }) => [
+    handle: ({ t }) => [
       { code: 'C01', name: t('Carte militaire', 'Military card') },
       { code: 'C02', name: t('Carte police', 'Police card') },
       { code: 'FAM01', name: t('Carte famille nombreuse', 'Large family card') },
@@ -67,7 +67,7 @@ export const referenceOperations = {
   getStaticContent: {
     route: 'GET /Data/GetStaticContent',
     bearer: 'P',
-    answer: call => ({
+    handle: call => ({
       principal: [
         { title: call.t('Aide', 'Help'), url: pageAddress(call, '/site/faq') },
         { title: 'Contact', url: pageAddress(call, '/site/contact') },
@@ -78,13 +78,13 @@ export const referenceOperations = {
   getDisplayValues: {
     route: 'GET /Data/DisplayValues',
     bearer: 'P',
-    answer: () => ({ emailDisplay: 3, idDocumentDisplay: 3, phoneNumberDisplay: 3 }),
+    handle: () => ({ emailDisplay: 3, idDocumentDisplay: 3, phoneNumberDisplay: 3 }),
   },
 
   getFamilyCardInfo: {
     route: 'GET /Data/getFamilyCardInfo',
     bearer: 'P',
-    answer: ({ t }) => ({
+    handle: ({ t }) => ({
       documentTypes: [
         { code: 1, label: t("Carte d'identité", 'Identity card') },
         { code: 2, label: t('Passeport', 'Passport') },
@@ -100,7 +100,7 @@ export const referenceOperations = {
   checkVersion: {
     route: 'GET /Data/MobileVersion',
     bearer: 'P',
-    answer(call) {
+    handle(call) {
       const { platform, version } = call.query({ platform: text, version: text });
       const required = version === '0.1.0';
       const updatable = required || version === '0.9.0';
@@ -115,7 +115,7 @@ export const referenceOperations = {
   checkMailAPI: {
     route: 'POST /Data/CheckMail',
     bearer: 'P',
-    answer({ body, t }) {
+    handle({ body, t }) {
       const input = body({ input: withDefault(text, '') }).input.trim();
       if (!/@refused\.test$/i.test(input))
         return { valide: EMAIL.test(input), message: '', mails: [] };

@@ -67,7 +67,7 @@ export const buyerOperations = {
   saleVedereviroPreOrder: {
     route: 'POST /Sale/vedereviro/preorder',
     bearer: 'S',
-    answer(call) {
+    handle(call) {
       const waiter = { ...call.body({ email }), ...wantedSeats(call), language: call.language };
       const { ride, passengers } = waiter;
       const demand = demandOf(call, { passengers, nbAnimal: 0, nbBabies: 0 });
@@ -87,7 +87,7 @@ export const buyerOperations = {
   vedereviroAssignSellers: {
     route: 'POST /Sale/vedereviro/assignSellers',
     bearer: 'S',
-    answer(call) {
+    handle(call) {
       const link = call.body({ matchingId: text, token: text });
       if (link.matchingId === SUSPENDED_MATCH)
         refuse(409, call.t('Cette offre est suspendue.', 'This offer is suspended.'));
@@ -98,7 +98,7 @@ export const buyerOperations = {
   vedereviroAssignDirectSellers: {
     route: 'POST /Sale/vedereviro/assignSellersDirect',
     bearer: 'S',
-    answer(call) {
+    handle(call) {
       const wish = wantedSeats(call);
       const { standingOffer } = traitsOf(call, wish.ride);
       if (standingOffer === 'refused') refuseResale(call, 'Resale suspended');
@@ -112,7 +112,7 @@ export const buyerOperations = {
   saleVedereviroDeclineMatching: {
     route: 'POST /Sale/vedereviro/declineMatching',
     bearer: 'S',
-    answer(call) {
+    handle(call) {
       const { matchingId } = call.body({ matchingId: text });
       const match = call.state.matches.get(matchingId);
       const { token } = call.body({ token: match?.token ? text : orEmpty(text) });

@@ -158,9 +158,9 @@ it.each<[number, object]>([
   [7913, { status: 200, data: { journeySearchInput: { origin: codes.parisEst }, seats: [{}] } }],
   [7915, { status: 409, data: { code: 16402 } }],
   [7917, { status: 409, data: { code: 409, messageFront: some } }],
-])('responds to a buyer of the seat on %i', async (number, answer) => {
+])('responds to a buyer of the seat on %i', async (number, response) => {
   const { showCase, assignDirect } = market();
-  expect(await assignDirect(await showCase(number))).toMatchObject(answer);
+  expect(await assignDirect(await showCase(number))).toMatchObject(response);
 });
 
 it('sells the seat of the link "match-ok", and refuses the two other links', async () => {

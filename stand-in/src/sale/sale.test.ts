@@ -168,8 +168,8 @@ it('drops a booking when its hold expires, and frees its seats and vouchers', as
 it('gives the last seats to one of two buyers who ask together', async () => {
   const { search, book } = traveller();
   const { outbound } = await search('parisEst', 'dijon', 2, { passengers: [adult, adult] });
-  const answers = await Promise.all([book(train(outbound, 7905)), book(train(outbound, 7905))]);
-  expect(answers.map(({ status }) => status).sort()).toEqual([200, 409]);
+  const responses = await Promise.all([book(train(outbound, 7905)), book(train(outbound, 7905))]);
+  expect(responses.map(({ status }) => status).sort()).toEqual([200, 409]);
 });
 
 it('refuses an inbound train that leaves before the outbound train arrives', async () => {

@@ -26,7 +26,7 @@ import { applyVoucher, removeVoucher } from '../payment/vouchers';
 import { family, pairFields, rideOf, travellers } from '../railway/input';
 import { bookInbound, createBooking } from './newBooking';
 
-/** An operation that changes a provisional booking and answers with it. */
+/** An operation that changes a provisional booking and returns it. */
 export const saleChange = (
   route: Route,
   change: (call: Call, booking: Booking) => void,
@@ -35,7 +35,7 @@ export const saleChange = (
   route,
   bearer: 'S',
   ...more,
-  answer(call) {
+  handle(call) {
     const booking = provisionalBooking(call);
     change(call, booking);
     return saleRecord(call, booking);
@@ -53,7 +53,7 @@ export const saleOperations = {
   saleCreateBooking: {
     route: 'POST /Sale/createbooking',
     bearer: 'S',
-    answer: call => saleRecord(call, createBooking(call)),
+    handle: call => saleRecord(call, createBooking(call)),
   },
 
   saleUpdateBookingForInbound: saleChange(
@@ -68,7 +68,7 @@ export const saleOperations = {
   saleProductSearch: {
     route: 'POST /Sale/productsearch',
     bearer: 'S',
-    answer(call) {
+    handle(call) {
       const { segments, passengers, vedereviroMatchingId } = call.body({
         segments: listBetween(1, 3, segment),
         passengers: travellers,
@@ -126,7 +126,7 @@ export const saleOperations = {
   saleCancelBooking: {
     route: 'DELETE /Sale/{bookingNumber}/provisional',
     bearer: 'S',
-    answer(call) {
+    handle(call) {
       const booking = findInSale(call);
       if (booking?.holdEnd) release(call, booking);
       return {};
@@ -137,7 +137,7 @@ export const saleOperations = {
     route: 'GET /Sale/{bookingNumber}/confirm',
     bearer: 'S',
     refusals: 'booking',
-    answer(call) {
+    handle(call) {
       const booking = bookingInSale(call);
       checkConfirmed(call, booking);
       // A caller who lost the first response may retry. Nobody else can read a booking by its
@@ -152,7 +152,7 @@ export const saleOperations = {
     route: 'POST /Sale/{bookingNumber}/booking',
     bearer: 'S',
     refusals: 'booking',
-    answer(call) {
+    handle(call) {
       const booking = bookingInSale(call);
       const { email } = call.body({ email: orEmpty(text) });
       if (booking.cart.customer && !opensWith(call, booking, email)) refuseGone();
@@ -164,7 +164,7 @@ export const saleOperations = {
   saleGetTickets: {
     route: 'GET /Sale/{bookingNumber}/{email}/getTickets',
     bearer: 'S',
-    answer(call) {
+    handle(call) {
       const booking = bookingInSale(call);
       if (!hasContact(booking, call.param('email'))) refuseGone();
       checkConfirmed(call, booking);

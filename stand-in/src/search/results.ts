@@ -106,7 +106,7 @@ export function resultsOf(
   };
 }
 
-export function searchAnswer({
+export function searchResponse({
   outbound,
   inbound,
 }: Partial<Record<APITypes.Direction, Results>>): APITypes.JourneySearchServices {

@@ -29,15 +29,15 @@ it.each<[string, Place, Place, number, object, string, string | undefined]>([
   ['for a wheelchair today', 'paris', 'marseille', 0, wheelchair, 'GV_UFR_ACC', undefined],
   ['for a wheelchair tomorrow', 'paris', 'marseille', 1, wheelchair, 'GV_UFR_ACC', undefined],
 ])('says why there is no train %s', async (_, from, to, days, party, name, nextDay) => {
-  const answer = await search(from, to, days, party);
-  expect(answer).toMatchObject({ outbound: [], blocsCmsOutbound: [{ name }] });
-  expect(answer.nextDepartureOutbound?.date).toBe(nextDay);
+  const response = await search(from, to, days, party);
+  expect(response).toMatchObject({ outbound: [], blocsCmsOutbound: [{ name }] });
+  expect(response.nextDepartureOutbound?.date).toBe(nextDay);
 });
 
 it('sells the outbound when only the inbound is too far ahead', async () => {
-  const answer = await search('paris', 'marseille', 270, { inboundDate: inDays(271) });
-  expect(answer.outbound).toHaveLength(8);
-  expect(answer).toMatchObject({ inbound: [], blocsCmsInbound: [{ name: 'OUT_OF_SALES_AR' }] });
+  const response = await search('paris', 'marseille', 270, { inboundDate: inDays(271) });
+  expect(response.outbound).toHaveLength(8);
+  expect(response).toMatchObject({ inbound: [], blocsCmsInbound: [{ name: 'OUT_OF_SALES_AR' }] });
 });
 
 it('leaves out the trains that have left, and those that the other journey of that day rules out', async () => {
@@ -168,7 +168,7 @@ describe('the alert for the opening of sales', () => {
     ['7921', 200],
     ['7923', 409],
     ['7903', 400],
-  ])('answers for train %s with %i', async (number, status) => {
+  ])('responds for train %s with %i', async (number, status) => {
     expect((await send('POST /Sale/register', alert(number, 'parisEst', 'dijon', 3))).status).toBe(
       status,
     );

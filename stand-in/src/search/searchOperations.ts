@@ -21,13 +21,13 @@ import {
   turnedRound,
   windowOf,
 } from './prices';
-import { boundFields, fitsBounds, resultsOf, searchAnswer } from './results';
+import { boundFields, fitsBounds, resultsOf, searchResponse } from './results';
 import { registerAlert } from './salesAlerts';
 import { serviceRecords } from './serviceRecords';
 
 const demandIn = (call: Call) => demandOf(call, call.body(partyFields));
 
-function resaleAnswer(call: Call, matchId: string, searched: Demand) {
+function resaleResponse(call: Call, matchId: string, searched: Demand) {
   const { ride, passengers } = findMatch(call, matchId) ?? refuseSeatGone();
   const demand = resaleDemand(searched, passengers);
   const offered = resalePackage(call, ride, demand);
@@ -37,17 +37,17 @@ function resaleAnswer(call: Call, matchId: string, searched: Demand) {
     ...first(serviceRecords(call, [offer], { direction: 'outbound', demand })),
     vedereviro: { ...NO_RESALE, vedereviroPrices: resalePrices(call, ride, demand) },
   };
-  const answer = searchAnswer({
+  const response = searchResponse({
     outbound: { services: [service], blocks: [], nextDeparture: null },
   });
-  return { ...answer, popOffer: false, popOfferLc: false };
+  return { ...response, popOffer: false, popOfferLc: false };
 }
 
 export const searchOperations = {
   saleJourneySearch: {
     route: 'POST /Sale/journeysearch',
     bearer: 'S',
-    answer(call) {
+    handle(call) {
       const { outboundDate, inboundDate, vedereviroMatchingId, ...query } = call.body({
         ...pairFields,
         ...boundFields,
@@ -57,7 +57,7 @@ export const searchOperations = {
         vedereviroMatchingId: orEmpty(text),
       });
       const demand = demandIn(call);
-      if (vedereviroMatchingId) return resaleAnswer(call, vedereviroMatchingId, demand);
+      if (vedereviroMatchingId) return resaleResponse(call, vedereviroMatchingId, demand);
 
       const email = query.email?.trim().toLowerCase();
       const search = (way: APITypes.Direction, wish: Wish) => {
@@ -68,7 +68,7 @@ export const searchOperations = {
         };
         return resultsOf(call, wish, { direction: way, demand, email }, found, way === 'inbound');
       };
-      return searchAnswer({
+      return searchResponse({
         outbound: search('outbound', { ...query, day: outboundDate }),
         inbound: inboundDate
           ? search('inbound', { ...turnedRound(query), day: inboundDate })
@@ -80,7 +80,7 @@ export const searchOperations = {
   saleGetCalendarPrices: {
     route: 'POST /Calendar/prices',
     bearer: 'S',
-    answer(call) {
+    handle(call) {
       const query = call.body({ ...pairFields, direction, begin: day, end: day });
       const pair = query.direction === 'inbound' ? turnedRound(query) : query;
       return dayPrices(call, pair, windowOf(query.begin, query.end, CALENDAR_DAYS), demandIn(call));
@@ -90,7 +90,7 @@ export const searchOperations = {
   saleGetCalendarPivotPrices: {
     route: 'POST /Calendar/pricesPivotTable',
     bearer: 'P',
-    answer(call) {
+    handle(call) {
       const query = call.body({
         ...pairFields,
         outboundBeginDate: day,
@@ -107,7 +107,7 @@ export const searchOperations = {
   saleGetZentaland: {
     route: 'POST /zentaland/data',
     bearer: 'P',
-    answer(call) {
+    handle(call) {
       const dates = { outboundDate: orEmpty(day), inboundDate: orEmpty(day) };
       return priceMap(call, call.body({ origin: stationCode, ...dates }), demandIn(call));
     },
@@ -116,6 +116,6 @@ export const searchOperations = {
   saleRegisterSalesOpeningNotification: {
     route: 'POST /Sale/register',
     bearer: 'S',
-    answer: registerAlert,
+    handle: registerAlert,
   },
 } satisfies Operations;

@@ -10,7 +10,7 @@ export interface Seat {
   number: string;
 }
 
-export interface PlannedSeat extends Seat {
+interface PlannedSeat extends Seat {
   type: SeatType;
   x: number;
   y: number;

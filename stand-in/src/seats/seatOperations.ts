@@ -13,7 +13,7 @@ export const seatOperations = {
   saleGetSeatMap: {
     route: 'POST /Sale/{bookingNumber}/getSeatMap',
     bearer: ['S', 'F'],
-    answer(call) {
+    handle(call) {
       const booking = provisionalBooking(call);
       return seatMapOf(call, booking, booking.cart);
     },

@@ -36,7 +36,7 @@ const SEAT_COLOURS = {
   taken: '#c4c9d0',
 } as const;
 
-export type SeatLook = keyof typeof SEAT_COLOURS;
+type SeatLook = keyof typeof SEAT_COLOURS;
 
 /** Seen from above. A reversed seat has its back at the top. */
 function seat(look: SeatLook, isReversed: boolean) {

@@ -285,11 +285,13 @@ describe('an account', () => {
   it('cannot load NOCONF, nor can the sale', async () => {
     const { link, about } = await accountOf('bruno');
     await link('NOCONF');
-    const answers = [
+    const responses = [
       await about('AfterSale/NOCONF', CUSTOMER)('GET /booking'),
       await about('Sale/NOCONF')('POST /booking', { email: SEED_CONTACT }),
       await about('Sale/NOCONF')('GET /confirm'),
     ];
-    expect(answers).toMatchObject(Array(3).fill({ status: 400, data: { error: { code: 16401 } } }));
+    expect(responses).toMatchObject(
+      Array(3).fill({ status: 400, data: { error: { code: 16401 } } }),
+    );
   });
 });
