@@ -13,7 +13,7 @@ export function useBrowserBackButton(navigation: NavigationContainerRef<RootRout
 
   useEffect(
     () =>
-      browserPage.onUnansweredBack(() => {
+      browserPage.onUnhandledBack(() => {
         const canGoBack = navigation.canGoBack();
         if (canGoBack) navigation.goBack();
         return canGoBack;

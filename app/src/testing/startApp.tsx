@@ -41,14 +41,14 @@ afterEach(async () => {
 /** Takes the errors that the console has logged so far. Any other fails the test. */
 export const takeConsoleErrors = () => complaints?.mock.calls.splice(0) ?? [];
 
-const answersArrive = () => new Promise<void>(resolve => setImmediate(resolve));
+const responsesArrive = () => new Promise<void>(resolve => setImmediate(resolve));
 
 /** Flushes responses and renders while the clock advances by `ms`. */
 export async function pass(ms = TRANSITION_MS) {
   const step = Math.max(STEP_MS, ms / 20);
   for (let passed = 0; passed <= ms; passed += step)
     await act(async () => {
-      await answersArrive();
+      await responsesArrive();
       await jest.advanceTimersByTimeAsync(Math.min(step, ms - passed));
     });
 }

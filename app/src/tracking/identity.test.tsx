@@ -134,14 +134,14 @@ describe('the opt-in tags', () => {
     phone.set({ notifications: true });
     const { dispatch, becomeReady } = await start();
     await becomeReady();
-    let answer: (isAllowed: boolean) => void;
+    let resolvePermission: (isAllowed: boolean) => void;
     jest
       .spyOn(notificationPermission, 'checkNotificationStatus')
-      .mockReturnValueOnce(new Promise(resolve => (answer = resolve)));
+      .mockReturnValueOnce(new Promise(resolve => (resolvePermission = resolve)));
 
     await dispatch(Notification.actions.setHasTravelNotification(false));
     await dispatch(Notification.actions.setHasCommercialNotification(false));
-    await act(async () => answer(true));
+    await act(async () => resolvePermission(true));
 
     expect(pushUser().slice(-2)).toEqual([{ removeTag: 'marketing' }, { removeTag: 'IV' }]);
   });

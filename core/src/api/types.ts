@@ -6,7 +6,7 @@ export type * from './config';
 export type { ServicesQuery } from './operations/data';
 export type { ApplePayPayment, CardPayment, SavedCardPayment } from './operations/payment';
 export type { WantedSeats } from './operations/resale';
-export type { PivotQuery, PriceMapQuery } from './operations/search';
+export type { PivotQuery } from './operations/search';
 export type * from './records';
 export type { ApiResponse, Problem, Refusal } from './response';
 export type { SalesBackApi };

@@ -6,7 +6,7 @@ import { getDateRange } from './time/date';
 import { capitalize } from './text';
 
 /** The caller's date library, set to the language in which months are named. */
-export type DateFactory = (date: Day) => { format(pattern: string): string };
+type DateFactory = (date: Day) => { format(pattern: string): string };
 
 export interface PivotDates {
   outboundBeginDate: Day;

@@ -9,6 +9,7 @@ import { inParis, instantOf } from './time/paris';
 
 export { date } from './time/date';
 export { hash } from './hash';
+export { isSameData } from './isSameData';
 export * as lang from './lang';
 export { text } from './text';
 export * as packages from './packages';

@@ -34,6 +34,6 @@ export class BidirectionalMap {
   }
 }
 
-/** A regular expression source that matches this text, with composed or decomposed accents. */
+/** A regular expression source that matches this text, with its accents composed (NFC). */
 export const formatRegexStr = (text: string) =>
   text.normalize('NFC').replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');

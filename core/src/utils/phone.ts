@@ -14,14 +14,8 @@ export let AsYouType = tooEarly as unknown as Library['AsYouType'];
 export let getCountries: Library['getCountries'] = tooEarly;
 export let getCountryCallingCode: Library['getCountryCallingCode'] = tooEarly;
 export let isValidPhoneNumber: Library['isValidPhoneNumber'] = tooEarly;
-export let parsePhoneNumberFromString: Library['parsePhoneNumberFromString'] = tooEarly;
 
 export async function load() {
-  ({
-    AsYouType,
-    getCountries,
-    getCountryCallingCode,
-    isValidPhoneNumber,
-    parsePhoneNumberFromString,
-  } = await import('./phoneLibrary'));
+  ({ AsYouType, getCountries, getCountryCallingCode, isValidPhoneNumber } =
+    await import('./phoneLibrary'));
 }

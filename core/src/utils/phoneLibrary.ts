@@ -4,5 +4,4 @@ export {
   getCountries,
   getCountryCallingCode,
   isValidPhoneNumber,
-  parsePhoneNumberFromString,
 } from 'libphonenumber-js/min';

@@ -1,9 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { type CommonTypes, type SaleTypes, Validators } from '@zenta/core';
+import { type CommonTypes, type SaleTypes, Utils, Validators } from '@zenta/core';
 import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import type { FormConfig } from '../../design-system/form/createForm';
-import { isSame } from '../../design-system/form/paths';
 import { useIsMounted } from '../../design-system/hooks/useIsMounted';
 import { useModalNavigation } from '../../design-system/navigation';
 import { hasFailed, resultOf } from '../failures/requestResult';
@@ -37,7 +36,7 @@ export function useTermsForm(optins: OptinsProps, proceed: () => void): FormConf
 
     async onSubmit(values, form) {
       // Not sent twice: after a lost response the booking may be firm, and would refuse them.
-      const isSaved = isSame(saved.current, values) || (await saveOptins(values));
+      const isSaved = Utils.isSameData(saved.current, values) || (await saveOptins(values));
       if (!isMounted()) return;
       if (!isSaved) return modals.navigate('ErrorModal');
 

@@ -28,13 +28,13 @@ export function pressedByKey(role: Role | undefined, onPress: OnPress | null | u
 }
 
 /** Props that handle the given keys in a browser, also for the elements inside. */
-export const onKeys = (answers: Record<string, () => void>): object | undefined =>
+export const onKeys = (handlers: Record<string, () => void>): object | undefined =>
   isBrowser
     ? {
         onKeyDown(event: KeyboardEvent) {
-          if (!Object.hasOwn(answers, event.key)) return;
+          if (!Object.hasOwn(handlers, event.key)) return;
           event.preventDefault();
-          answers[event.key]?.();
+          handlers[event.key]?.();
         },
       }
     : undefined;

@@ -31,7 +31,7 @@ type SubmitProps = PlainProps & {
   loadingIsManagedByForm?: boolean;
 };
 
-export type ButtonProps = SubmitProps & {
+type ButtonProps = SubmitProps & {
   /** A press submits the enclosing form. */
   submit?: boolean;
 };

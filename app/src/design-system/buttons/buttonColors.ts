@@ -1,6 +1,6 @@
 import type { ThemeTypes } from '@zenta/core';
 
-export type ButtonLook = { secondary?: boolean; outlined?: boolean; disabled?: boolean | null };
+type ButtonLook = { secondary?: boolean; outlined?: boolean; disabled?: boolean | null };
 export type ButtonColors = { background: string; border: string; content: string };
 
 export function buttonColors(colors: ThemeTypes.Palette, look: ButtonLook): ButtonColors {

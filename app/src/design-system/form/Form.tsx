@@ -1,3 +1,4 @@
+import { Utils } from '@zenta/core';
 import {
   createContext,
   type ReactNode,
@@ -9,7 +10,7 @@ import {
 } from 'react';
 import { createForm, type FormApi, type FormConfig } from './createForm';
 import type { FormState } from './formState';
-import { type FieldPath, isSame } from './paths';
+import type { FieldPath } from './paths';
 
 type Options<Values> = FormConfig<Values> & {
   /** The form resets whenever the content of `initialValues` changes. */
@@ -32,7 +33,8 @@ function holdForm<Values>(options: Options<Values>) {
     form,
     adopt: (latest: Options<Values>) => void (options = latest),
     follow() {
-      if (!options.followsInitialValues || isSame(followed, options.initialValues)) return;
+      if (!options.followsInitialValues || Utils.isSameData(followed, options.initialValues))
+        return;
       followed = options.initialValues;
       form.resetForm(followed);
     },

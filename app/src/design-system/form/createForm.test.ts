@@ -75,14 +75,16 @@ it.each<[string, FormConfig<Values>['validate']]>([
 });
 
 it('uses the result of the newest validation, when an older one resolves late or never', async () => {
-  const answers: ((errors?: object) => void)[] = [];
-  const { form, onSubmit, shown } = start({ validate: () => new Promise(ok => answers.push(ok)) });
+  const resolvers: ((errors?: object) => void)[] = [];
+  const { form, onSubmit, shown } = start({
+    validate: () => new Promise(ok => resolvers.push(ok)),
+  });
 
   form.setFieldValue('email', 'an');
   const submission = form.submit();
   form.setValues(filled);
-  answers[2]?.(undefined);
-  answers[0]?.({ email: 'invalidEmailFormat' });
+  resolvers[2]?.(undefined);
+  resolvers[0]?.({ email: 'invalidEmailFormat' });
   await submission;
 
   expect(shown('email')).toBeUndefined();

@@ -47,8 +47,8 @@ export function createForm<Values>(config: () => FormConfig<Values>): FormApi<Va
     listeners.forEach(listener => listener());
   }
 
-  function answerWaiting(isValid: boolean) {
-    waiting.forEach(answer => answer(isValid));
+  function resolveWaiting(isValid: boolean) {
+    waiting.forEach(resolve => resolve(isValid));
     waiting = [];
   }
 
@@ -57,7 +57,7 @@ export function createForm<Values>(config: () => FormConfig<Values>): FormApi<Va
     const conclude = (errors: Verdict, alongWith = {}) => {
       if (check !== newestCheck) return;
       update({ ...alongWith, errors: errors ?? {} });
-      answerWaiting(!errors);
+      resolveWaiting(!errors);
     };
 
     const verdict = config().validate?.(change.values ?? state.values);
@@ -108,7 +108,7 @@ export function createForm<Values>(config: () => FormConfig<Values>): FormApi<Va
 
     resetForm(initialValues = state.initialValues) {
       newestCheck = undefined;
-      answerWaiting(false);
+      resolveWaiting(false);
       update({ ...startingState(initialValues), isSubmitting: state.isSubmitting });
     },
 

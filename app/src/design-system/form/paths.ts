@@ -55,11 +55,3 @@ function replaced(group: unknown, [key, ...rest]: string[], value: unknown): unk
   const member = replaced(isGroup(group) ? group[key] : undefined, rest, value);
   return Object.assign(isList ? [] : {}, group, { [key]: member });
 }
-
-/** Compares by content; an absent member is the same as an unset one. */
-export function isSame(one: unknown, other: unknown): boolean {
-  if (Object.is(one, other)) return true;
-  if (!isGroup(one) || !isGroup(other)) return false;
-  if (one instanceof Date) return other instanceof Date && +one === +other;
-  return Object.keys({ ...one, ...other }).every(key => isSame(one[key], other[key]));
-}

@@ -1,7 +1,8 @@
+import { Utils } from '@zenta/core';
 import { useCallback } from 'react';
 import { useFormContext, useFormState } from './Form';
 import { errorAt, isTouched, shownErrorAt } from './formState';
-import { isSame, type Path, valueAt } from './paths';
+import { type Path, valueAt } from './paths';
 
 /** One field or group of the enclosing form. Only its own changes re-render the component. */
 export function useField<Value>({ _path: path }: Path<Value>) {
@@ -12,7 +13,7 @@ export function useField<Value>({ _path: path }: Path<Value>) {
   return {
     value,
     initialValue,
-    isDirty: !isSame(value, initialValue),
+    isDirty: !Utils.isSameData(value, initialValue),
     isTouched: useFormState(form, state => isTouched(state.touched, path)),
     /** The key of the first error, once it should be shown. */
     shownError: useFormState(form, state => shownErrorAt(state, path)),

@@ -1,9 +1,9 @@
+import { Utils } from '@zenta/core';
 import { memo, useMemo } from 'react';
 import { Text, View } from 'react-native';
 import { isBrowser } from '../../phone/platform';
 import { useWindowSize } from '../../phone/window/appWindow';
 import { AccessibleOnlyView } from '../accessibility/AccessibleOnlyView';
-import { isSame } from '../form/paths';
 import styled, { useTheme } from '../styling';
 import { HtmlBlocks, HtmlSettings, linkOf } from './HtmlBlocks';
 import { linksOf, plainTextOf } from './htmlLayout';
@@ -37,7 +37,7 @@ export const HTML = memo(function HTML({
       </View>
     </HtmlSettings>
   );
-}, isSame);
+}, Utils.isSameData);
 
 /** A phone's screen reader reads a paragraph as one piece, and cannot reach the links in it. */
 function SpokenLinks({ nodes }: { nodes: HtmlNode[] }) {

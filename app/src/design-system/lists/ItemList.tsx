@@ -14,7 +14,7 @@ import { RadioDot } from './RadioDot';
 
 type Border = 'bottom' | 'top' | 'none';
 
-export type ItemListProps = ItemIconProps &
+type ItemListProps = ItemIconProps &
   ItemTextsProps & {
     withRadio?: boolean;
     isRadioSelected?: boolean;

@@ -11,7 +11,7 @@ import { HeadingBar } from './HeadingBar';
 import { ModalCard, type ModalCardProps } from './ModalCard';
 import { useDialogKeyboard } from './useDialogKeyboard';
 
-export type ModalLayoutProps = ModalCardProps & {
+type ModalLayoutProps = ModalCardProps & {
   /** A whole page in place of a card. */
   fullScreen?: boolean;
   /** The background of the whole page. */

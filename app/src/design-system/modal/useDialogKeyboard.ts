@@ -21,7 +21,7 @@ export function useDialogKeyboard(onEscape?: () => void) {
       const dialog: unknown = dialogRef.current;
       if (!isBrowser || !(dialog instanceof HTMLElement)) return;
 
-      const answer = (event: KeyboardEvent) => {
+      const onKeyDown = (event: KeyboardEvent) => {
         // A sheet that one of its inputs has opened is outside it, and handles the keys itself.
         if ((document.activeElement?.closest('[aria-modal]') ?? dialog) !== dialog) return;
 
@@ -32,10 +32,10 @@ export function useDialogKeyboard(onEscape?: () => void) {
       dialog.tabIndex = -1;
       if (!dialog.contains(document.activeElement)) takeKeyboardTo(dialog);
       // In the capture phase: a text field stops key events from bubbling.
-      document.addEventListener('keydown', answer, true);
+      document.addEventListener('keydown', onKeyDown, true);
 
       return () => {
-        document.removeEventListener('keydown', answer, true);
+        document.removeEventListener('keydown', onKeyDown, true);
         if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
       };
     }, [escape, opener]),

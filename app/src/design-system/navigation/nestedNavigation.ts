@@ -23,7 +23,7 @@ type NamedDestination<Routes> = {
   [Name in keyof Routes]: [screen: { name: Name; params?: Routes[Name] }, params?: Routes[Name]];
 }[keyof Routes];
 
-export type NestedNavigation<Routes extends ParamListBase> = Omit<
+type NestedNavigation<Routes extends ParamListBase> = Omit<
   StackNavigationProp<Routes>,
   'navigate'
 > & { navigate(...destination: Destination<Routes> | NamedDestination<Routes>): void };

@@ -6,7 +6,7 @@ import type { BoxProps } from '../primitives/Box';
 import { Text, type TextProps } from '../primitives/Text';
 import styled, { activeTheme, type FontSize, spaced, useTheme } from '../styling';
 
-export type BadgeType = 'error' | 'warning' | 'success' | 'neutral' | 'normal';
+type BadgeType = 'error' | 'warning' | 'success' | 'neutral' | 'normal';
 
 type Props = BoxProps & {
   label?: string;

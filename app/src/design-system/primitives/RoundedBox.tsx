@@ -5,7 +5,7 @@ import { Touchable } from './Touchable';
 
 type Look = { small?: boolean; borderColor?: string };
 
-export type RoundedBoxProps = BoxProps &
+type RoundedBoxProps = BoxProps &
   Look & {
     onPress?: (event: GestureResponderEvent) => void;
     /** Visual only: the card can still be pressed. */

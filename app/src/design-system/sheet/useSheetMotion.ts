@@ -39,7 +39,7 @@ export function useSheetMotion(
 
   return {
     isOpened,
-    /** It is open, or opening. */
+    /** It is above its closed position: open, dragged, or still closing. */
     isRaised,
     height: between(openHeight, closedHeight),
     backdropOpacity: between(0.3, 0),

@@ -8,7 +8,7 @@ it('offers the back key to the newest handler first, and to the navigation when 
   const asked: string[] = [];
   const handler = (name: string, consumes: boolean) =>
     systemBars.onBackKey(() => asked.push(name) > 0 && consumes);
-  phone.on('unansweredBack', () => asked.push('navigation'));
+  phone.on('unhandledBack', () => asked.push('navigation'));
 
   const stops = [handler('screen', false), handler('modal', true), handler('tooltip', false)];
   phone.fire('back');

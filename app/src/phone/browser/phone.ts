@@ -9,7 +9,7 @@ export type PhoneCall = { service: string; call: string; args: unknown[]; time: 
 type PhoneEvents = {
   back: [];
   /** No screen has consumed the back key, so the navigation handles it. */
-  unansweredBack: [];
+  unhandledBack: [];
   appState: [state: AppStateName];
   keyboard: [change: KeyboardChange];
   screenReader: [isEnabled: boolean];
@@ -36,7 +36,7 @@ class PhoneStandIn {
   /** Newest first. */
   private listeners: { [Event in PhoneEvent]: Listener<Event>[] } = {
     back: [],
-    unansweredBack: [],
+    unhandledBack: [],
     appState: [state => (this.appState = state)],
     keyboard: [],
     screenReader: [screenReader => this.set({ screenReader })],
@@ -92,7 +92,7 @@ class PhoneStandIn {
 
   /** Returns whether any listener handled it. */
   pressBack() {
-    return [...this.listeners.back, ...this.listeners.unansweredBack].some(handler => handler());
+    return [...this.listeners.back, ...this.listeners.unhandledBack].some(handler => handler());
   }
 }
 

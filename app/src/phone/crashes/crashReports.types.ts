@@ -1,6 +1,6 @@
 import type { Action, StoreEnhancer } from '@reduxjs/toolkit';
 
-export type CrashScope = { setTag(name: string, value: string | undefined): void };
+type CrashScope = { setTag(name: string, value: string | undefined): void };
 
 export type CrashEnhancerOptions<State> = {
   /** The part of an action that is kept as a breadcrumb. */
@@ -11,7 +11,7 @@ export type CrashEnhancerOptions<State> = {
   stateTransformer(state: State): object | null;
 };
 
-export type RouteBreadcrumb = {
+type RouteBreadcrumb = {
   type: 'navigation';
   category: 'route changed';
   data: { from?: string; to: string };

@@ -2,7 +2,7 @@ import type { GeolocationTypes } from '@zenta/core';
 
 export const POSITION_TIMEOUT = 3;
 
-export type PositionOptions = { timeout: number; maximumAge: 0; highAccuracy: boolean };
+type PositionOptions = { timeout: number; maximumAge: 0; highAccuracy: boolean };
 
 export type Location = {
   requestPermission(): Promise<boolean>;

@@ -18,9 +18,9 @@ export const location: Location = {
 
   position(options) {
     phone.record('location', 'position', options);
-    const answer = phone.settings.location;
-    if (answer === 'refused') return Promise.reject({ code: PERMISSION_DENIED });
-    if (answer === 'timeout') return Promise.reject({ code: POSITION_TIMEOUT });
-    return Promise.resolve(CITIES[answer]);
+    const setting = phone.settings.location;
+    if (setting === 'refused') return Promise.reject({ code: PERMISSION_DENIED });
+    if (setting === 'timeout') return Promise.reject({ code: POSITION_TIMEOUT });
+    return Promise.resolve(CITIES[setting]);
   },
 };

@@ -4,5 +4,5 @@ export const browserPage: BrowserPage = {
   takePath: () => undefined,
   setLanguage() {},
   holdBackButton() {},
-  onUnansweredBack: () => () => {},
+  onUnhandledBack: () => () => {},
 };

@@ -9,5 +9,5 @@ export type BrowserPage = {
   /** Makes the browser's back button act as the back key, until a press is not handled. */
   holdBackButton(): void;
   /** Handles a press of the back key that no screen has consumed. */
-  onUnansweredBack(handler: () => boolean): () => void;
+  onUnhandledBack(handler: () => boolean): () => void;
 };

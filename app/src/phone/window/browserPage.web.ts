@@ -27,5 +27,5 @@ export const browserPage: BrowserPage = {
     hasSecondEntry = true;
   },
 
-  onUnansweredBack: handler => phone.on('unansweredBack', handler),
+  onUnhandledBack: handler => phone.on('unhandledBack', handler),
 };

@@ -27,7 +27,7 @@ function searchODOf(direction: Direction, search: Search = {}, results: readonly
   };
 }
 
-export type SearchOD = ReturnType<typeof searchODOf>;
+type SearchOD = ReturnType<typeof searchODOf>;
 
 export const isSearchKnown = (search: SearchOD, direction: Direction) =>
   !!search.origin_station &&

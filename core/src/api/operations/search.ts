@@ -21,7 +21,7 @@ export interface PivotQuery extends Party {
   inboundEndDate: Day;
 }
 
-export interface PriceMapQuery extends Party {
+interface PriceMapQuery extends Party {
   origin: string;
   outboundDate?: Day;
   inboundDate?: Day | null;

@@ -70,7 +70,7 @@ export interface BookingSummaryRecord {
 export interface CheckConnectResult {
   isConnect: boolean;
   needCgu: boolean;
-  needWarning: boolean; // a missing one leaves the traveller without an answer
+  needWarning: boolean;
   connectUrl?: string;
   createConnectUrl?: string; // with isConnect false it forces the migration: leave it out for ordinary accounts
 }

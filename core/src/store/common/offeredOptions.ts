@@ -8,7 +8,7 @@ import type { RootState } from '../state';
 
 type Args = [direction: Direction, ...ResultArgs<ProductSearchResponse>];
 
-export type DirectionResult<Data> =
+type DirectionResult<Data> =
   | { payload: { direction: Direction; data: Data }; error: false }
   | { payload: { direction: Direction; data: string }; error: true };
 
