@@ -3,7 +3,7 @@ import { useFormState } from '../../design-system/form/Form';
 import { useModalNavigation } from '../../design-system/navigation';
 import { useTheme } from '../../design-system/styling';
 import { useIntl } from '../../intl';
-import type { OptionMeta, OptionMetas } from './optionMetas';
+import { iconOf, type OptionMeta, type OptionMetas } from './optionMetas';
 import { OptionRow } from './OptionRow';
 import type { OfferedOption, OptionsForm } from './optionsForm';
 import { OptionCards } from './rowParts';
@@ -107,14 +107,6 @@ export function NewDesignOptionList(props: Props) {
     </OptionCards>
   );
 }
-
-const iconOf = (meta?: OptionMeta) => ({
-  iconName: meta?.icon,
-  iconWidth: meta?.iconWidth,
-  iconHeight: meta?.iconHeight,
-  iconColor: meta?.color,
-  iconFill: meta?.fill,
-});
 
 function useOptionExplanation() {
   const { t } = useIntl();

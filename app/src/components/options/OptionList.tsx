@@ -1,20 +1,13 @@
 import { Button } from '../../design-system/buttons/Button';
-import { Text } from '../../design-system/primitives/Text';
 import { useTheme } from '../../design-system/styling';
 import { useIntl } from '../../intl';
-import type { OptionMetas } from './optionMetas';
+import { iconOf, type OptionMeta, type OptionMetas } from './optionMetas';
+import { OptionRow } from './OptionRow';
 import type { OfferedOption, OptionsForm } from './optionsForm';
-import {
-  Details,
-  OptionCard,
-  OptionCards,
-  OptionPrice,
-  OptionStepper,
-  OptionTile,
-  PriceAndControl,
-  TileAndDetails,
-} from './rowParts';
+import { OptionCards } from './rowParts';
 import { type Stepper, useSteppers } from './useSteppers';
+
+const PLAIN_BAG: OptionMeta = { icon: 'bag48', iconWidth: 48, iconHeight: 48 };
 
 type Props = {
   form: OptionsForm;
@@ -27,7 +20,7 @@ type Props = {
 
 /** All options of a direction in one list, flexibility among them. */
 export function OptionList({ form, options, metas, isAfterSale, isFromModal, isZentaSlow }: Props) {
-  const { grey, primary } = useTheme().colors;
+  const { primary } = useTheme().colors;
   const stepperOf = useSteppers(form, {
     offer: options,
     isFromModal,
@@ -38,41 +31,25 @@ export function OptionList({ form, options, metas, isAfterSale, isFromModal, isZ
     <OptionCards>
       {options.map(option => {
         const { id, name, description, price } = option;
-        const meta = metas[id];
+        const meta = metas[id] ?? PLAIN_BAG;
+        const isFlex = id === 'flex';
         const stepper = stepperOf(option);
 
         return (
-          <OptionCard key={id} name={name} isSelected={stepper.quantity > 0}>
-            <TileAndDetails>
-              <OptionTile
-                name={meta?.icon ?? 'bag48'}
-                size={48}
-                width={meta?.iconWidth}
-                height={meta?.iconHeight}
-                color={meta?.color}
-                fill={meta?.fill}
-                backgroundColor={id === 'flex' || id === 'luggage' ? primary.main : primary.light}
-              />
-              <Details>
-                <Text weight={500}>{name}</Text>
-                {description && !isFromModal ? (
-                  <Text size="s" color={grey.darker}>
-                    {description}
-                  </Text>
-                ) : null}
-                <PriceAndControl>
-                  <OptionPrice
-                    id={id}
-                    price={price}
-                    priceDescription={meta?.priceDescription}
-                    isZentaSlow={isZentaSlow}
-                    color={primary.main}
-                  />
-                  {id === 'flex' ? <AddOrRemove {...stepper} /> : <OptionStepper {...stepper} />}
-                </PriceAndControl>
-              </Details>
-            </TileAndDetails>
-          </OptionCard>
+          <OptionRow
+            key={id}
+            id={id}
+            name={name}
+            subName={isFromModal ? undefined : description}
+            {...iconOf(meta)}
+            iconBackgroundColor={isFlex || id === 'luggage' ? primary.main : primary.light}
+            price={price}
+            priceDescription={meta.priceDescription}
+            isZentaSlow={isZentaSlow}
+            inputStepProps={{ ...stepper, showInputStep: !isFlex }}
+          >
+            {isFlex ? <AddOrRemove {...stepper} /> : null}
+          </OptionRow>
         );
       })}
     </OptionCards>

@@ -1,19 +1,14 @@
+import type { ReactNode } from 'react';
+import { withPause } from '../../design-system/accessibility/spoken';
 import { IconButton } from '../../design-system/buttons/IconButton';
+import { InputStep } from '../../design-system/inputs/InputStep';
 import { InputSwitch } from '../../design-system/inputs/InputSwitch';
-import type { IconName } from '../../design-system/primitives/Icon';
+import { Icon, type IconName } from '../../design-system/primitives/Icon';
 import { Text } from '../../design-system/primitives/Text';
 import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { withPause } from '../../design-system/accessibility/spoken';
 import { useIntl } from '../../intl';
-import {
-  Details,
-  OptionCard,
-  OptionPrice,
-  OptionStepper,
-  OptionTile,
-  PriceAndControl,
-  TileAndDetails,
-} from './rowParts';
+import { OptionPrice } from './OptionPrice';
+import { Details, OptionCard, PriceAndControl, TileAndDetails } from './rowParts';
 import type { Stepper } from './useSteppers';
 
 type Props = {
@@ -34,6 +29,8 @@ type Props = {
   isZentaSlow?: boolean;
   inputStepProps?: Stepper & { showInputStep: boolean };
   inputSwitchProps?: { showInputSwitch: boolean; checked: boolean; onCheck(): void };
+  /** A control other than the stepper or the switch. */
+  children?: ReactNode;
 };
 
 export function OptionRow(props: Props) {
@@ -50,14 +47,15 @@ export function OptionRow(props: Props) {
     >
       <TileAndDetails>
         {iconName ? (
-          <OptionTile
-            name={iconName}
-            width={props.iconWidth ?? 30}
-            height={props.iconHeight ?? 50}
-            color={props.iconColor}
-            fill={props.iconFill}
-            backgroundColor={props.iconBackgroundColor ?? primary.main}
-          />
+          <Tile style={{ backgroundColor: props.iconBackgroundColor ?? primary.main }}>
+            <Icon
+              name={iconName}
+              width={props.iconWidth ?? 30}
+              height={props.iconHeight ?? 50}
+              color={props.iconColor}
+              fill={props.iconFill}
+            />
+          </Tile>
         ) : null}
         <Details>
           <Heading>
@@ -80,7 +78,16 @@ export function OptionRow(props: Props) {
           ) : null}
           <PriceAndControl>
             <OptionPrice {...props} color={isUpgrade ? secondary.main : primary.main} />
-            {stepper?.showInputStep ? <OptionStepper {...stepper} /> : null}
+            {stepper?.showInputStep ? (
+              <InputStep
+                testID={stepper.quantityInputTestID}
+                accessibilityLabel={stepper.accessibilityLabel}
+                value={stepper.quantity}
+                plusButtonIsDisabled={!stepper.isNextValueValidPlus}
+                minusButtonIsDisabled={!stepper.isNextValueValidMinus}
+                onChange={stepper.onChangeQuantity}
+              />
+            ) : null}
             {toggle?.showInputSwitch ? (
               <InputSwitch
                 accessibilityLabel={name}
@@ -88,6 +95,7 @@ export function OptionRow(props: Props) {
                 onPress={toggle.onCheck}
               />
             ) : null}
+            {props.children}
           </PriceAndControl>
         </Details>
       </TileAndDetails>
@@ -99,6 +107,14 @@ export function OptionRow(props: Props) {
     </OptionCard>
   );
 }
+
+const Tile = styled.View`
+  width: 75px;
+  height: 75px;
+  align-items: center;
+  justify-content: center;
+  border-radius: 8px;
+`;
 
 // Tall enough that the information button's touch area does not overlap the control below it.
 const Heading = styled.View`

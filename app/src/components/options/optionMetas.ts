@@ -15,6 +15,15 @@ export type OptionMeta = {
 
 export type OptionMetas = Partial<Record<string, OptionMeta>>;
 
+/** The icon properties of an `OptionRow`. */
+export const iconOf = (meta?: OptionMeta) => ({
+  iconName: meta?.icon,
+  iconWidth: meta?.iconWidth,
+  iconHeight: meta?.iconHeight,
+  iconColor: meta?.color,
+  iconFill: meta?.fill,
+});
+
 export function getOtherOptionMetas(
   texts: i18nTypes.Texts['optionsSelection']['options'],
   { colors }: AppTheme,
