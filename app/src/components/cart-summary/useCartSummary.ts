@@ -1,13 +1,14 @@
 import { Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import type { SaleOrAfterSale } from '../saleOrAfterSale';
 
 const { User } = Store;
 
 const BOTH_DIRECTIONS = { outbound: true, inbound: true };
 
 /** What the cart summary shows of a sale or of a change, and the way to apply vouchers to it. */
-export function useCartSummary({ actions, selectors }: typeof Store.Sale | typeof Store.AfterSale) {
+export function useCartSummary({ actions, selectors }: SaleOrAfterSale) {
   const dispatch = useDispatch();
   const { outbound, inbound, totalPrices } = useSelector(selectors.cartRecapSelector);
 

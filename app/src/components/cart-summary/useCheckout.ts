@@ -1,4 +1,4 @@
-import type { CommonTypes, Store } from '@zenta/core';
+import type { CommonTypes } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useIsMounted } from '../../design-system/hooks/useIsMounted';
@@ -6,6 +6,7 @@ import { useModalNavigation } from '../../design-system/navigation';
 import { useStayWhile } from '../../design-system/navigation/backGuards';
 import { hasFailed, resultOf } from '../failures/requestResult';
 import { isResponseLost } from '../payment/paymentResult';
+import type { SaleOrAfterSale } from '../saleOrAfterSale';
 import { useApplePayment } from './useApplePayment';
 import { useTermsForm } from './useTermsForm';
 
@@ -20,7 +21,7 @@ type Outcomes = {
 
 /** The three ways to continue from the cart: the card form, Apple Pay, or nothing to pay. */
 export function useCheckout(
-  { actions, selectors }: typeof Store.Sale | typeof Store.AfterSale,
+  { actions, selectors }: SaleOrAfterSale,
   isUserLoggedIn: boolean,
   outcomes: Outcomes,
 ) {

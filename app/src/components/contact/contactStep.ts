@@ -4,14 +4,13 @@ import { Store, Utils } from '@zenta/core';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { pushMessaging } from '../../tracking/push/pushMessaging';
+import type { SaleOrAfterSale } from '../saleOrAfterSale';
 import type { Customer } from './contactValues';
 import { CAP_ADRESSE } from './useEmailCheck';
 
-type Area = typeof Store.Sale | typeof Store.AfterSale;
-
 const { DisplayValues, FamilyCardInfo, User } = Store;
 
-export function useBookedContacts({ selectors }: Area) {
+export function useBookedContacts({ selectors }: SaleOrAfterSale) {
   const contacts = useSelector(selectors.contactFormSelector);
   // The booking is expected to be cleared while the modal that ends a sale is open.
   const isMissing = useIsFocused() && !contacts;
@@ -23,7 +22,7 @@ export function useBookedContacts({ selectors }: Area) {
   return contacts;
 }
 
-export function useContactStep({ selectors }: Area) {
+export function useContactStep({ selectors }: SaleOrAfterSale) {
   const cartRecap = useSelector(selectors.cartRecapSelector);
 
   return {

@@ -2,15 +2,13 @@ import { Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useModalNavigation } from '../../design-system/navigation';
+import type { SaleOrAfterSale } from '../saleOrAfterSale';
 import { isConnectionFailure } from './paymentResult';
 
 const { User } = Store;
 
 /** What the card form needs of a sale or of a change. `failed` says that an attempt was refused. */
-export function usePaymentStep(
-  { actions, selectors }: typeof Store.Sale | typeof Store.AfterSale,
-  failed = false,
-) {
+export function usePaymentStep({ actions, selectors }: SaleOrAfterSale, failed = false) {
   const dispatch = useDispatch();
   const modals = useModalNavigation();
   const status = useSelector(selectors.paymentStatusSelector);

@@ -2,12 +2,11 @@ import { type APITypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getMomentTzDate, getToday } from '../../intl';
+import type { SaleOrAfterSale } from '../saleOrAfterSale';
 import { useCalendarPrices } from './useCalendarPrices';
 
-type Area = typeof Store.Sale | typeof Store.AfterSale;
-
 /** What the last search of a sale or of an exchange has found in one direction. */
-export function useFoundJourneys({ selectors }: Area, direction: APITypes.Direction) {
+export function useFoundJourneys({ selectors }: SaleOrAfterSale, direction: APITypes.Direction) {
   return {
     status: useSelector(selectors.journeySearchStatusSelector),
     services: useSelector(selectors.journeySearchServicesByDirectionSelector(direction)),
@@ -22,7 +21,7 @@ export function useFoundJourneys({ selectors }: Area, direction: APITypes.Direct
 
 /** The month view of the results, which starts at the searched day. */
 export function useResultsMonth(
-  area: Area,
+  area: SaleOrAfterSale,
   direction: APITypes.Direction,
   day?: APITypes.Day | null,
 ) {

@@ -1,10 +1,11 @@
-import type { APITypes, Store } from '@zenta/core';
+import type { APITypes } from '@zenta/core';
 import { useSelector } from 'react-redux';
 import { useIntl } from '../../intl';
+import type { SaleOrAfterSale } from '../saleOrAfterSale';
 
 /** What the seat map shows of one train, from the sale's state or the after-sale's. */
 export function useSeatMapSegment(
-  { selectors }: typeof Store.Sale | typeof Store.AfterSale,
+  { selectors }: SaleOrAfterSale,
   direction: APITypes.Direction,
   segmentIndex: number,
 ) {

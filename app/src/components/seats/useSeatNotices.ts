@@ -1,13 +1,14 @@
-import type { APITypes, Store } from '@zenta/core';
+import type { APITypes } from '@zenta/core';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useModalNavigation } from '../../design-system/navigation';
+import type { SaleOrAfterSale } from '../saleOrAfterSale';
 
 type Options = { direction: APITypes.Direction; isAfterSale: boolean; isExchangeTunnel?: boolean };
 
 /** The two modals that a seat map opens, each once at most: of a bench, and of a train that is nearly full. */
 export function useSeatNotices(
-  { selectors }: typeof Store.Sale | typeof Store.AfterSale,
+  { selectors }: SaleOrAfterSale,
   { direction, isAfterSale, isExchangeTunnel = false }: Options,
 ) {
   const { navigateOnce } = useModalNavigation();

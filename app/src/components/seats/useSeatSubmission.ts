@@ -1,17 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
-import type { APITypes, CommonTypes, Store } from '@zenta/core';
+import type { APITypes, CommonTypes } from '@zenta/core';
 import type { SubmitResult } from '@zenta/seat-map';
 import { useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
-
-type Area = typeof Store.Sale | typeof Store.AfterSale;
+import type { SaleOrAfterSale } from '../saleOrAfterSale';
 
 const isBooking = (data: unknown): data is APITypes.BookingRecord =>
   typeof data === 'object' && data !== null && 'bookingNumber' in data;
 
 /** The seat map sends the chosen seats itself. This reports the progress to the store. */
 export function useSeatSubmission(
-  { actions, selectors }: Area,
+  { actions, selectors }: SaleOrAfterSale,
   onSuccess: () => void,
   onFailure?: () => void,
 ) {
