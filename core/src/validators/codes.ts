@@ -13,7 +13,7 @@ const codeRule = (isWellFormed: (text: string) => boolean): TextRule => ({
 
 export const passportIdValidator = codeRule(() => true);
 
-/** The Spanish identity card. Its letter is not compared with its digits. */
+/** The Spanish identity card. Its check letter is not verified against its digits. */
 export const DNIIdValidator = codeRule(matches(/^\d{8}[TRWAGMYFPDXBNJZSQVHLCKE]$/));
 
 /** The Spanish number for foreigners. */

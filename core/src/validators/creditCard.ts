@@ -47,7 +47,7 @@ function hasLuhnChecksum(digits: string) {
   return sum % 10 === 0;
 }
 
-/** A card is good until the end of its month, by the device's calendar. */
+/** A card is valid until the end of its month, by the device's calendar. */
 function isValidExpiry(text: string, { now }: Scope) {
   const [, month, shortYear] = /^(0[1-9]|1[0-2])\/(\d\d)$/.exec(text) ?? [];
   if (!month) return false;

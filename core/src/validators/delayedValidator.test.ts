@@ -30,8 +30,8 @@ it('checks only the address at which the typing pauses', async () => {
   expect(delivered).toStrictEqual([undefined]);
 });
 
-it('refuses at once what the rules refuse, and drops the answer of a check under way', async () => {
-  const slowCheck = () => new Promise<string>(answer => setTimeout(answer, 1000, 'taken'));
+it('refuses at once what the rules refuse, and drops the result of a check under way', async () => {
+  const slowCheck = () => new Promise<string>(resolve => setTimeout(resolve, 1000, 'taken'));
   const { checkEmail, delivered, type } = buyerForm(slowCheck);
 
   type({ email });

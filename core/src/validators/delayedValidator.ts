@@ -6,7 +6,7 @@ const TYPING_PAUSE_MS = 375;
 
 type Objection = string | false | null | undefined | void;
 
-/** Returns an error key, or undefined when the address is valid. */
+/** Returns an error key or message, or nothing when the address is valid. */
 export type CheckEmail = (email: string) => Objection | Promise<Objection>;
 
 /**

@@ -1,9 +1,9 @@
-import type { SeatMapAnswer } from '../data/normalizeSeatMap';
+import type { SeatMapResponse } from '../data/normalizeSeatMap';
 import { fromWire, toWire } from './keys';
 import type { ChooseSeatsRequest, GetSeatMapRequest } from './requests';
 
 export type ApiConfig = { baseURL: string; token?: string; customGetSeatMapEndpoint?: string };
-export type Answer<Data> = { status: number; data: Data };
+export type HttpResponse<Data> = { status: number; data: Data };
 
 const TIMEOUT_MS = 30_000;
 
@@ -13,7 +13,7 @@ const pathOf = (operation: string, bookingNumber = '', afterSale = false) =>
 export function createSeatMapApi(config: ApiConfig & { lang: string }) {
   const { baseURL, token, lang, customGetSeatMapEndpoint } = config;
 
-  async function post<Data>(path: string, body: object): Promise<Answer<Data>> {
+  async function post<Data>(path: string, body: object): Promise<HttpResponse<Data>> {
     const address = /^https?:/.test(path) ? path : `${baseURL}/${path.replace(/^\//, '')}`;
     const timeout = new AbortController();
     const timer = setTimeout(() => timeout.abort(), TIMEOUT_MS);
@@ -43,7 +43,7 @@ export function createSeatMapApi(config: ApiConfig & { lang: string }) {
 
   return {
     getSeatMap: (body: GetSeatMapRequest, bookingNumber?: string, afterSale?: boolean) =>
-      post<SeatMapAnswer>(
+      post<SeatMapResponse>(
         customGetSeatMapEndpoint ?? pathOf('getSeatMap', bookingNumber, afterSale),
         body,
       ),

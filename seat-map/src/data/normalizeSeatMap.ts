@@ -8,15 +8,15 @@ import type {
   SeatTypeLegend,
 } from './seatMapData';
 
-type AnsweredSeat = Pick<SeatMapSeat, 'seatNumber' | 'xPos' | 'yPos'> & Partial<SeatMapSeat>;
-type AnsweredFloor = Omit<SeatMapFloor, 'seats' | 'isFull'> & { seats?: AnsweredSeat[] };
-type AnsweredCarriage = Omit<SeatMapCarriage, 'floors' | 'isFull'> & { floors: AnsweredFloor[] };
+type RawSeat = Pick<SeatMapSeat, 'seatNumber' | 'xPos' | 'yPos'> & Partial<SeatMapSeat>;
+type RawFloor = Omit<SeatMapFloor, 'seats' | 'isFull'> & { seats?: RawSeat[] };
+type RawCarriage = Omit<SeatMapCarriage, 'floors' | 'isFull'> & { floors: RawFloor[] };
 
-export type SeatMapAnswer = Omit<
+export type SeatMapResponse = Omit<
   SeatMapData,
   'carriages' | 'seatTypesByPassenger' | 'trainIsFull'
 > & {
-  carriages: AnsweredCarriage[];
+  carriages: RawCarriage[];
   seatPassengers?: { passengerId: string; legends?: SeatTypeLegend[] }[];
 };
 
@@ -24,11 +24,14 @@ const keyedBy = <Item>(items: Item[], keyOf: (item: Item) => string | number) =>
   Object.fromEntries(items.map(item => [keyOf(item), item]));
 
 /** Throws when the response cannot be drawn. */
-export function normalizeSeatMap(answer: SeatMapAnswer, isOneFloorCarriage = false): SeatMapData {
-  const { carriages: answered, seatPassengers, ...rest } = answer;
-  if (!answered?.length) throw new Error('the seat map has no carriage');
+export function normalizeSeatMap(
+  response: SeatMapResponse,
+  isOneFloorCarriage = false,
+): SeatMapData {
+  const { carriages: rawCarriages, seatPassengers, ...rest } = response;
+  if (!rawCarriages?.length) throw new Error('the seat map has no carriage');
 
-  const carriages = answered.map(carriage =>
+  const carriages = rawCarriages.map(carriage =>
     carriageOf(carriage, isOneFloorCarriage, rest.direction?.direction),
   );
   const legends = (seatPassengers ?? []).map(({ passengerId, legends }) => [
@@ -45,7 +48,7 @@ export function normalizeSeatMap(answer: SeatMapAnswer, isOneFloorCarriage = fal
 }
 
 function carriageOf(
-  carriage: AnsweredCarriage,
+  carriage: RawCarriage,
   hasOneFloor: boolean,
   direction?: Orientation,
 ): SeatMapCarriage {
@@ -75,11 +78,7 @@ function carriageOf(
   };
 }
 
-function floorOf(
-  floor: AnsweredFloor,
-  carriageNumber: number,
-  direction?: Orientation,
-): SeatMapFloor {
+function floorOf(floor: RawFloor, carriageNumber: number, direction?: Orientation): SeatMapFloor {
   const typed = (floor.seats ?? []).flatMap(({ seatType, ...seat }): SeatMapSeat | [] =>
     seatType
       ? {

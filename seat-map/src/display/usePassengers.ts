@@ -4,13 +4,7 @@ import { type SeatMapContext, useSeatMap } from '../root/context';
 
 export type PassengerView = ReturnType<typeof passengersOf>[number];
 
-export function passengersOf({
-  passengersWithSeat,
-  selection,
-  data,
-  parameters,
-  config,
-}: SeatMapContext) {
+function passengersOf({ passengersWithSeat, selection, data, parameters, config }: SeatMapContext) {
   return passengersWithSeat.map((passenger, position) => {
     const seat = selection.seats[passenger.id];
     const selected = passenger.id === selection.passenger;

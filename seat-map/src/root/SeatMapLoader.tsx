@@ -14,8 +14,8 @@ export function SeatMapLoader({ loader, renderFailure, ...props }: SeatMapProps)
 
   const load = async () => {
     const api = createSeatMapApi({ ...props.API, lang });
-    const answer = await api.getSeatMap(body, bookingNumber, afterSale);
-    return normalizeSeatMap(answer.data, isOneFloorCarriage);
+    const response = await api.getSeatMap(body, bookingNumber, afterSale);
+    return normalizeSeatMap(response.data, isOneFloorCarriage);
   };
   const { data, isFetching, refetch } = useQuery(
     ['getSeatMap', bookingNumber, afterSale, body],

@@ -20,13 +20,13 @@ export function useQuery<Data>(key: unknown, load: () => Promise<Data>, everyMs:
     let timer: ReturnType<typeof setTimeout>;
 
     async function attempt(canRetry: boolean) {
-      const answer = await loadLatest().catch(() => undefined);
+      const response = await loadLatest().catch(() => undefined);
       if (!isCurrent) return;
-      if (answer === undefined && canRetry) {
+      if (response === undefined && canRetry) {
         timer = setTimeout(attempt, RETRY_DELAY_MS, false);
         return;
       }
-      if (answer !== undefined) cache.set(id, answer);
+      if (response !== undefined) cache.set(id, response);
       setSettled({ id, round });
       timer = setTimeout(refetch, everyMs);
     }

@@ -1,7 +1,7 @@
-import { normalizeSeatMap, type SeatMapAnswer } from '../data/normalizeSeatMap';
+import { normalizeSeatMap, type SeatMapResponse } from '../data/normalizeSeatMap';
 import { passengersWithSeatOf } from '../data/parameters';
 import { findSeat } from '../data/seatMapData';
-import { answerWith, parameters } from '../testing/train';
+import { responseWith, parameters } from '../testing/train';
 import { createActions } from './actions';
 import { applySeatsFilter, type Platform } from './filter';
 import { lostSeatsOf } from './lostSeats';
@@ -9,8 +9,8 @@ import { getInitialSelection, seatMapReducer, type SeatMapSelection } from './se
 
 const passengers = passengersWithSeatOf(parameters);
 
-function open(answer = answerWith(), allocateInitialSeats = false) {
-  const data = normalizeSeatMap(answer);
+function open(response = responseWith(), allocateInitialSeats = false) {
+  const data = normalizeSeatMap(response);
   const selection = getInitialSelection(passengers, data, allocateInitialSeats);
   const map = {
     data,
@@ -27,28 +27,33 @@ function open(answer = answerWith(), allocateInitialSeats = false) {
   return map;
 }
 
-it.each<[string, SeatMapAnswer, boolean, Partial<SeatMapSelection>]>([
+it.each<[string, SeatMapResponse, boolean, Partial<SeatMapSelection>]>([
   [
     'the first carriage with a free seat',
-    answerWith('11', '12', '13'),
+    responseWith('11', '12', '13'),
     false,
     { carriage: 2, floor: 'down' },
   ],
   [
     'the upper floor when the lower is full',
-    answerWith('11', '12'),
+    responseWith('11', '12'),
     false,
     { carriage: 1, floor: 'up' },
   ],
   [
     'the carriage that the back end proposes',
-    { ...answerWith(), firstAvailableCarriageNumber: 2 },
+    { ...responseWith(), firstAvailableCarriageNumber: 2 },
     false,
     { carriage: 2 },
   ],
-  ['the seat that the first passenger holds', answerWith('22'), true, { carriage: 2, floor: 'up' }],
-])('opens on %s', (_, answer, allocateInitialSeats, view) => {
-  expect(open(answer, allocateInitialSeats).selection).toMatchObject(view);
+  [
+    'the seat that the first passenger holds',
+    responseWith('22'),
+    true,
+    { carriage: 2, floor: 'up' },
+  ],
+])('opens on %s', (_, response, allocateInitialSeats, view) => {
+  expect(open(response, allocateInitialSeats).selection).toMatchObject(view);
 });
 
 it('moves on to the next passenger, stays on the last, and gives no seat twice', () => {
@@ -99,20 +104,22 @@ it('keeps the filter until a seat of another type is chosen', () => {
 });
 
 it("counts a taken seat as lost, but never a passenger's own", () => {
-  const map = open(answerWith('22'), true);
+  const map = open(responseWith('22'), true);
   map.actions.selectPassenger('ben');
   map.choose('11');
 
   expect(
-    lostSeatsOf(map.selection.seats, passengers, normalizeSeatMap(answerWith('22', '11'))),
+    lostSeatsOf(map.selection.seats, passengers, normalizeSeatMap(responseWith('22', '11'))),
   ).toEqual([{ passengerId: 'ben', carriageNumber: 1, seatNumber: '11' }]);
 });
 
 it('refuses a two-floor train without upper floors, and ignores them on a one-floor train', () => {
-  const answer = answerWith('11', '12', '21');
-  expect(normalizeSeatMap(answer).trainIsFull).toBe(false);
-  expect(normalizeSeatMap(answer, true).trainIsFull).toBe(true);
+  const response = responseWith('11', '12', '21');
+  expect(normalizeSeatMap(response).trainIsFull).toBe(false);
+  expect(normalizeSeatMap(response, true).trainIsFull).toBe(true);
 
-  answer.carriages[0]!.floors.pop();
-  expect(() => normalizeSeatMap(answer)).toThrow('up floor data is missing from carriage number 2');
+  response.carriages[0]!.floors.pop();
+  expect(() => normalizeSeatMap(response)).toThrow(
+    'up floor data is missing from carriage number 2',
+  );
 });

@@ -1,11 +1,11 @@
-import { type Answer, type ApiConfig, createSeatMapApi } from '../api/client';
+import { type HttpResponse, type ApiConfig, createSeatMapApi } from '../api/client';
 import { chooseSeatsRequest } from '../api/requests';
 import { passengersWithSeatOf, type SeatMapParameters } from '../data/parameters';
 import type { SeatMapData } from '../data/seatMapData';
 import type { ChosenSeats } from './selection';
 
 /** The back end's response, or `bypassed` when no seat was chosen and nothing was sent. */
-export type SubmitResult = Answer<unknown> | { bypassed: true };
+export type SubmitResult = HttpResponse<unknown> | { bypassed: true };
 
 export async function submitSeats(
   { baseURL, token }: ApiConfig,

@@ -1,4 +1,4 @@
-import type { SeatMapAnswer } from '../data/normalizeSeatMap';
+import type { SeatMapResponse } from '../data/normalizeSeatMap';
 import type { SeatMapParameters } from '../data/parameters';
 import type { FloorName } from '../data/seatMapData';
 
@@ -30,7 +30,7 @@ const legends = [
 ];
 
 /** Two carriages, the second first. A seat's number begins with its carriage's. */
-export const answerWith = (...taken: string[]): SeatMapAnswer => ({
+export const responseWith = (...taken: string[]): SeatMapResponse => ({
   direction: { direction: 'reversed' },
   hasEnoughSeats: true,
   carriages: [

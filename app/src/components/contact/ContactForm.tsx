@@ -26,7 +26,7 @@ type Props = ContactFormOptions &
       totalPrices: { total?: number; leftToPay?: number };
     };
     shouldHideTotal?: boolean;
-    /** Called with whether the back end has confirmed the address in the field. */
+    /** Gets the `CAP_ADRESSE` value that says whether the e-mail address has passed its check. */
     setCapAdressValue?(value: string): void;
     emailTouched?: boolean;
     setEmailTouched?(isTouched: boolean): void;

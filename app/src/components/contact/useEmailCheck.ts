@@ -16,7 +16,7 @@ export type EmailCheckReports = {
 
 type Outcome = { status: EmailStatus; error?: string; verifiedAddress?: string };
 
-/** Asks the back end whether the buyer's address exists. */
+/** Asks the back end whether the buyer's e-mail address exists. */
 export function useEmailCheck({
   updateMailAdressCheckStatus,
   setCapAdressValue,

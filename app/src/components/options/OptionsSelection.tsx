@@ -26,7 +26,7 @@ type Props = {
   direction: APITypes.Direction;
   options: readonly OfferedOption[];
   cartInfosByDirection: Partial<Record<APITypes.Direction, CartDetailsTypes.CartInfos>>;
-  /** In place of the sum of these carts. */
+  /** Shown in place of the sum of these carts. */
   totalOverride?: number;
   /** What it includes is listed above the options of a sale. */
   selectedPackage?: APITypes.Package;

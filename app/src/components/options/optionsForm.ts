@@ -38,6 +38,7 @@ type Limits = {
   initialLines: readonly SelectedOption[];
   /** What the form started with may be taken out again. */
   isFromModal?: boolean;
+  /** Whether an option's `overrideMinQuantity` replaces its initial quantity as the minimum. */
   heedsOverride: boolean;
 };
 

@@ -12,7 +12,7 @@ const isKelm = ({ productFamilyId }: OfFamily) => productFamilyId === KELM;
 
 type Context = { isOpenday?: boolean; isBookingZentaPlusOrSeatMapSelected?: boolean };
 
-/** The content around the cards of a train's packages. */
+/** Which layout the cards of a train's packages get, and what is shown around them. */
 export function packagesModel(packages: readonly Package[], context: Context) {
   const isBenchLayout = packages.some(
     offer => isBench(offer) || offer.segmentsDetails?.some(isBench),

@@ -10,7 +10,7 @@ type Props = Pick<SeatMapRenderProps, 'floorSelected' | 'carriageSelected'> & {
   carriagesRef: Ref<ScrollView>;
 };
 
-/** One floor of a carriage, and beside it the ways to the others. */
+/** One floor of a carriage, with the floor switch and the list of carriages beside it. */
 export function TrainPlan({ floorSelected, carriageSelected, carriagesRef }: Props) {
   const { t } = useIntl();
   const texts = t('seatMap');

@@ -6,7 +6,7 @@ import type { SaleOrAfterSale } from '../saleOrAfterSale';
 
 type Options = { direction: APITypes.Direction; isAfterSale: boolean; isExchangeTunnel?: boolean };
 
-/** The two modals that a seat map opens, each once at most: of a bench, and of a train that is nearly full. */
+/** Tells the traveller, once each, about a bench on the way and about a nearly full train. */
 export function useSeatNotices(
   { selectors }: SaleOrAfterSale,
   { direction, isAfterSale, isExchangeTunnel = false }: Options,

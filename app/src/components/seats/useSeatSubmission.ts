@@ -27,17 +27,17 @@ export function useSeatSubmission(
   }
 
   async function handleSubmit(submit: () => Promise<SubmitResult>) {
-    const asked = heldBooking();
+    const before = heldBooking();
     setStatus('submitting');
     dispatch(actions.updateBookingSeats());
     const result = await submit().catch(() => undefined);
 
     // A late response never restores a booking that was abandoned.
     const held = heldBooking();
-    if (held?.bookingNumber !== asked?.bookingNumber) return setStatus(undefined);
+    if (held?.bookingNumber !== before?.bookingNumber) return setStatus(undefined);
 
     // Nor does it undo a newer change. It counts as lost, and the store reads the booking again.
-    const success = held === asked ? successOf(result) : undefined;
+    const success = held === before ? successOf(result) : undefined;
     setStatus(success ? undefined : 'failed');
     dispatch(success ?? actions.updatedBookingSeats(undefined, 'unknown'));
 

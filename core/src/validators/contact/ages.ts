@@ -3,7 +3,7 @@ import { CHILD_AGE_LIMIT } from '../../constants/general';
 
 const MIN_ACCOMPANIST_AGE = 18;
 
-/** The birth dates that decide who is old enough on the day of travel: the rules' context. */
+/** The birth dates at the age limits on the day of travel. The rules read them by name. */
 export function birthDateBounds(dayOfTravel: ConfigType) {
   const bornAged = (years: number) => dayjs(dayOfTravel).subtract(years, 'year').toDate();
 

@@ -12,7 +12,7 @@ export function sanitizeEmergencyRequirements(
   passenger: ContactPassenger,
   displays: DisplayRules = {},
 ) {
-  // A large-family card is only good together with an identity document.
+  // A large-family card is only valid together with an identity document.
   const needsDocument =
     hasFamilyCard(passenger) && Object.values(TRAVELERS_TYPE).includes(passenger.type);
 

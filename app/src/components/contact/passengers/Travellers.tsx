@@ -18,7 +18,7 @@ export type TravellersProps = {
   /** The communities that issue large-family cards. */
   codes?: Communities;
   isAfterSale?: boolean;
-  /** Names and birth dates may be changed. True by default. */
+  /** Whether the passengers' details may be changed. True by default. */
   canUpdateContactForm?: boolean;
 };
 

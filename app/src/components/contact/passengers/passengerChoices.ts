@@ -24,7 +24,7 @@ export type PassengerOption =
 const ME: PassengerOption = { type: 'Me', id: 'passenger_1' };
 const NEW: PassengerOption = { type: 'New', id: 'New' };
 
-/** The people saved in the account. */
+/** The customer, among the adults, and the account's favourite passengers. */
 export function knownPeople(profile: Profile, favourites: readonly Favourite[]): PassengerOption[] {
   const me = profile === 'adults' ? [ME] : [];
   return [

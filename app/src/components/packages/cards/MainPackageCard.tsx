@@ -101,7 +101,7 @@ function FullCard({ packageInfo }: PackageCardProps) {
   );
 }
 
-// In large type the name needs the room between the two.
+// In large type the name and the price leave no room for the badge between them.
 const ABOVE_THE_HEADER = {
   position: 'absolute',
   top: 4,

@@ -10,7 +10,7 @@ function createDraft() {
   };
 }
 
-/** It may be another booking by now: its passenger data takes priority. */
+/** It may be another booking by now, so only what was typed is taken from the draft. */
 function withTyped(
   { customer, passengers }: ContactFormValues,
   typed: ContactFormValues,

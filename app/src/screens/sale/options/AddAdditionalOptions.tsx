@@ -15,7 +15,7 @@ import { changesOfList, heldLines, withFlexAsOneLine } from './heldOptions';
 
 const { actions, selectors } = Store.Sale;
 
-/** Changes the options of both directions from the cart, which also shows how the request ends. */
+/** Changes the options of both directions from the cart. It closes without waiting for the result. */
 export function AddAdditionalOptions() {
   const { t } = useIntl();
   const dispatch = useDispatch();

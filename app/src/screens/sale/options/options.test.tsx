@@ -52,7 +52,7 @@ it('books flexibility for everybody, and reports the step once', async () => {
 it.each([
   ['fewer bags', 'cutBefore', undefined, 'luggageMinusButton', 1],
   ['the same bags, which the back end did take out', 'cutAfter', undefined, undefined, 2],
-  ['more bags than a lost answer had booked', 'cutBefore', 'cutAfter', 'luggagePlusButton', 3],
+  ['more bags than a lost response had booked', 'cutBefore', 'cutAfter', 'luggagePlusButton', 3],
 ] as const)('after a failed revert, shows and books %s', async (_, revert, add, button, bags) => {
   const { standIn } = await startApp({ sale: { until: 'OptionsSelection', passengers: family } });
   const total = () => app.select(selectors.cartRecapSelector).totalPrices.total!;

@@ -46,23 +46,26 @@ it('keeps the choice when its response is lost, and charges the seat once', asyn
 it.each([
   ['the options, and added a bag', 'OptionsSelection', 5],
   ['the packages, which gives the booking up', 'PackageSelection', undefined],
-] as const)('ignores a late answer when the traveller went back to %s', async (_, step, added) => {
-  const { standIn, select, sales, request } = await openTrain('7931');
-  const total = () => select(Store.Sale.selectors.bookingSelector)?.totalPriceToBePaid;
-  const withSeat = total()! + 5;
-  standIn.play({ match: { path: '*/chooseSeats' }, play: 'delay', ms: 10_000 });
-  chooseSeat(-1);
-  await press('Valider (+5€)');
+] as const)(
+  'ignores a late response when the traveller went back to %s',
+  async (_, step, added) => {
+    const { standIn, select, sales, request } = await openTrain('7931');
+    const total = () => select(Store.Sale.selectors.bookingSelector)?.totalPriceToBePaid;
+    const withSeat = total()! + 5;
+    standIn.play({ match: { path: '*/chooseSeats' }, play: 'delay', ms: 10_000 });
+    chooseSeat(-1);
+    await press('Valider (+5€)');
 
-  await act(async () => sales.navigate(step, { direction: 'outbound' }));
-  await act(async () => {
-    if (added) await request(Store.Sale.actions.submitOptions, 'outbound', BAG);
-    else app.dispatch(Store.Sale.actions.cancelBooking());
-  });
-  await pass(11_000);
+    await act(async () => sales.navigate(step, { direction: 'outbound' }));
+    await act(async () => {
+      if (added) await request(Store.Sale.actions.submitOptions, 'outbound', BAG);
+      else app.dispatch(Store.Sale.actions.cancelBooking());
+    });
+    await pass(11_000);
 
-  expect(total()).toBe(added && withSeat + added);
-});
+    expect(total()).toBe(added && withSeat + added);
+  },
+);
 
 it('offers a retry and a skip when the map cannot be loaded, with a token that is still valid', async () => {
   const { standIn, sales } = await openTrain('7901', {

@@ -23,7 +23,7 @@ export function useOptionsSubmit({ direction, funnelType }: SalesRoutes['Options
   const isReturnTrip = useSelector(selectors.journeySearchHasInboundSelectedSelector);
   const store = useStore<CommonTypes.RootState>();
   const mayHoldOptions = useRef(false);
-  // The quantities that the cart starts from after a submit, whether or not the revert succeeds.
+  // The store as it was without this screen's options. After a failed revert it still holds them.
   const [stateWithoutOptions, setStateWithoutOptions] = useState<CommonTypes.RootState>();
 
   const [armRevert, revertOnce] = useCallbackOnceWithEnabler(
