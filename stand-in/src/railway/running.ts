@@ -18,7 +18,7 @@ interface Trouble {
 
 const TROUBLES: Record<Running | 'skippedStop', Trouble> = {
   lateAtDeparture: {
-    at: ['first'],
+    at: ['first', 'between', 'last'],
     minutes: 12,
     reason: ['Mise à quai tardive', 'Late arrival at the platform'],
   },

@@ -22,7 +22,7 @@ const runOf = ({ stops }: APITypes.ServiceInfo) =>
 
 it.each<[string, string, (number | string)[][]]>([
   ['7901', 'on time', [[0, 0]]],
-  ['7903', 'late at departure', [[12, 0]]],
+  ['7903', 'late from its departure on', [[12, 12]]],
   ['7905', 'late at arrival', [[0, 25]]],
   ['7907', 'late only in between', [[0, 8, 0]]],
   ['7909', 'not at all', [['blocked', 'blocked']]],
@@ -32,7 +32,7 @@ it.each<[string, string, (number | string)[][]]>([
     'with a second train that is late',
     [
       [0, 0],
-      [12, 0],
+      [12, 12],
     ],
   ],
   [
@@ -91,7 +91,7 @@ it('lists what leaves a station, from that station on', async () => {
 });
 
 it.each<[string, (number | string)[][]]>([
-  ['TODAY1', [[12, 0]]],
+  ['TODAY1', [[12, 12]]],
   ['TODAY2', [['blocked', 'blocked']]],
   ['NOSTOP', [[0, 'blocked']]],
   [
