@@ -2,6 +2,7 @@ import { SEED_CONTACT } from '@zenta/stand-in';
 import { startCore } from '../../../testing/startCore';
 import { startCustomer } from '../../../testing/startCustomer';
 import { AfterSale } from '..';
+import { resetAfterSaleBooking } from '../booking/actions';
 
 const { actions, selectors } = AfterSale;
 const MINUTE = 60_000;
@@ -62,8 +63,44 @@ it("does not let a slow refresh restore the previous booking's tokens", async ()
   expect((await request(actions.fetchBooking, 'PETKID')).error).toBeUndefined();
 });
 
-it('asks for a new login once the refresh token has run out too', async () => {
-  const { request, select, pass } = await openOneWay();
+it.each<[string, (core: ReturnType<typeof startCore>) => Promise<unknown>]>([
+  ['its refresh token has run out', ({ pass }) => pass(120 * MINUTE)],
+  [
+    'the back end refuses its refresh token',
+    ({ pass, standIn }) => {
+      standIn.play({ match: { path: '/Token/refreshToken' }, play: 'unauthorized' });
+      return pass(30 * MINUTE);
+    },
+  ],
+  [
+    'a refresh has failed for lack of a network',
+    async ({ pass, request, standIn }) => {
+      standIn.play({ match: { path: '/Token/refreshToken' }, play: 'cutBefore' });
+      await pass(30 * MINUTE);
+      expect((await request(actions.fetchTickets)).error).toBeDefined();
+    },
+  ],
+])('logs in to the open booking again when %s', async (_, endSession) => {
+  const core = await openOneWay();
+  await endSession(core);
+
+  expect((await core.request(actions.fetchTickets)).error).toBeUndefined();
+});
+
+it('does not repeat a login that the back end has refused', async () => {
+  const { request, pass, standIn } = await openOneWay();
+  await pass(120 * MINUTE);
+  standIn.play({ match: { path: '*ByMail' }, play: 'status', status: 403, times: 0 });
+
+  await request(actions.fetchTickets);
+  await request(actions.fetchTickets);
+
+  expect(standIn.faults()[0]?.uses).toBe(1);
+});
+
+it('asks for a new login once the refresh token has run out and no booking is open', async () => {
+  const { dispatch, request, select, pass } = await openOneWay();
+  dispatch(resetAfterSaleBooking());
   await pass(120 * MINUTE);
 
   const { error } = await request(actions.fetchBooking, 'ONEWAY');

@@ -5,6 +5,7 @@ import { reportIfBug, select, take } from '../../saga';
 import { ensureCrmToken } from '../../user/auth/ensureCrmToken';
 import { isAuthenticatedSelector } from '../../user/auth/selectors';
 import { dataReceived, refresh } from './actions';
+import { repeatableLoginSelector } from './repeatableLogin';
 import { authStatusSelector, refreshTokenSelector, tokenSelector } from './selectors';
 
 /** Concurrent workers share one refresh or login. */
@@ -12,7 +13,9 @@ export function* ensureBookingToken() {
   const stored = yield* select(tokenSelector);
   if (stored && isTokenValid(stored)) return stored;
 
-  if (stored && (yield* select(authStatusSelector)) !== 'loading')
+  const status = yield* select(authStatusSelector);
+  const canRetry = status === 'error' && !!(yield* select(repeatableLoginSelector));
+  if (canRetry || (stored && status !== 'loading'))
     yield put(refresh(yield* select(refreshTokenSelector)));
   if ((yield* select(authStatusSelector)) === 'loading') yield* take(dataReceived);
 

@@ -9,11 +9,13 @@ import { call, guarded, sagaWithCallback, select, unless } from '../../saga';
 import { settle } from '../../settle';
 import { ensureCrmToken } from '../../user/auth/ensureCrmToken';
 import { refreshTokenSelector as crmRefreshTokenSelector } from '../../user/auth/selectors';
+import { resetAfterSale } from '../actions';
 import { fetchBooking } from '../booking/actions';
 import { forOpening } from '../dropping';
 import { resaleFailureOf } from '../resaleFailure';
 import * as actions from './actions';
 import { fromApiResponseToBookingToken, fromCrmTokenToBookingToken } from './bookingToken';
+import { repeatableLoginSelector } from './repeatableLogin';
 
 export function* afterSaleAuthSaga() {
   yield takeLatest(actions.loginByBookingNumberAndEmail.type, forOpening(logInByEmail));
@@ -49,11 +51,13 @@ function received(session?: Session, failure?: Reason | string) {
   return actions.dataReceived(undefined, failure?.text, failure?.code, failure?.messageFront);
 }
 
-function* logInByEmail({ payload }: ReturnType<typeof actions.loginByBookingNumberAndEmail>) {
-  const asking = askPublicly((token, language) =>
-    getApi().getBookingTokenByBookingNumberAndEmail(token, payload, language),
+const askForSession = (login: actions.BookingLogin) =>
+  askPublicly((token, language) =>
+    getApi().getBookingTokenByBookingNumberAndEmail(token, login, language),
   );
-  yield* storePair(asking, response => {
+
+function* logInByEmail({ payload }: ReturnType<typeof actions.loginByBookingNumberAndEmail>) {
+  yield* storePair(askForSession(payload), response => {
     const { code, messageFront } = refusalOf(response) ?? {};
     return { text: resaleFailureOf(code) ?? failureOf(response), code, messageFront };
   });
@@ -84,12 +88,20 @@ const refreshPair = ({ payload }: ReturnType<typeof actions.refresh>) =>
   );
 
 function* renewedPair(token?: Token) {
-  if (!token || !isTokenValid(token))
-    throw new RequestFailure('Refresh token expired, please relog ');
-
-  // A login that finishes first has opened another booking, whose tokens must stay.
-  const ended = yield* unless([actions.dataReceived], call(getApi().refreshBookingToken, token));
+  // After either action another booking is being opened, whose tokens must stay.
+  const ended = yield* unless([actions.dataReceived, resetAfterSale], askForRenewal(token));
   return ended && fromApiResponseToBookingToken(dataOf(ended.value));
+}
+
+function* askForRenewal(token?: Token): Generator<unknown, ApiResponse<Session>> {
+  const login = yield* select(repeatableLoginSelector);
+
+  if (token && isTokenValid(token)) {
+    const response = yield* call(getApi().refreshBookingToken, token);
+    if (!login || response.problem !== 'CLIENT_ERROR') return response;
+  }
+  if (!login) throw new RequestFailure('Refresh token expired, please relog ');
+  return yield* askForSession(login);
 }
 
 function* resendTickets({ payload }: ReturnType<typeof actions.resendTicket>) {

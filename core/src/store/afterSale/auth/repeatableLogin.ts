@@ -1,0 +1,15 @@
+import type { RootState } from '../../state';
+import { bookingSlice } from '../booking/slices';
+import type { BookingLogin } from './actions';
+import { authErrorSelector } from './selectors';
+
+/**
+ * The number and e-mail of the open booking. They give it a new session when its own has ended, or
+ * when it was opened offline and never had one. Undefined after the back end has refused a login.
+ */
+export function repeatableLoginSelector(state: RootState): BookingLogin | undefined {
+  const { bookingNumber, customer } = bookingSlice(state).data ?? {};
+  if (!bookingNumber || !customer?.email || authErrorSelector(state) === 'CLIENT_ERROR')
+    return undefined;
+  return { bookingNumber, email: customer.email };
+}
