@@ -58,12 +58,14 @@ it('keeps no ticket while it is unknown whether a change went through, and gets 
   expect(keptTickets()).toEqual(oldTickets);
 });
 
-it('keeps a cancellation', async () => {
-  const { request, opened, copyOnDevice } = await startTraveller('REFUND');
+it.each(['arrives', 'is lost'])('keeps a cancellation whose response %s', async fate => {
+  const { request, opened, copyOnDevice, standIn } = await startTraveller('REFUND');
+  if (fate === 'is lost') standIn.play({ match: { path: '*/cancelJourneys' }, play: 'cutAfter' });
   const segments = opened.outbound.segments.map(train => train.serviceIdentifier);
 
-  await request(actions.cancelJourneysBooking, { segments });
+  const { error } = await request(actions.cancelJourneysBooking, { segments });
 
+  expect(error).toBeUndefined();
   expect(copyOnDevice()?.outbound.state).toBe('Cancelled');
 });
 

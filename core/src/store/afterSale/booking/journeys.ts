@@ -4,6 +4,7 @@ import type { BookingRecord } from '../../../api/records';
 import { DIRECTIONS } from '../../../booking/directions';
 import { unlessMade } from '../../common/changes/lostResponses';
 import { RequestFailure } from '../../failure';
+import { select } from '../../saga';
 import { updateSavedCustomer } from '../../savedInputs/actions';
 import {
   cancelledJourneysBooking,
@@ -13,6 +14,7 @@ import {
 } from './actions';
 import { askForChange, changeBooking, notRetrievedFor, heldBooking } from './change';
 import { afterSaleGateway } from './gateway';
+import { bookingSelector } from './selectors/record';
 
 type Upgrade = ReturnType<typeof upgradeBookingPackage>;
 
@@ -25,7 +27,17 @@ function* withoutTrains(segments: string[]) {
   const cancelling = askForChange((token, language) =>
     getApi().afterSaleCancelJourneysBooking(token, held.bookingNumber, { segments }, language),
   );
-  return yield* unlessMade(afterSaleGateway, held, areCancelled(segments), cancelling);
+  const isDone = areCancelled(segments);
+
+  try {
+    return yield* unlessMade(afterSaleGateway, held, isDone, cancelling);
+  } catch (failure) {
+    // After a lost response the booking has been read again. A cancellation is final at once, so
+    // the traveller must not be told that it failed.
+    const current = yield* select(bookingSelector);
+    if (current && !isDone(held) && isDone(current)) return current;
+    throw failure;
+  }
 }
 
 const areCancelled = (trainIds: string[]) => (booking: BookingRecord) => {
