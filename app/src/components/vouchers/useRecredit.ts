@@ -1,6 +1,6 @@
-import { Store } from '@zenta/core';
+import { type CommonTypes, Store } from '@zenta/core';
 import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useRequestEnd } from '../../design-system/hooks/useRequestEnd';
 import { useModalNavigation } from '../../design-system/navigation';
 
@@ -9,6 +9,7 @@ const { actions, selectors } = Store.AfterSale;
 /** Pays a voucher back to the traveller's bank account, and shows the result. */
 export function useRecredit(reloadList: () => void) {
   const dispatch = useDispatch();
+  const store = useStore<CommonTypes.RootState>();
   const modals = useModalNavigation();
   const status = useSelector(selectors.refundVoucherStatusSelector);
   const result = useSelector(selectors.refundVoucherDataSelector);
@@ -32,6 +33,9 @@ export function useRecredit(reloadList: () => void) {
 
   /** Without a booking number, it is a voucher of the booking that is open. */
   const recredit = (voucherCode: string, bookingNumber?: string) => {
+    // A second press can come before the cards are disabled.
+    if (selectors.refundVoucherStatusSelector(store.getState()) === 'loading') return;
+
     setCode(voucherCode);
     dispatch(actions.refundVoucher(voucherCode, bookingNumber));
   };

@@ -47,3 +47,14 @@ it('lets the traveller try again when the list or a refund fails', async () => {
   await press(/^OK/i);
   expect(screen.getByText('Remboursé')).toBeTruthy();
 });
+
+it('asks for one refund when its button is pressed twice', async () => {
+  await openBooking('SOLDIT');
+  await openVouchers();
+  const button = screen.getByRole('button', { name: 'Me faire rembourser' });
+
+  act(() => [button, button].forEach(each => fireEvent.press(each)));
+  await pass();
+
+  expect(app.currentRoute()?.name).toBe('RecreditModal');
+});

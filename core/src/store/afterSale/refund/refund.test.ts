@@ -87,6 +87,24 @@ describe('a recredit', () => {
     expect(select(selectors.vouchersDataSelector)).toMatchObject([{ status: 'Recredited' }]);
   });
 
+  it.each([
+    ['cutAfter', 'success', 'Ce bon a été remboursé.'],
+    ['empty', 'success', 'Ce bon a été remboursé.'],
+    ['cutBefore', 'error', undefined],
+  ] as const)('that meets the fault %s ends as %s', async (play, status, message) => {
+    const core = startCore();
+    const { dispatch, request, select, settle, standIn } = core;
+    await openBooking(core, 'SOLDIT');
+    const [voucher] = (await request(actions.fetchVouchers)).data!;
+    standIn.play({ match: { path: '*/refundVoucher/*' }, play });
+
+    dispatch(actions.refundVoucher(voucher!.code));
+    await settle();
+
+    expect(select(selectors.refundVoucherStatusSelector)).toBe(status);
+    expect(select(selectors.refundVoucherDataSelector).contenuModal).toBe(message);
+  });
+
   it("takes the account's vouchers in the customer's name, whichever booking is open", async () => {
     const core = await startCustomer();
     const { dispatch, request, select, settle } = core;

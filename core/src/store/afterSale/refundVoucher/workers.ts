@@ -1,7 +1,10 @@
 import { takeEvery } from 'redux-saga/effects';
 import { getApi } from '../../../api';
-import { dataOf } from '../../responses';
+import type { RecreditResult, Voucher } from '../../../api/records';
+import { isRefusal } from '../../common/changes/lostResponses';
 import { RequestFailure } from '../../failure';
+import { ttSelector } from '../../locale/selectors';
+import { dataOf } from '../../responses';
 import { guarded, select } from '../../saga';
 import { settle } from '../../settle';
 import { askAsCustomer } from '../../user/auth/askAsCustomer';
@@ -33,5 +36,21 @@ function* askForRecredit({ voucherCode, associatedBookingNumber }: Request['payl
   const response = yield* ask((token, language) =>
     getApi().refundVoucher(token, language, bookingNumber, voucherCode),
   );
-  return dataOf(response);
+  if (isRefusal(response) || (response.ok && response.data)) return dataOf(response);
+
+  // The response is lost, but the money may be on its way. The booking's vouchers tell.
+  const { ok, data: vouchers } = yield* ask((token, language) =>
+    getApi().afterSaleGetVouchers(token, bookingNumber, language),
+  );
+  const voucher = ok ? vouchers?.find(({ code }) => code === voucherCode) : undefined;
+  return voucher?.status === 'Recredited' ? yield* resultFor(voucher) : dataOf(response);
+}
+
+function* resultFor({ statusMessage }: Voucher): Generator<unknown, RecreditResult> {
+  const t = yield* select(ttSelector);
+  return {
+    typeModal: 'info',
+    titreModal: t('refundSuccess.title'),
+    contenuModal: statusMessage ?? '',
+  };
 }
