@@ -1,36 +1,31 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { useAfterSalesNavigation, useModalNavigation } from '../../design-system/navigation';
-import { pushMessaging } from '../../tracking/push/pushMessaging';
-import { isResaleConfirmationFailure } from './useVedereviroErrorHandler';
+import { useAfterSalesNavigation } from '../../design-system/navigation';
+import { hasFailed } from '../failures/requestResult';
+import { trackDownload } from './trackDownload';
+import { isResaleConfirmationFailure, useBookingLoadFailure } from './useVedereviroErrorHandler';
 
-const { actions } = Store.AfterSale;
+const { resetAfterSale, loginByBookingNumberAndCrm, fetchBooking } = Store.AfterSale.actions;
+
+type AccountBooking = Pick<APITypes.BookingSummaryRecord, 'bookingReference'>;
 
 /** Opens a booking of the customer's account. Its page shows the loading, and most failures. */
 export function useAccountBookingPressHandler() {
   const dispatch = useDispatch();
-  const afterSales = useAfterSalesNavigation();
-  const modals = useModalNavigation();
+  const { navigate } = useAfterSalesNavigation();
+  const showFailure = useBookingLoadFailure();
 
-  const load = (bookingNumber: string) =>
+  return ({ bookingReference: bookingNumber }: AccountBooking) => {
+    const load = fetchBooking(bookingNumber, result => {
+      if (result.data) trackDownload(result.data);
+      else if (isResaleConfirmationFailure(result)) showFailure(result);
+    });
+
+    dispatch(resetAfterSale());
+    navigate('Booking', { bookingNumber });
     dispatch(
-      actions.fetchBooking(bookingNumber, result => {
-        if (isResaleConfirmationFailure(result))
-          modals.navigate('BuyerPaymentErrorModal', { onClose() {} });
-        if (!result.data) return;
-
-        pushMessaging.trackDownloadedBookingEvent(result.data, 'outbound');
-        pushMessaging.trackDownloadedBookingEvent(result.data, 'inbound');
-      }),
-    );
-
-  return (booking: Pick<APITypes.BookingSummaryRecord, 'bookingReference'>) => {
-    const bookingNumber = booking.bookingReference;
-    dispatch(actions.resetAfterSale());
-    afterSales.navigate('Booking', { bookingNumber });
-    dispatch(
-      actions.loginByBookingNumberAndCrm(bookingNumber, ({ error, cancelled }) => {
-        if (!error && !cancelled) load(bookingNumber);
+      loginByBookingNumberAndCrm(bookingNumber, login => {
+        if (!hasFailed(login)) dispatch(load);
       }),
     );
   };

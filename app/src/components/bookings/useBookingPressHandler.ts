@@ -1,35 +1,27 @@
-import { type CommonTypes, type APITypes, Store } from '@zenta/core';
+import { Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
 import { useAfterSalesNavigation } from '../../design-system/navigation';
-import { pushMessaging } from '../../tracking/push/pushMessaging';
+import { useIsOnTop } from '../../design-system/navigation/useIsOnTop';
 import { hasFailed } from '../failures/requestResult';
+import { trackDownload } from './trackDownload';
 import { useBookingLoadFailure } from './useVedereviroErrorHandler';
 
 const { resetAfterSale, loginByBookingNumberAndEmail, fetchBooking } = Store.AfterSale.actions;
 
-function trackDownload({ data: booking }: CommonTypes.CompletionResult<APITypes.BookingRecord>) {
-  if (!booking) return;
-  pushMessaging.trackDownloadedBookingEvent(booking, 'outbound');
-  pushMessaging.trackDownloadedBookingEvent(booking, 'inbound');
-}
+type SavedBooking = { bookingReference: string; email: string };
 
 /** Opens a booking stored on the device. Its page shows the loading, and a refused login. */
 export function useBookingPressHandler() {
   const dispatch = useDispatch();
   const { navigate } = useAfterSalesNavigation();
   const showFailure = useBookingLoadFailure();
+  const isOnTop = useIsOnTop();
 
-  return ({
-    bookingReference: bookingNumber,
-    email,
-  }: {
-    bookingReference: string;
-    email: string;
-  }) => {
+  return ({ bookingReference: bookingNumber, email }: SavedBooking) => {
+    // By the time of the result the traveller may be showing the stored ticket: nothing covers it.
     const load = fetchBooking(bookingNumber, result => {
-      trackDownload(result);
-      // The page is not opened again: by now the traveller may be showing the kept ticket.
-      if (hasFailed(result)) showFailure(result);
+      if (result.data) trackDownload(result.data);
+      else if (isOnTop('Booking')) showFailure(result);
     });
 
     dispatch(resetAfterSale());

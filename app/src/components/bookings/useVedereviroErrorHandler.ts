@@ -1,5 +1,6 @@
 import type { CommonTypes } from '@zenta/core';
 import { useAfterSalesNavigation, useModalNavigation } from '../../design-system/navigation';
+import { hasFailed } from '../failures/requestResult';
 
 type Result = CommonTypes.CompletionResult;
 
@@ -25,7 +26,7 @@ export function useVedereviroErrorHandler() {
   const showFailure = useBookingLoadFailure();
 
   return (result: Result, bookingNumber: string) => {
-    if (result.error || result.cancelled) showFailure(result);
+    if (hasFailed(result)) showFailure(result);
     else afterSales.navigate('Booking', { bookingNumber });
   };
 }

@@ -6,8 +6,10 @@ import { Text } from '../../design-system/primitives';
 import { useIntl } from '../../intl';
 import { ModalActions } from './ModalActions';
 
+type Props = PropsWithChildren<{ isLeaving?: boolean; onCancel(): void }>;
+
 /** Asks before a funnel is left. */
-export function CancelModal({ onCancel, children }: PropsWithChildren<{ onCancel(): void }>) {
+export function CancelModal({ isLeaving, onCancel, children }: Props) {
   const texts = useIntl().t('common.modal.cancelSale');
   const navigation = useNavigation();
 
@@ -16,8 +18,13 @@ export function CancelModal({ onCancel, children }: PropsWithChildren<{ onCancel
       <Text centered>{texts.message}</Text>
       {children}
       <ModalActions marginTop="s">
-        <Button label={texts.primaryButton} onPress={onCancel} />
-        <Button outlined label={texts.secondaryButton} onPress={() => navigation.goBack()} />
+        <Button label={texts.primaryButton} loading={isLeaving} onPress={onCancel} />
+        <Button
+          outlined
+          disabled={isLeaving}
+          label={texts.secondaryButton}
+          onPress={() => navigation.goBack()}
+        />
       </ModalActions>
     </Modal>
   );

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
+import type { Fault } from '@zenta/stand-in';
 import { callsOf, phone } from '../../../phone/testing';
 import { pass, press, startApp } from '../../../testing/startApp';
 import { buttons, EXCHANGE, goOffline, pageOf, routeName } from './testing/steps';
@@ -99,16 +100,20 @@ it('does not show an unconfirmed change as booked when it cannot be discarded', 
   expect(offeredActions()).toBe(`tickets ${CHANGES}`);
 });
 
-it('leaves the stored tickets on screen when a slow network answers at last', async () => {
+it.each<[string, Fault]>([
+  ['the booking arrives late', { match: { path: '*/booking' }, play: 'delay', ms: 8000 }],
+  ['its request times out', { match: { path: '*/booking' }, play: 'silence' }],
+  ['the back end is down', { match: { path: '*' }, play: 'status', status: 503 }],
+])('leaves the stored tickets on screen when %s', async (_, fault) => {
   const { resetToAfterSales, standIn } = await startApp(pageOf('ONEWAY'));
   act(() => resetToAfterSales());
   await pass();
-  standIn.play({ match: { path: '*/booking' }, play: 'delay', ms: 8000, times: 0 });
+  standIn.play({ ...fault, times: 0 });
 
   await press(/ONEWAY/);
   await pass(2000);
   await press(LABELS.tickets);
-  await pass(8000);
+  await pass(31_000);
 
   expect(screen.getByRole('button', { name: 'Revenir à ma réservation' })).toBeTruthy();
 });
@@ -138,6 +143,38 @@ it('opens a stored booking and its tickets without a network, and recovers when 
   await press(EXCHANGE);
   expect(routeName()).toBe('TicketExchangeModal');
   expect(select(selectors.bookingStatusSelector)).toBe('success');
+});
+
+it('opens no modal over the tickets when a slow request of the page ends', async () => {
+  const { standIn } = await startApp(pageOf('STAYON'));
+  standIn.play({ match: { path: '*/booking' }, play: 'silence' });
+  standIn.play({ match: { path: '*/journeysearch' }, play: 'delay', ms: 8000 });
+
+  await press(LABELS.assistance);
+  await press('Fermer');
+  await press(LABELS.stay);
+  await press(LABELS.tickets);
+  await pass(31_000);
+
+  expect(routeName()).toBe('Tickets');
+});
+
+it('logs in again on a new try, when the device has no full copy of the booking', async () => {
+  const { dispatch, select, resetToAfterSales } = await startApp(pageOf('ONEWAY'));
+  const goOnline = goOffline();
+  const copyOfSale = { ...select(selectors.bookingSelector)!, isAftersale: false };
+  act(() => {
+    dispatch(Store.SavedBookings.actions.saveSaleBooking(copyOfSale));
+    resetToAfterSales();
+  });
+  await pass();
+  await press(/ONEWAY/);
+  await pass(2500);
+
+  goOnline();
+  await press('Actualiser');
+
+  expect(offeredActions()).toBe(`tickets ${CHANGES}`);
 });
 
 describe('a link', () => {

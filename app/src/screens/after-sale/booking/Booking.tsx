@@ -1,5 +1,5 @@
 import { Store } from '@zenta/core';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { NetworkProblem } from '../../../components/failures/NetworkProblem';
 import { CentredBallsLoader } from '../../../design-system/loaders/BallsLoader';
 import { useGreyNavigationBarColor } from '../../../Hooks';
@@ -10,8 +10,9 @@ import { useBookingLink } from './link/useBookingLink';
 import { useFreshStart } from './useFreshStart';
 import { useLoginFailurePage, usePendingPayments, useSavedCopy } from './useOpening';
 import { usePageStatus } from './usePageStatus';
+import { useRetry } from './useRetry';
 
-const { actions, selectors } = Store.AfterSale;
+const { selectors } = Store.AfterSale;
 
 type Props = AfterSalesScreenProps<'Booking'>;
 
@@ -23,25 +24,19 @@ export function Booking(props: Props) {
   return isStarting ? <CentredBallsLoader /> : <OpenBooking {...props} />;
 }
 
-function OpenBooking({ navigation, route: { params } }: Props) {
-  const dispatch = useDispatch();
+function OpenBooking(props: Props) {
   const loadedNumber = useSelector(selectors.bookingNumberSelector);
   const { cancelledBooking } = useSelector(selectors.bookingRulesSelector);
-  const bookingNumber = params?.bookingNumber ?? loadedNumber ?? '';
+  const bookingNumber = props.route.params?.bookingNumber ?? loadedNumber ?? '';
   const status = usePageStatus();
+  const retry = useRetry(props, bookingNumber);
   useFreshStart();
   useSavedCopy(bookingNumber);
-  useLoginFailurePage();
+  useLoginFailurePage(bookingNumber);
   usePendingPayments();
 
-  const tryAgain = () => {
-    // New parameters have a link followed again.
-    if (params?.encryptedData && !loadedNumber) navigation.setParams({ ...params });
-    else dispatch(actions.fetchBooking(bookingNumber));
-  };
-
   if (status === 'loading') return <CentredBallsLoader />;
-  if (status === 'failed') return <NetworkProblem onRefresh={tryAgain} />;
+  if (status === 'failed') return <NetworkProblem onRefresh={retry} />;
   if (cancelledBooking) return <CancelledBookingView />;
   return <ActiveBookingView bookingNumber={bookingNumber} />;
 }

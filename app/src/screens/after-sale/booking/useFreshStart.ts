@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type CommonTypes, Store } from '@zenta/core';
 import { useCallback } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { isLoginUnanswered } from './useOpening';
+import { isLoginUnansweredSelector } from './useOpening';
 
 const { actions, selectors } = Store.AfterSale;
 
@@ -16,8 +16,9 @@ export function useFreshStart() {
   useFocusEffect(
     useCallback(() => {
       dispatch(actions.resetNavigation());
-      const reload = reloadNeededBy(store.getState());
-      if (reload) dispatch(reload);
+      const state = store.getState();
+      const bookingNumber = selectors.bookingNumberSelector(state);
+      if (bookingNumber && isOutOfDate(state)) dispatch(actions.fetchBooking(bookingNumber));
     }, [dispatch, store]),
   );
 
@@ -28,17 +29,11 @@ export function useFreshStart() {
   );
 }
 
-function reloadNeededBy(state: CommonTypes.RootState) {
-  const booking = selectors.bookingSelector(state);
-  if (!booking) return undefined;
-  const { bookingNumber, customer } = booking;
-
-  // Opened without a network, the page has no token, and no action would work once it is back.
-  if (isLoginUnanswered(state) && customer?.email)
-    return actions.loginByBookingNumberAndEmail({ bookingNumber, email: customer.email });
-
-  return holdsAbandonedChange(state) ? actions.fetchBooking(bookingNumber) : undefined;
-}
+/** The device's copy was shown for lack of a network, or a change has ended badly. */
+const isOutOfDate = (state: CommonTypes.RootState) =>
+  isLoginUnansweredSelector(state) ||
+  !!selectors.bookingSelector(state)?.isStale ||
+  holdsAbandonedChange(state);
 
 /** On the booking's page, a pending change has run out or failed. A reload discards it. */
 export const holdsAbandonedChange = (state: CommonTypes.RootState) =>

@@ -2,7 +2,7 @@ import { type APITypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
 import { useBookingLoadFailure } from '../../../components/bookings/useVedereviroErrorHandler';
 import { hasFailed } from '../../../components/failures/requestResult';
-import { useIsMounted } from '../../../design-system/hooks/useIsMounted';
+import { useIsOnTop } from '../../../design-system/navigation/useIsOnTop';
 import { useModalNavigation } from '../../../Hooks';
 import type { FullTrainError } from '../../../routes';
 
@@ -24,22 +24,23 @@ type ModalAction =
 
 export type HandleModalAction = (...action: ModalAction) => void;
 
-/** Opens a modal of the booking's page. One about the whole booking gets it freshly loaded. */
+/** Opens a modal of the booking's page. For a modal about the whole booking, it also reloads it. */
 export function useModalAction(bookingNumber: string): HandleModalAction {
   const dispatch = useDispatch();
   const modals = useModalNavigation();
   const showFailure = useBookingLoadFailure();
-  const isMounted = useIsMounted();
+  const isOnTop = useIsOnTop();
 
-  const reload = () =>
+  const reloadFor = (modal: BookingModal) =>
     dispatch(
       actions.fetchBooking(bookingNumber, result => {
-        if (hasFailed(result) && isMounted()) showFailure(result);
+        if (hasFailed(result) && isOnTop(modal)) showFailure(result);
       }),
     );
 
   return (...[name, direction, segmentIndex, errorType]) => {
-    if (!isMounted()) return;
+    // A slow check of the train can end when the traveller has gone on to another screen.
+    if (!isOnTop('Booking')) return;
 
     switch (name) {
       case 'ChangeStationsModal':
@@ -52,7 +53,7 @@ export function useModalAction(bookingNumber: string): HandleModalAction {
       default:
         // First, so that an immediate error opens above it.
         modals.navigate(name);
-        reload();
+        reloadFor(name);
     }
   };
 }

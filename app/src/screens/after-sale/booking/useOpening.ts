@@ -18,19 +18,24 @@ export function useSavedCopy(bookingNumber: string) {
   }, [dispatch, bookingNumber]);
 }
 
-export const isLoginUnanswered = (state: CommonTypes.RootState) =>
+export const isLoginUnansweredSelector = (state: CommonTypes.RootState) =>
   selectors.hasAuthCancelledErrorSelector(state) ||
   selectors.hasAuthNetworkErrorSelector(state) ||
   selectors.authErrorSelector(state) === 'TIMEOUT_ERROR';
 
-/** A login that got no response is no reason to cover the copy stored on the device. */
-export function useLoginFailurePage() {
+/**
+ * Neither a login without a response nor an outage of the back end may cover the copy stored on the
+ * device: the traveller may need its ticket. Only a link opens a booking without its number.
+ */
+export function useLoginFailurePage(bookingNumber: string) {
   const afterSales = useAfterSalesNavigation();
   const error = useSelector(selectors.authErrorSelector);
-  const isUnanswered = useSelector(isLoginUnanswered);
+  const isUnanswered = useSelector(isLoginUnansweredSelector);
+  const isOutage = error === 'SERVER_ERROR' && !!bookingNumber;
 
   useEffectOnChange(error, () => {
-    if (error && !isUnanswered) afterSales.push('InternalError', { isAfterSale: true });
+    if (error && !isUnanswered && !isOutage)
+      afterSales.push('InternalError', { isAfterSale: true });
   });
 }
 

@@ -1,7 +1,8 @@
 import { Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { hasFailed } from '../../../../components/failures/requestResult';
+import { hasFailed, resultOf } from '../../../../components/failures/requestResult';
+import { useIsMounted } from '../../../../design-system/hooks/useIsMounted';
 import { useAfterSalesNavigation, useNavigationHelpers } from '../../../../Hooks';
 import { CancelModal } from '../../../../ScreenContents';
 import { RequestFailed } from './modalParts';
@@ -12,21 +13,25 @@ export function CancelAfterSale() {
   const dispatch = useDispatch();
   const afterSales = useAfterSalesNavigation();
   const { resetToAfterSales } = useNavigationHelpers();
+  const isMounted = useIsMounted();
   const hasPendingChange = useSelector(selectors.bookingIsProvisionalSelector);
-  const [isRefused, setRefused] = useState(false);
+  const [status, setStatus] = useState<'leaving' | 'failed'>();
 
-  const leave = () => {
-    setRefused(false);
-    dispatch(
-      actions.revertAfterSale(result => {
-        // With nothing to discard, a missing network must not keep the traveller from the tickets.
-        if (hasFailed(result) && hasPendingChange) return setRefused(true);
+  async function leave() {
+    setStatus('leaving');
+    const result = await resultOf(onComplete => dispatch(actions.revertAfterSale(onComplete)));
+    // The change may have expired meanwhile, or a link may have opened another screen.
+    if (!isMounted()) return;
+    // With nothing to discard, a missing network must not keep the traveller from the tickets.
+    if (hasFailed(result) && hasPendingChange) return setStatus('failed');
 
-        resetToAfterSales();
-        afterSales.navigate('Booking');
-      }),
-    );
-  };
+    resetToAfterSales();
+    afterSales.navigate('Booking');
+  }
 
-  return <CancelModal onCancel={leave}>{isRefused ? <RequestFailed /> : null}</CancelModal>;
+  return (
+    <CancelModal isLeaving={status === 'leaving'} onCancel={leave}>
+      {status === 'failed' ? <RequestFailed /> : null}
+    </CancelModal>
+  );
 }

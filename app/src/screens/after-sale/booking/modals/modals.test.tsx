@@ -151,3 +151,17 @@ it.each([
   expect(routeName()).toBe(route);
   expect(screen.queryAllByText(NETWORK_PROBLEM)).toHaveLength(isChanged ? 1 : 0);
 });
+
+it('does not offer to stay while a slow network discards the change', async () => {
+  const { modals, standIn } = await startApp(pageOf('ONEWAY'));
+  await press(/^Ajouter un enfant/);
+  standIn.play({ match: { path: '*/revert' }, play: 'delay', ms: 5000 });
+  act(() => modals.navigate('CancelAfterSaleModal'));
+  await pass();
+
+  await press('Oui, quitter');
+  expect(buttons(/^Non, rester/)[0]).toBeDisabled();
+
+  await pass(5000);
+  expect(routeName()).toBe('Booking');
+});

@@ -1,0 +1,31 @@
+import { type CommonTypes, Store } from '@zenta/core';
+import { useDispatch, useStore } from 'react-redux';
+import type { AfterSalesScreenProps } from '../../../routes';
+
+const { actions, selectors } = Store.AfterSale;
+const { oldBookingsSelector, upcomingBookingsSelector } = Store.SavedBookings.selectors;
+
+const savedEmailOf = (state: CommonTypes.RootState, bookingNumber: string) =>
+  [...upcomingBookingsSelector(state), ...oldBookingsSelector(state)].find(
+    ({ bookingReference }) => bookingReference === bookingNumber,
+  )?.email;
+
+/** Opens the page's booking again, from the step that failed. */
+export function useRetry(
+  { navigation, route: { params } }: AfterSalesScreenProps<'Booking'>,
+  bookingNumber: string,
+) {
+  const dispatch = useDispatch();
+  const store = useStore<CommonTypes.RootState>();
+
+  return () => {
+    const state = store.getState();
+    // New parameters have a link followed again.
+    if (params?.encryptedData && !bookingNumber) return navigation.setParams({ ...params });
+
+    const email = savedEmailOf(state, bookingNumber);
+    if (email && !selectors.tokenSelector(state))
+      dispatch(actions.loginByBookingNumberAndEmail({ bookingNumber, email }));
+    else dispatch(actions.fetchBooking(bookingNumber));
+  };
+}
