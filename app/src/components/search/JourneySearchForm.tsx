@@ -44,7 +44,7 @@ export function JourneySearchForm(props: JourneySearchFormProps) {
   useSearchIntake(form, { ...props, routeParams }, linked => pickTravelers(linked, true));
 
   const submit = () => {
-    const { errors, values } = checkSearch(search, isAfterSales && direction === 'inbound');
+    const { errors, values } = checkSearch(search, form.mode);
     if (values) props.onSubmit?.(values);
     form.showErrors(errors);
   };

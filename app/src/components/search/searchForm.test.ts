@@ -150,5 +150,17 @@ it.each<[string, Partial<State>, object]>([
 });
 
 it('lets the return be searched after the outbound journey was made', () => {
-  expect(checkSearch(searchWith({ outboundDate: '2026-05-01' }), true).values).toBeDefined();
+  const search = searchWith({ outboundDate: '2026-05-01' });
+
+  expect(checkSearch(search, { direction: 'inbound', isAfterSales: true }).values).toBeDefined();
+  expect(checkSearch(search, { direction: 'outbound', isAfterSales: true }).values).toBeUndefined();
+});
+
+it('asks for a return date on the results of the return, until one is picked', () => {
+  const search = searchWith({ inboundDate: undefined });
+  const { errors, values } = checkSearch(search, { direction: 'inbound' });
+
+  expect(values).toBeUndefined();
+  expect(shownErrorsOf(search, errors)).toEqual({ inboundDate: 'mandatory' });
+  expect(shownErrorsOf(searchWith(), errors)).toEqual({});
 });

@@ -126,23 +126,29 @@ export type SearchErrors = ReturnType<typeof Validators.journeySearch>;
 /** The errors, or the values to search with if there are none. */
 export function checkSearch(
   { originStation: origin, destinationStation: destination, ...search }: State,
-  outboundOptional?: boolean,
+  mode?: SearchFormMode,
 ): { errors?: SearchErrors; values?: SaleTypes.JourneySearchParams } {
   const { outboundDate, inboundDate, passengers, isComparePrices } = search;
   const { nbAnimal = 0, nbBabies = 0 } = search;
   const criteria = { outboundDate, inboundDate, passengers, nbAnimal, nbBabies, isComparePrices };
 
+  const isReturnOnly = mode?.direction === 'inbound';
+  const isOutboundOptional = isReturnOnly && mode.isAfterSales;
+
   const errors = Validators.journeySearch(
     { origin, destination, ...criteria },
     Utils.clock.now().toISOString(),
-    outboundOptional,
+    isOutboundOptional,
   );
+  // A new origin clears the return, and the results of the return would have no day to show.
+  if (isReturnOnly && !inboundDate) return { errors: { ...errors, inboundDate: 'mandatory' } };
   if (errors || !origin || !destination) return { errors };
   return { values: { origin, destination, ...criteria, outboundDate: outboundDate ?? '' } };
 }
 
 /** The key under `form.errors` of the text that each field shows. */
-export function shownErrorsOf({ originStation, destinationStation }: State, errors: SearchErrors) {
+export function shownErrorsOf(search: State, errors: SearchErrors) {
+  const { originStation, destinationStation } = search;
   const destinationError = () => {
     if (!errors?.destination) return undefined;
     if (!destinationStation) return 'mandatory';
@@ -153,10 +159,15 @@ export function shownErrorsOf({ originStation, destinationStation }: State, erro
       : undefined;
   };
 
+  const inboundError = () => {
+    if (errors?.inboundDate === 'mandatory') return search.inboundDate ? undefined : 'mandatory';
+    return errors?.inboundDate ? 'invalidDate' : undefined;
+  };
+
   return {
     origin: errors?.origin && !originStation ? 'mandatory' : undefined,
     destination: destinationError(),
     outboundDate: errors?.outboundDate ? 'invalidDate' : undefined,
-    inboundDate: errors?.inboundDate ? 'invalidDate' : undefined,
+    inboundDate: inboundError(),
   } as const;
 }

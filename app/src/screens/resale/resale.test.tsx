@@ -176,7 +176,7 @@ describe('a full train', () => {
     expect(route()).toBe('SearchResults');
 
     await pressOnTrain('vedereviro-direct', 2);
-    expect(route()).toBe('FailedModal');
+    expect(route()).toBe('ErrorModal');
     await goBack();
 
     await pressOnTrain('vedereviro-direct', 1);

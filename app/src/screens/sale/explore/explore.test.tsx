@@ -10,6 +10,8 @@ async function openLink(query: string) {
   await pass();
 }
 
+const SEARCH = { path: '*/journeysearch' };
+
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 
 async function searchAgain() {
@@ -85,6 +87,18 @@ describe('the table of prices', () => {
     expect(currentRoute()?.params).toMatchObject({ direction: 'outbound' });
   });
 
+  it('leaves a picker open when the trains arrive', async () => {
+    const { standIn, currentRoute } = await startApp();
+    await openTable();
+    standIn.play({ match: SEARCH, play: 'delay', ms: 10_000 });
+    await press('Rechercher');
+    await press(/^Modifier/);
+    await press(/^Départ ,/);
+    await pass(10_000);
+
+    expect(currentRoute()?.name).toBe('StationSelectModal');
+  });
+
   it('reports each failure, and lets the traveller try again', async () => {
     const { standIn, currentRoute } = await startApp();
     standIn.play({ match: PRICES, play: 'cutBefore' });
@@ -96,7 +110,7 @@ describe('the table of prices', () => {
     expect(screen.getByText(/n'ont pas pu être chargés/)).toBeVisible();
     expect(shownDays()).toEqual(['12/18', '16/22', 25]);
 
-    standIn.play({ match: { path: '*/journeysearch' }, play: 'cutBefore' });
+    standIn.play({ match: SEARCH, play: 'cutBefore' });
     await press('Rechercher');
     expect(currentRoute()?.name).toBe('ErrorModal');
     await press('Fermer');
@@ -136,6 +150,24 @@ describe('the map of prices', () => {
       outboundDate: '2026-05-14',
     });
     expect(params).not.toHaveProperty('inboundDate');
+  });
+
+  it('reports a failed search on the results, but not once the traveller has left', async () => {
+    const { standIn, currentRoute, modals } = await startApp();
+    await openMap();
+    await layOut();
+    standIn.play({ match: SEARCH, play: 'cutBefore' });
+    await press(/^Marseille , .*€/);
+    expect(currentRoute()?.name).toBe('ErrorModal');
+    await press('Fermer');
+    act(() => modals.goBack());
+    await pass();
+
+    standIn.play({ match: SEARCH, play: 'delay', ms: 40_000 });
+    await press(/^Lyon , .*€/);
+    act(() => modals.goBack());
+    await pass(45_000);
+    expect(currentRoute()?.name).toBe('Zentaland');
   });
 
   it('follows the budget once the slider pauses, and forgets it with a new search', async () => {

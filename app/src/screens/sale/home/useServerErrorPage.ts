@@ -7,7 +7,14 @@ import { useSalesNavigation } from '../../../design-system/navigation';
 /** The home tab stays mounted under every screen, so it watches for all of them. */
 export function useServerErrorPage() {
   usePageWhenRaised(Store.Sale.selectors.hasServerErrorSelector);
-  usePageWhenRaised(Store.Errors.selectors.hasServerErrorSelector);
+  usePageWhenRaised(hasReferenceDataError);
+}
+
+/** The card check and the e-mail check report a failure in their form, which the page would discard. */
+function hasReferenceDataError(state: CommonTypes.RootState) {
+  const errors = Store.Errors.selectors.errorsSelector(state);
+  const { checkCard: _card, checkMail: _mail, ...others } = errors;
+  return Object.values(others).includes('SERVER_ERROR');
 }
 
 function usePageWhenRaised(flagSelector: (state: CommonTypes.RootState) => boolean) {

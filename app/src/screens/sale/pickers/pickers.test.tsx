@@ -86,7 +86,7 @@ describe('the travellers picker', () => {
 
   it('takes a military card only once the back end has accepted it', async () => {
     const held = { code: 'C01', serialNumber: '2060000009' };
-    const { reported, standIn } = await openTravelers({
+    const { reported, standIn, currentRoute } = await openTravelers({
       passengers: [{ type: 'A', discountCards: [held] }, { type: 'A' }],
       hasMilitaryCard: true,
     });
@@ -106,6 +106,11 @@ describe('the travellers picker', () => {
 
     standIn.play({ match: { path: '*/checkcard' }, play: 'cutBefore' });
     await enter('2060000001');
+    expect(screen.getByLabelText(/indisponible/)).toBeOnTheScreen();
+
+    // For this number the card service fails with a server error.
+    await enter('2160000003');
+    expect(currentRoute()?.name).toBe('DiscountCardModal');
     expect(screen.getByLabelText(/indisponible/)).toBeOnTheScreen();
 
     // A response that comes after "Annuler" must neither add the card nor close the picker.

@@ -3,7 +3,7 @@ import { Store } from '@zenta/core';
 import { callsOf, phone } from '../../../phone/testing';
 import { customer, pass, press, startApp } from '../../../testing/startApp';
 
-const { selectors } = Store.Sale;
+const { actions, selectors } = Store.Sale;
 
 const results = { until: 'SearchResults' } as const;
 const showcase = { ...results, from: 'parisEst', to: 'dijon' } as const;
@@ -49,6 +49,24 @@ it("reports a failed search once, hides the previous day's trains, and searches 
   expect(trains()).toHaveLength(8);
 });
 
+it('reports a failed booking once, when the traveller comes back to the trains', async () => {
+  const { currentRoute, request, sales, select, standIn } = await startApp({
+    sale: { until: 'PackageSelection' },
+  });
+  const [offer] = select(selectors.serviceSelector('outbound'))!.packages;
+  standIn.play({ match: { path: '*/createbooking' }, play: 'cutBefore' });
+  await act(async () => {
+    await request(actions.selectPackage, 'outbound', offer!, undefined).catch(() => {});
+  });
+  expect(currentRoute()?.name).toBe('PackageSelection');
+
+  act(() => sales.goBack());
+  await pass();
+  expect(currentRoute()?.name).toBe('ErrorModal');
+  await press('Fermer');
+  expect(currentRoute()?.name).toBe('SearchResults');
+});
+
 it('leaves a server error to its own page', async () => {
   const { modals, standIn } = await startApp({ sale: results });
   standIn.play({ match: SEARCH, play: 'status', status: 500 });
@@ -79,7 +97,7 @@ it('reports the search, its list and the chosen train', async () => {
 });
 
 it('registers an alert, and says when the address is refused or known already', async () => {
-  await startApp({ sale: showcase, customer: customer() });
+  const { currentRoute, standIn } = await startApp({ sale: showcase, customer: customer() });
   await pass();
   const type = async (email: string) => {
     fireEvent.changeText(screen.getByDisplayValue(/@/), email);
@@ -92,6 +110,9 @@ it('registers an alert, and says when the address is refused or known already', 
   await type('Ada@Refused.test');
   expect(screen.getByDisplayValue('ada@refused.test')).toBeOnTheScreen();
   expect(screen.getByText(/ : Ce domaine/, SHOWN)).toBeOnTheScreen();
+  standIn.play({ match: { path: '*/CheckMail' }, play: 'status', status: 500 });
+  await type('ada@example.net');
+  expect(currentRoute()?.name).toBe('SalesOpeningRegistrationModal');
   await type('ada@example.org');
   expect(screen.getByText(/déjà inscrit/, SHOWN)).toBeOnTheScreen();
   await press('Pas maintenant');
@@ -105,7 +126,7 @@ it('registers an alert, and says when the address is refused or known already', 
 it.each([
   ['granted', 0, 'VedereviroProposal'],
   ['taken meanwhile', 1, 'BuyerUnavailableResaleDirectModal'],
-  ['refused', 2, 'FailedModal'],
+  ['refused', 2, 'ErrorModal'],
 ])('leads on from a resold seat that is %s', async (_, index, route) => {
   const { modals } = await startApp({ sale: showcase });
   await pass();
@@ -114,12 +135,28 @@ it.each([
   expect(JSON.stringify(modals.getState().routes.at(-1))).toContain(`"${route}"`);
 });
 
-it('opens the waiting list of a full train without a warning', async () => {
-  const { currentRoute } = await startApp({ sale: showcase });
+it('explains both kinds of resale, and opens the waiting list without a warning', async () => {
+  const { currentRoute, modals } = await startApp({ sale: showcase });
+  for (const [testID, isVedeReviroDirect] of [
+    ['icon-wrapper', false],
+    ['icon-wrapper-resale-direct', true],
+  ] as const) {
+    await tap(testID);
+    expect(currentRoute()).toMatchObject({
+      name: 'VedereviroInfosModal',
+      params: { isVedeReviroDirect },
+    });
+    act(() => modals.goBack());
+    await pass();
+  }
+
   const warn = jest.spyOn(console, 'warn');
   await tap('vedereviro-inscription');
 
-  expect(currentRoute()?.name).toBe('VedereviroBuyerRegistrationModal');
+  expect(currentRoute()).toMatchObject({
+    name: 'VedereviroBuyerRegistrationModal',
+    params: { service: { segments: [{ serviceName: '7909' }] }, passengers: [{ type: 'A' }] },
+  });
   expect(warn).not.toHaveBeenCalledWith(expect.stringContaining('not saleable'));
   warn.mockRestore();
 });
@@ -134,4 +171,16 @@ it('stays on the home tab when a resold seat is granted after the traveller has 
   await pass(10_000);
 
   expect(currentRoute()?.name).toBe('SearchEngine');
+});
+
+it('keeps the train that was chosen while a resold seat was being requested', async () => {
+  const { currentRoute, select, standIn } = await startApp({ sale: showcase });
+  await pass();
+  standIn.play({ match: { path: '*/vedereviro/*' }, play: 'delay', ms: 10_000 });
+  await tap('vedereviro-direct', 0);
+  await tap('JourneyItem-7903-2026-05-20');
+  await pass(10_000);
+
+  expect(currentRoute()?.name).not.toBe('VedereviroProposal');
+  expect(select(selectors.serviceSelector('outbound'))?.id).toBe('7903-2026-05-20');
 });

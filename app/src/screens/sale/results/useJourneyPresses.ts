@@ -2,7 +2,6 @@ import { type APITypes, Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
 import { hasFailed } from '../../../components/failures/requestResult';
 import { areSeatsGone } from '../../../components/resale/areSeatsGone';
-import { useIsMounted } from '../../../design-system/hooks/useIsMounted';
 import { useModalNavigation, useSalesNavigation } from '../../../design-system/navigation';
 import { isHighSpeed } from './trainKind';
 
@@ -19,7 +18,6 @@ export function useJourneyPresses(
   const sales = useSalesNavigation();
   const modals = useModalNavigation();
   const passengers = useSelector(selectors.journeySearchParamsSelector)?.passengers ?? [];
-  const isMounted = useIsMounted();
 
   // The sale cannot hold a full train, so a resale only clears the earlier choice.
   const selectResold = (service: Service) =>
@@ -56,7 +54,8 @@ export function useJourneyPresses(
         actions.assignDirectSellers(
           { serviceName, departureStation, arrivalStation, passengers },
           result => {
-            if (!isMounted()) return;
+            // The traveller has left, or has chosen another train meanwhile.
+            if (!sales.isFocused()) return;
             if (areSeatsGone(result))
               return modals.navigate('BuyerUnavailableResaleDirectModal', {
                 service,
@@ -64,7 +63,7 @@ export function useJourneyPresses(
                 direction,
                 funnelType,
               });
-            if (hasFailed(result)) return modals.navigate('FailedModal');
+            if (hasFailed(result)) return modals.navigate('ErrorModal');
 
             sales.navigate('VedereviroProposal', { funnelType });
             selectResold(service);

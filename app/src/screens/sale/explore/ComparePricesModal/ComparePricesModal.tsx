@@ -3,7 +3,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { ComparePrices } from '../../../../components/compare-prices/ComparePrices';
 import { hasFailed } from '../../../../components/failures/requestResult';
 import { useSearchEmail } from '../../../../components/search/useSearchEmail';
-import { useIsMounted } from '../../../../design-system/hooks/useIsMounted';
 import { Modal } from '../../../../design-system/modal/Modal';
 import { useModalNavigation, useSalesNavigation } from '../../../../design-system/navigation';
 import { useIntl } from '../../../../intl';
@@ -39,14 +38,13 @@ function useSearches(opensResults: boolean) {
   const sales = useSalesNavigation();
   const modals = useModalNavigation();
   const withEmail = useSearchEmail();
-  const isMounted = useIsMounted();
 
   function findTrains(search: Search, onFound: () => void) {
     dispatch(actions.resetSale());
     dispatch(
       actions.fetchJourneys({ params: withEmail(search), saveInHistory: true }, result => {
-        // The traveller has closed the table: going back now would close another page.
-        if (!isMounted()) return;
+        // The table is closed, or under a picker: going back now would close another page.
+        if (!modals.isFocused()) return;
         if (hasFailed(result)) return modals.navigate('ErrorModal');
         modals.goBack();
         onFound();

@@ -1,6 +1,5 @@
 import { type SaleTypes, Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
-import { hasFailed } from '../../../../components/failures/requestResult';
 import { fetchZentalandFor } from '../../../../components/search/zentalandSearch';
 import { useEffectOnChange } from '../../../../design-system/hooks/useEffectOnChange';
 import { useModalNavigation, useSalesNavigation } from '../../../../design-system/navigation';
@@ -40,11 +39,8 @@ export function Zentaland() {
       trackingSubKey: 'outbound',
       isCalendarView: false,
     });
-    dispatch(
-      actions.fetchJourneys({ params, saveInHistory: false }, result => {
-        if (hasFailed(result)) modals.navigate('ErrorModal');
-      }),
-    );
+    // The results report a failure themselves.
+    dispatch(actions.fetchJourneys({ params, saveInHistory: false }));
   };
 
   return (
