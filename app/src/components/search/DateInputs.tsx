@@ -1,7 +1,7 @@
 import type { APITypes } from '@zenta/core';
 import { Icon } from '../../design-system/primitives/Icon';
 import { Touchable } from '../../design-system/primitives/Touchable';
-import styled, { activeTheme, zIndex } from '../../design-system/styling';
+import styled, { zIndex } from '../../design-system/styling';
 import { useIsLargeType } from '../../design-system/theme/textScale';
 import { fontFamiliesByWeight } from '../../design-system/theme/typeface';
 import { getMomentTzDate, useIntl } from '../../intl';
@@ -70,7 +70,7 @@ const CROSS_REACH = { left: 15, right: 15 };
 const Pair = styled.View<{ $isStacked: boolean }>`
   z-index: ${zIndex.elevated};
   flex-direction: ${({ $isStacked }) => ($isStacked ? 'column' : 'row')};
-  gap: ${activeTheme.spaces.xxs}px;
+  gap: ${({ theme: { spaces }, $isStacked }) => ($isStacked ? spaces.xs : spaces.xxs)}px;
 `;
 
 const Half = styled.View<{ $isStacked: boolean }>`

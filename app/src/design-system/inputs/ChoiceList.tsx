@@ -24,9 +24,12 @@ type Props<Item, Key> = Choices<Item, Key> & {
   onChange(item: Item): void;
 };
 
+/** Up to this many choices are read at a glance, and need no search field. */
+const SHORT_LIST = 5;
+
 const comparable = (text: string) => Utils.text.withoutAccents(text).toLowerCase().trim();
 
-/** A list with a search field, for use in a `Sheet`. */
+/** A searchable list, for use in a `Sheet`. */
 export function ChoiceList<Item, Key>(props: Props<Item, Key>) {
   const { data, keyExtractor, labelExtractor, renderItem, selectedKey, onChange } = props;
   const { t } = useIntl();
@@ -38,18 +41,22 @@ export function ChoiceList<Item, Key>(props: Props<Item, Key>) {
 
   return (
     <>
-      <Box padding="xs" paddingBottom="xxs">
-        <InputTextField
-          leftIcon="search16"
-          placeholder={props.searchPlaceholder}
-          autoCorrect={false}
-          autoComplete="off"
-          value={query}
-          onChangeText={setQuery}
-          onSubmit={() => wanted && matches[0] !== undefined && onChange(matches[0])}
-          returnKeyType="done"
-        />
-      </Box>
+      {data.length > SHORT_LIST ? (
+        <Box padding="xs" paddingBottom="xxs">
+          <InputTextField
+            leftIcon="search16"
+            placeholder={props.searchPlaceholder}
+            autoCorrect={false}
+            autoComplete="off"
+            value={query}
+            onChangeText={setQuery}
+            onSubmit={() => wanted && matches[0] !== undefined && onChange(matches[0])}
+            returnKeyType="done"
+          />
+        </Box>
+      ) : (
+        <Box paddingTop="xs" />
+      )}
       <FlatList
         data={matches}
         style={query ? { height: fullHeight } : undefined}

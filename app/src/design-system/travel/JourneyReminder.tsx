@@ -6,6 +6,7 @@ import { Row } from '../primitives/Row';
 import { Text } from '../primitives/Text';
 import { Touchable } from '../primitives/Touchable';
 import styled, { activeTheme, useTheme } from '../styling';
+import { useIsLargeType } from '../theme/textScale';
 
 export type Place = { name?: string; description?: string | null };
 
@@ -67,9 +68,11 @@ function Places(props: PlacesProps) {
   const { origin, destination, centered, isSmall, containerMaxWidth = 50, iconColor } = props;
   const { t } = useIntl();
   const { grey } = useTheme().colors;
+  // Half the width would break a name in large type, so the destination may take its own line.
+  const isWrapped = useIsLargeType();
 
   const draw = (place?: Place) => (
-    <PlaceBox $maxPercent={containerMaxWidth}>
+    <PlaceBox $maxPercent={isWrapped ? 100 : containerMaxWidth}>
       <Text weight={500} size={isSmall ? 's' : 'm'} numberOfLines={3}>
         {place?.name}
       </Text>
@@ -85,6 +88,7 @@ function Places(props: PlacesProps) {
     <Line
       centeredAlign
       centeredContent={centered}
+      wrapped={isWrapped}
       accessible
       accessibilityLabel={t('common.accessibility.fromTo', {
         from: spoken(origin),

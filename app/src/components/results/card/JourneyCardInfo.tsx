@@ -35,12 +35,14 @@ export function JourneyCardInfo(facts: JourneyFacts) {
       {model.travelInfo ? (
         <>
           <Dividers.Horizontal marginVertical="xxs" />
-          <HTML source={{ html: model.travelInfo }} />
+          <HTML source={{ html: model.travelInfo }} tagsStyles={TAGS} />
         </>
       ) : null}
     </>
   );
 }
+
+const TAGS = { p: { marginBottom: 0 } };
 
 const Line = styled(Row)`
   justify-content: space-between;

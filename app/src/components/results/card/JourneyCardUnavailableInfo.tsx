@@ -25,7 +25,7 @@ export function JourneyCardUnavailableInfo({ service, model, duration, ...action
   return (
     <>
       {model.isZentaSlow ? (
-        <Box marginTop="xxs" style={DIMMED}>
+        <Box aria-disabled marginTop="xxs" style={DIMMED}>
           <JourneyDuration service={service} model={model} duration={duration} />
         </Box>
       ) : null}

@@ -23,13 +23,14 @@ export type ShortcutProps<Item> = {
 export function Shortcuts<Item extends SearchItem>(props: ShortcutProps<Item>) {
   const { favouriteStation, shouldShowSearchAnywhere, errorMessage, onChange } = props;
   const { t } = useIntl();
-  const { common, primary, secondary } = useTheme().colors;
+  const { colors, spaces } = useTheme();
+  const { common, primary, secondary } = colors;
   const anywhere = useAnywhereStation();
   const look = {
     selected: true,
     noPadding: true,
     iconColor: primary.main,
-    style: { minHeight: ROW_HEIGHT },
+    style: { minHeight: ROW_HEIGHT, paddingVertical: spaces.xxs },
   };
 
   return (

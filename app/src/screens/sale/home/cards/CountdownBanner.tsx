@@ -27,7 +27,9 @@ export function CountdownBanner(props: Partial<CmsTypes.CountdownBlock>) {
         {left === 'completed' ? completedTitle : title}
       </Text>
       {left === 'completed' ? (
-        <Text color={white}>{completedContent}</Text>
+        <Text centered color={white}>
+          {completedContent}
+        </Text>
       ) : (
         <SplitFlapPanel {...left} />
       )}
