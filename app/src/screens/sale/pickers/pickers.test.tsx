@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { phone } from '../../../phone/testing';
 import type { TravelersSelectParams } from '../../../routes';
 import { pass, press, startApp } from '../../../testing/startApp';
@@ -22,6 +22,22 @@ it('explains why no station is near, and lists those that are', async () => {
   await press(/Autour de moi/);
   await press(/Melun à 45 km/);
   expect(screen.getByRole('button', { name: /^Départ , Melun/ })).toBeVisible();
+});
+
+it('closes only the picker when a station is pressed twice', async () => {
+  const { currentRoute } = await startApp({ sale: { until: 'SearchResults' } });
+  await press(/^Modifier/);
+  await press(/^Arrivée ,/);
+
+  const avignon = screen.getByRole('button', { name: /Avignon/ });
+  act(() => {
+    fireEvent.press(avignon);
+    fireEvent.press(avignon);
+  });
+  await pass();
+
+  expect(currentRoute()?.name).toBe('SearchResults');
+  expect(screen.getByRole('button', { name: /^Arrivée , Avignon/ })).toBeVisible();
 });
 
 describe('the travellers picker', () => {

@@ -22,14 +22,17 @@ export function CountdownBanner(props: Partial<CmsTypes.CountdownBlock>) {
   if (!left) return null;
 
   return (
-    <Panel noFeedback role={link ? 'link' : undefined} onPress={link ? openLink : undefined}>
+    <Panel
+      $isCompleted={left === 'completed'}
+      noFeedback
+      role={link ? 'link' : undefined}
+      onPress={link ? openLink : undefined}
+    >
       <Text centered uppercase size="l" weight="bold" color={white}>
         {left === 'completed' ? completedTitle : title}
       </Text>
       {left === 'completed' ? (
-        <Text centered color={white}>
-          {completedContent}
-        </Text>
+        <Text color={white}>{completedContent}</Text>
       ) : (
         <SplitFlapPanel {...left} />
       )}
@@ -37,7 +40,8 @@ export function CountdownBanner(props: Partial<CmsTypes.CountdownBlock>) {
   );
 }
 
-const Panel = styled(Touchable)`
+const Panel = styled(Touchable)<{ $isCompleted: boolean }>`
+  align-items: ${({ $isCompleted }) => ($isCompleted ? 'flex-start' : 'stretch')};
   gap: 10px;
   padding: 12px ${activeTheme.spaces.xs}px;
   background-color: ${activeTheme.colors.secondary.main};

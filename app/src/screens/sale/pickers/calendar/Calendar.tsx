@@ -6,25 +6,26 @@ import styled, { activeTheme, zIndex } from '../../../../design-system/styling';
 import { Button, InputCheckbox, Modal } from '../../../../DesignSystem';
 import { useIntl } from '../../../../intl';
 import type { ModalProps } from '../../../../routes';
+import { useFinishPicking } from '../useFinishPicking';
 import { CalendarInputs } from './CalendarInputs';
 import { isConfirmation, startPicking, withDay } from './datePicking';
 import { MonthList } from './MonthList';
 
-export function Calendar({ navigation, route: { params } }: ModalProps<'CalendarModal'>) {
+export function Calendar({ route: { params } }: ModalProps<'CalendarModal'>) {
   const { isAfterSales, isComparePrices = false } = params;
   const { t } = useIntl();
   const [picking, setPicking] = useState(() => startPicking(params));
   const [comparePrices, setComparePrices] = useState(isComparePrices);
+  const finish = useFinishPicking(params.handleReturn);
   const { direction, selection } = picking;
 
   const hasChanged = picking.updated || (!isAfterSales && comparePrices !== isComparePrices);
 
-  const validate = () => {
-    params.handleDateChange({ outbound: selection.outbound, inbound: selection.inbound });
-    params.handleComparePricesCheckBoxChange?.(comparePrices);
-    navigation.goBack();
-    params.handleReturn?.();
-  };
+  const validate = () =>
+    finish(() => {
+      params.handleDateChange({ outbound: selection.outbound, inbound: selection.inbound });
+      params.handleComparePricesCheckBoxChange?.(comparePrices);
+    });
 
   const selectDay = (day: APITypes.Day) =>
     isConfirmation(picking, day) ? validate() : setPicking(withDay(picking, day));

@@ -1,9 +1,10 @@
-import { type APITypes, type SaleTypes, Store } from '@zenta/core';
+import { Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { InputSearch, Modal } from '../../../../DesignSystem';
 import { useIntl } from '../../../../intl';
 import type { ModalProps, StationSelectParams } from '../../../../routes';
+import { useFinishPicking } from '../useFinishPicking';
 import { useNearbyStations } from './useNearbyStations';
 import { useStationLists } from './useStationLists';
 
@@ -12,26 +13,14 @@ function fieldOf({ type, isFavoriteOrigin }: StationSelectParams) {
   return isFavoriteOrigin ? 'favoriteOriginField' : 'originField';
 }
 
-export function StationSelect({ navigation, route: { params } }: ModalProps<'StationSelectModal'>) {
+export function StationSelect({ route: { params } }: ModalProps<'StationSelectModal'>) {
   const { t } = useIntl();
   const dispatch = useDispatch();
   const lists = useStationLists(params);
   const nearby = useNearbyStations(params.type, params.originStation);
+  const finish = useFinishPicking(params.handleReturn);
   const texts = t(`journeySearch.form.${fieldOf(params)}`);
   useEffect(() => void dispatch(Store.Stations.actions.fetchStations()), [dispatch]);
-
-  const close = () => {
-    navigation.goBack();
-    params.handleReturn?.();
-  };
-  const chooseStation = (station: APITypes.StationRecord) => {
-    params.handleStationChange(station);
-    close();
-  };
-  const chooseRecentSearch = (item: SaleTypes.SearchHistoryItem) => {
-    params.handleSelectSearchHistory?.(item);
-    close();
-  };
 
   return (
     <Modal fullScreen title={texts.label} onClose={params.handleReturn}>
@@ -49,8 +38,8 @@ export function StationSelect({ navigation, route: { params } }: ModalProps<'Sta
         getCurrentPosition={nearby.getCurrentPosition}
         nearbyStations={nearby.nearbyStationsData}
         errorMessage={nearby.getErrorMessage()}
-        onChange={chooseStation}
-        onSelectSearchHistory={chooseRecentSearch}
+        onChange={station => finish(() => params.handleStationChange(station))}
+        onSelectSearchHistory={item => finish(() => params.handleSelectSearchHistory?.(item))}
       />
     </Modal>
   );

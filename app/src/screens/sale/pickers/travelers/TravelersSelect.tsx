@@ -1,3 +1,4 @@
+import { GroupBanner } from '../../../../components/search/GroupBanner';
 import {
   formValuesToPassengers,
   passengersAndPetsToFormValues,
@@ -9,16 +10,14 @@ import styled, { activeTheme } from '../../../../design-system/styling';
 import { Button, Form, Modal, ScrollView, useForm, useFormState } from '../../../../DesignSystem';
 import { useIntl } from '../../../../intl';
 import type { ModalProps, TravelersFormValues } from '../../../../routes';
+import { useFinishPicking } from '../useFinishPicking';
 import { DiscountCardList } from './DiscountCardList';
-import { GroupBanner } from '../../../../components/search/GroupBanner';
 import { MilitaryCardRow, WheelchairRow } from './SwitchRows';
 import { TravelerRow } from './TravelerRow';
 
-export function TravelersSelect({
-  navigation,
-  route: { params },
-}: ModalProps<'TravelersSelectModal'>) {
+export function TravelersSelect({ route: { params } }: ModalProps<'TravelersSelectModal'>) {
   const { t } = useIntl();
+  const finish = useFinishPicking(params.handleReturn);
   const form = useForm<TravelersFormValues>({
     followsInitialValues: true,
     initialValues: {
@@ -26,11 +25,10 @@ export function TravelersSelect({
       discountCard: !!params.hasMilitaryCard,
     },
     validate: validateOnlyPax,
-    onSubmit(values) {
-      params.handlePassengersChange(formValuesToPassengers(values), values.pets, values.nbBabies);
-      navigation.goBack();
-      params.handleReturn?.();
-    },
+    onSubmit: values =>
+      finish(() =>
+        params.handlePassengersChange(formValuesToPassengers(values), values.pets, values.nbBabies),
+      ),
   });
   const { discountCard, wheelchairUser } = useFormState(form, state => state.values);
   const isGroup = useFormState(form, state => Object.values(state.errors).includes('maxPAX'));
