@@ -86,7 +86,7 @@ const differsOnlyInSelection = (before: Month, after: Month) =>
   isSameInstant(before.inboundDate, after.inboundDate) &&
   hasSamePrices(before, after);
 
-/** The picker holds 19 months: a press re-renders only those that the old or new range touches. */
+/** The picker lists 18 months: a press re-renders only those that the old or new range touches. */
 export function needsRedraw(before: Month, after: Month) {
   if (!before.selected || !after.selected || !differsOnlyInSelection(before, after)) return true;
   if (isSameInstant(before.selected, after.selected)) return false;

@@ -30,7 +30,7 @@ export function NoJourneys({ picture, title, html, nextDeparture, modifyButton, 
         <HTML source={{ html }} baseStyle={{ textAlign: 'center', fontSize: font.size.m }} />
       ) : null}
       {nextDeparture ? (
-        <WayOn
+        <Action
           block
           testID="nextDepartureBtn"
           label={nextDeparture.label}
@@ -38,14 +38,14 @@ export function NoJourneys({ picture, title, html, nextDeparture, modifyButton, 
         />
       ) : null}
       {props.canBookOutboundOnly ? (
-        <WayOn
+        <Action
           block
           label={t('noResult.bookButton')}
           onPress={() => sales.navigate('ContactForm', {})}
         />
       ) : null}
       {modifyButton ? (
-        <WayOn
+        <Action
           block
           outlined={modifyButton === 'outlined'}
           label={t('noResult.button')}
@@ -62,6 +62,6 @@ const Column = styled.View`
   padding: ${activeTheme.spaces.xs}px;
 `;
 
-const WayOn = styled(Button)`
+const Action = styled(Button)`
   min-height: 44px;
 `;

@@ -17,7 +17,7 @@ export function ResultsDayItem({ date, price, isBestPrice, selected, disabled, o
   const day = getMomentTzDate(date).locale(currentLocale);
   const dateStyle = useCappedSize('xs');
   const dateColor = selected ? secondary.dark : undefined;
-  // French abbreviations bring their own full stop.
+  // French abbreviations already end with a full stop.
   const weekday = `${day.format('ddd').replace('.', '').toUpperCase()}. `;
 
   return (

@@ -11,7 +11,7 @@ import styled, { activeTheme, useTheme } from '../../design-system/styling';
 import { dateOf, getMomentTzDate, useIntl } from '../../intl';
 import { AfterSaleCancelLink } from '../after-sale/AfterSaleCancelLink';
 import { AfterSaleCountdown } from '../after-sale/AfterSaleCountdown';
-import { CalendarViewToggle } from '../calendar/CalendarViewToggle';
+import { type CalendarView, CalendarViewToggle } from '../calendar/CalendarViewToggle';
 import { passengerSummary } from '../journey/passengerSummary';
 import { ModifiableSearch } from '../search/ModifiableSearch';
 import { useModifyOverlay } from '../search/useModifyOverlay';
@@ -24,7 +24,6 @@ import { stripOf } from './stripDays';
 import { type ResultsSearch, type SearchParams, useResultsSearch } from './useResultsSearch';
 
 type Stations = Partial<Pick<SearchParams, 'origin' | 'destination'>>;
-type ViewMode = 'byWeeks' | 'byMonth';
 
 /** The list takes these as they are. */
 type Journeys = Omit<
@@ -37,7 +36,7 @@ type Journeys = Omit<
   | 'onModify'
 >;
 
-export type SearchResultsProps<Params> = ResultsSearch<Params> &
+type Props<Params> = ResultsSearch<Params> &
   ExchangeTerms &
   Journeys & {
     passengersCount: PassengersCount;
@@ -58,7 +57,7 @@ export type SearchResultsProps<Params> = ResultsSearch<Params> &
   };
 
 /** The journeys of one direction, for a sale or an exchange. It never reads the store. */
-export function SearchResults<Params extends SearchParams>(props: SearchResultsProps<Params>) {
+export function SearchResults<Params extends SearchParams>(props: Props<Params>) {
   const { direction, params, status, isAfterSales, selectedMonth, onSelectMonth } = props;
   const intl = useIntl();
   const { t } = intl;
@@ -82,7 +81,7 @@ export function SearchResults<Params extends SearchParams>(props: SearchResultsP
     />
   );
 
-  function changeView(mode: ViewMode) {
+  function changeView(mode: CalendarView) {
     if (mode === 'byMonth' && searchedDay) onSelectMonth(getMomentTzDate(searchedDay));
     setViewMode(mode);
   }
@@ -171,11 +170,11 @@ const widened = <Params extends SearchParams>(
 
 /** The traveller's choice, until `isCalendarView` changes. */
 function useViewMode(isCalendarView = false) {
-  const asked: ViewMode = isCalendarView ? 'byMonth' : 'byWeeks';
+  const asked: CalendarView = isCalendarView ? 'byMonth' : 'byWeeks';
   const [view, setView] = useState({ asked, mode: asked });
   if (view.asked !== asked) setView({ asked, mode: asked });
 
-  return [view.mode, (mode: ViewMode) => setView({ asked, mode })] as const;
+  return [view.mode, (mode: CalendarView) => setView({ asked, mode })] as const;
 }
 
 const Page = styled.View`

@@ -41,7 +41,7 @@ it.each<[string, typeof monday | null, Partial<EmptyResults>]>([
   ['OTHER', monday, { nextDeparture: monday, modifyButton: 'outlined' }],
   ['OUT_OF_SALES', null, {}],
   ['OUT_OF_SALES_AR', null, { canBookOutboundOnly: true, modifyButton: 'outlined' }],
-])('leads on from the block %s with the next departure %j', (name, next, expected) => {
+])('shows the empty state of the block %s with the next departure %j', (name, next, expected) => {
   const empty = emptyResultsOf([{ name, title: 'Title', content: 'Text' }], next);
   const shown = Object.entries({ ...empty, picture: undefined }).filter(([, value]) => value);
   expect(Object.fromEntries(shown)).toEqual({ html: 'Text', ...expected });

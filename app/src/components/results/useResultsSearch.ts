@@ -8,7 +8,7 @@ type FormValues = SaleTypes.JourneySearchParams;
 export type SearchParams = Omit<FormValues, 'outboundDate'> & { outboundDate?: APITypes.Day };
 
 /** A return that would lie before the new outbound day moves with it. */
-export function withDay<Params extends SearchParams>(
+function withDay<Params extends SearchParams>(
   params: Params,
   direction: APITypes.Direction,
   day: APITypes.Day,

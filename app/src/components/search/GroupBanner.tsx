@@ -1,9 +1,9 @@
 import { Constants } from '@zenta/core';
 import { useEffect } from 'react';
+import { Link } from '../../design-system/links/Link';
 import { openOutsideIfAble } from '../../design-system/links/openOutside';
 import { Box, Text } from '../../design-system/primitives';
 import { useTheme } from '../../design-system/styling';
-import { Link } from '../../design-system/links/Link';
 import { useIntl } from '../../intl';
 import { screenReader } from '../../phone/accessibility/screenReader';
 

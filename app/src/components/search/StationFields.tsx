@@ -75,7 +75,7 @@ export function StationFields({ form, shouldShowSearchHistory }: Props) {
   );
 }
 
-// An error hangs over the date fields.
+// The destination's error overlaps the date fields, and must be drawn above them.
 const Pair = styled.View`
   z-index: ${zIndex.stratospheric};
 `;

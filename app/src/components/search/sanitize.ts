@@ -65,7 +65,7 @@ export function savedParamsToFormState(saved: SaleTypes.SavedJourneySearch) {
   });
 }
 
-/** For a patch that must clear nothing. */
+/** In a patch, a key without a value would clear its field. */
 export function withoutEmptyFields<Fields extends object>(fields: Fields) {
   const filled: Partial<Fields> = {};
   for (const name in fields) if (fields[name] !== undefined) filled[name] = fields[name];

@@ -52,8 +52,8 @@ describe('a change of the form', () => {
     ['an empty return', { inboundDate: '' }, { inboundDate: undefined }],
     ['nobody', { passengers: [] }, { passengers: [{ type: 'A', disabilityType: 'NH' }] }],
     ['a station without a code', { originStation: station('') }, { originStation: undefined }],
-  ])('repairs %s', (_, patch, mended) => {
-    expect(sanitizeParams(patch)).toStrictEqual(mended);
+  ])('repairs %s', (_, patch, repaired) => {
+    expect(sanitizeParams(patch)).toStrictEqual(repaired);
   });
 
   it('reports a passenger of an unknown type, and takes it for an adult', () => {
@@ -149,7 +149,7 @@ it.each<[string, Partial<State>, object]>([
   expect(shownErrorsOf(search, errors)).toEqual(shown);
 });
 
-it('lets the return be searched after the outbound journey was made', () => {
+it('accepts a past outbound day only for the exchange of a return', () => {
   const search = searchWith({ outboundDate: '2026-05-01' });
 
   expect(checkSearch(search, { direction: 'inbound', isAfterSales: true }).values).toBeDefined();

@@ -63,6 +63,10 @@ export function sanitizeParams({ passengers, ...patch }: SearchPatch): Partial<S
 export const isAnywhere = (station?: StationRecord) =>
   station?.UICStationCode === Constants.ANYWHERE_STATION.UICStationCode;
 
+/** The price table needs a return. A one-way search with flexible dates opens the month view. */
+export const needsPriceTable = (search: SaleTypes.JourneySearchParams) =>
+  !!search.isComparePrices && !!search.inboundDate;
+
 const reaches = (from: StationRecord, to?: StationRecord) =>
   !!to && from.connectedStations.includes(to.UICStationCode);
 

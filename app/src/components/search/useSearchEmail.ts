@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 
 const { SavedInputs, User } = Store;
 
-/** Returns a search its e-mail: the account's, else its own, else that of the last search. */
+/** Adds an e-mail to a search: the account's, else its own, else that of the last search. */
 export function useSearchEmail() {
   const isAuthenticated = useSelector(User.selectors.isAuthenticatedSelector);
   const accountEmail = useSelector(User.selectors.userEmailSelector);

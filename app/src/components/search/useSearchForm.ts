@@ -28,7 +28,7 @@ const createControlRefs = () => ({
 
 export type SearchForm = ReturnType<typeof useSearchForm>;
 
-/** What all controls of one search form share. */
+/** The state that the controls of one search form share. */
 export function useSearchForm(mode: SearchFormMode) {
   const { t } = useIntl();
   const [search, setSearch] = useState(initialSearch);

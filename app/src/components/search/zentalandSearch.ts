@@ -11,7 +11,7 @@ export const regularLines = lines.filter(line => line.trainsPerDay);
 export const lineIdOf = ({ speed, stops }: Assets.NetworkLine) =>
   ['line', speed === 'classic' ? 'tc' : 'gv', ...stops.map(codeOnMap)].join('-');
 
-/** The lines of the map's drawing. Kept apart from it, for the start bundle. */
+/** The lines of the map's drawing. Kept here, so that the home tab need not load the drawing. */
 export const ZENTALAND_LINES_IDS = regularLines.map(lineIdOf);
 
 /** The request for the prices to every destination. It carries no e-mail. */

@@ -19,7 +19,7 @@ const EARTH_RADIUS_M = 6_371_000;
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 const haversine = (degrees: number) => Math.sin(radians(degrees) / 2) ** 2;
 
-/** Zero counts as missing: the position is 0, 0 until the device reports the real one. */
+/** A latitude or longitude of 0 means that the position is unknown. */
 const isUsable = (position: MaybePosition): position is Position =>
   !!position?.latitude && !!position.longitude;
 

@@ -2,7 +2,7 @@ import type { APITypes } from '@zenta/core';
 
 type Service = APITypes.Service;
 
-/** What a traveller can still do about a journey that cannot be booked. The sale alone offers it. */
+/** What a traveller can still do about a journey that cannot be booked. Not in an exchange. */
 export type UnavailableJourneyActions = {
   onPressVedereviroInfo?(isDirect: boolean): void;
   onPressVedereviroInscription?(service: Service): void;

@@ -3,8 +3,8 @@ import { isClassicSpeed } from '../../journey/speed';
 
 type Service = APITypes.Service;
 
-/** Why a journey cannot be booked: in the back end's words, or by the key of a text of ours. */
-export type JourneyStatus = { text: string } | { key: 'common.resaleDirect' | 'common.fullTrain' };
+/** Why a journey cannot be booked: the back end's text, or a translation key. */
+type JourneyStatus = { text: string } | { key: 'common.resaleDirect' | 'common.fullTrain' };
 
 const restrictionOf = ({ segments }: Service) =>
   segments.map(({ restrictionException }) => restrictionException?.message).find(Boolean);
@@ -60,5 +60,5 @@ export function journeyCardModel(service: Service, initial = false) {
 
 export type JourneyCardModel = ReturnType<typeof journeyCardModel>;
 
-/** The ids of its trains run together, as a booking names its journey. */
+/** The ids of its trains, concatenated: a booking identifies its journey this way. */
 export const serviceIdentifierOf = ({ segments }: Service) => segments.map(({ id }) => id).join('');

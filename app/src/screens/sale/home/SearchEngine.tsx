@@ -95,8 +95,7 @@ const Cards = styled.View`
   padding: 0 ${activeTheme.spaces.xs}px ${activeTheme.spaces.m}px;
 `;
 
-// Reserves the card's space while its code is fetched, and for the notice that the fetch has
-// failed.
+// Reserves room while the card's code loads, and for the error shown if it cannot.
 const TripPlace = styled.View`
   min-height: 300px;
 `;

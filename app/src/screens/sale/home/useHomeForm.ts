@@ -12,7 +12,7 @@ const { selectors } = Store.Sale;
 
 type Search = SaleTypes.JourneySearchParams;
 
-/** What the form shows and does. A search link fills it, and most also search. */
+/** The form's props. A search link fills the form, and searches unless its target is "home". */
 export function useHomeForm(link: SearchEngineParams = {}) {
   const { target } = link;
   const submit = useHomeSubmit(target);

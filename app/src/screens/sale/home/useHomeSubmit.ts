@@ -1,7 +1,7 @@
 import { type SaleTypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
 import { hasFailed } from '../../../components/failures/requestResult';
-import { isAnywhere } from '../../../components/search/searchFormModel';
+import { isAnywhere, needsPriceTable } from '../../../components/search/searchFormModel';
 import { useSearchEmail } from '../../../components/search/useSearchEmail';
 import { fetchZentalandFor } from '../../../components/search/zentalandSearch';
 import { useModalNavigation, useSalesNavigation } from '../../../design-system/navigation';
@@ -22,7 +22,7 @@ export function useHomeSubmit(target?: string) {
     }
 
     const params = withEmail(values);
-    if (values.isComparePrices && values.inboundDate) {
+    if (needsPriceTable(values)) {
       dispatch(actions.setJourneyParams(params));
       return modals.navigate('ComparePricesModal', { nextScreen: 'SearchResults' });
     }

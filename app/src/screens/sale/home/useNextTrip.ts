@@ -10,7 +10,7 @@ import type { NextDepartureTrip } from './next-departure/nextDepartureModel';
 
 const { actions, selectors } = Store.SavedBookings;
 
-/** What the cards show of the traveller's next trip, which it also keeps up to date. */
+/** The props of the cards about the next trip. Also keeps that trip up to date. */
 export function useNextTrip() {
   const travel = useSelector(selectors.nextDepartureTripSelector);
   const travelTickets = useSelector(selectors.nextDepartureTripTicketsSelector);
@@ -18,7 +18,7 @@ export function useNextTrip() {
   const ticketsStatus = useSelector(selectors.fetchTicketsStatusSelector);
   const bookingsStatus = useSelector(Store.User.selectors.userBookingsStatusSelector);
   const openBooking = useBookingOpener();
-  useTripNews(travel);
+  useTripUpdates(travel);
 
   return {
     canShowNextDepartureResaleBanner: canBeResold,
@@ -38,7 +38,7 @@ function useBookingOpener(): (travel: NextDepartureTrip) => void {
   return useSelector(Store.User.selectors.isAuthenticatedSelector) ? openAsCustomer : openAsGuest;
 }
 
-function useTripNews(travel: NextDepartureTrip | null) {
+function useTripUpdates(travel: NextDepartureTrip | null) {
   const dispatch = useDispatch();
   // The record is a new one at each poll of the live information.
   const tripId = travel && `${travel.bookingReference} ${travel.direction}`;

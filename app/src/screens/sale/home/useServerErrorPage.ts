@@ -10,7 +10,7 @@ export function useServerErrorPage() {
   usePageWhenRaised(hasReferenceDataError);
 }
 
-/** The card check and the e-mail check report a failure in their form, which the page would discard. */
+/** The card and e-mail checks show a failure in their form, which the error page would discard. */
 function hasReferenceDataError(state: CommonTypes.RootState) {
   const errors = Store.Errors.selectors.errorsSelector(state);
   const { checkCard: _card, checkMail: _mail, ...others } = errors;

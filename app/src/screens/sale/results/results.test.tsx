@@ -127,7 +127,7 @@ it.each([
   ['granted', 0, 'VedereviroProposal'],
   ['taken meanwhile', 1, 'BuyerUnavailableResaleDirectModal'],
   ['refused', 2, 'ErrorModal'],
-])('leads on from a resold seat that is %s', async (_, index, route) => {
+])('opens the right screen for a resold seat that is %s', async (_, index, route) => {
   const { modals } = await startApp({ sale: showcase });
   await pass();
   await tap('vedereviro-direct', undefined, index);

@@ -16,19 +16,19 @@ export function useErrorModal() {
   const hasBookingFailed = useSelector(selectors.bookingStatusSelector) === 'error';
   // The home tab opens a page for a server error, which the modal would only cover.
   const hasOwnPage = useSelector(selectors.hasHandledErrorSelector);
-  const isBookingFailureTold = useRef(false);
+  const isBookingErrorShown = useRef(false);
 
-  const tell = useEffectEvent(() => {
+  const showError = useEffectEvent(() => {
     if (isFocused && !hasOwnPage) modals.navigate('ErrorModal');
   });
 
   useEffect(() => {
-    if (hasSearchFailed) tell();
+    if (hasSearchFailed) showError();
   }, [hasSearchFailed]);
 
   // A booking fails on a later screen: the error is shown when the traveller comes back here.
   useEffect(() => {
-    if (hasBookingFailed && !isBookingFailureTold.current) tell();
-    isBookingFailureTold.current = hasBookingFailed && (isFocused || isBookingFailureTold.current);
+    if (hasBookingFailed && !isBookingErrorShown.current) showError();
+    isBookingErrorShown.current = hasBookingFailed && (isFocused || isBookingErrorShown.current);
   }, [hasBookingFailed, isFocused]);
 }

@@ -1,5 +1,6 @@
 import { type APITypes, type SaleTypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
+import { needsPriceTable } from '../../../components/search/searchFormModel';
 import { useSearchEmail } from '../../../components/search/useSearchEmail';
 import { useModalNavigation, useSalesNavigation } from '../../../design-system/navigation';
 
@@ -15,7 +16,7 @@ export function useNewSearch(direction: APITypes.Direction) {
   return (search: SaleTypes.JourneySearchParams) => {
     const params = withEmail(search);
 
-    if (params.isComparePrices && params.inboundDate) {
+    if (needsPriceTable(params)) {
       dispatch(Sale.actions.setJourneyParams(params));
       modals.navigate('ComparePricesModal');
       return;

@@ -1,31 +1,15 @@
 import { type APITypes, Store, Validators } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useEmailRefusal } from '../../../components/contact/useEmailRefusal';
 import { resultOf } from '../../../components/failures/requestResult';
 import { useForm } from '../../../design-system/form/Form';
-import { useIntl } from '../../../intl';
 import { useUxTracker } from '../../../tracking/useUxTracker';
 import { isHighSpeed } from './trainKind';
 
-const { CheckMail, Sale, User } = Store;
+const { Sale, User } = Store;
 
 const ALREADY_REGISTERED = 409;
-
-function useEmailCheck() {
-  const { t } = useIntl();
-  const dispatch = useDispatch();
-
-  return (input: string) =>
-    new Promise<string | undefined>(resolve =>
-      dispatch(
-        CheckMail.actions.checkMail({ input, isClickedOut: true }, ({ data }) => {
-          if (!data) return resolve(t('common.modal.networkError.title'));
-          if (data.valide) return resolve(undefined);
-          resolve(`${t('form.errors.invalidEmailFormat')} : ${data.message ?? ''}`);
-        }),
-      ),
-    );
-}
 
 export function useSalesOpeningForm(service: APITypes.Service, onRegistered: () => void) {
   const dispatch = useDispatch();
@@ -50,14 +34,14 @@ export function useSalesOpeningForm(service: APITypes.Service, onRegistered: () 
       isHighSpeed(service) ? 'button_validate_odv_high_speed' : 'button_validate_odv_classic',
     );
 
-    const { data: answer } = await result;
-    if (answer?.ok) onRegistered();
-    else setAlreadyRegistered(answer?.status === ALREADY_REGISTERED);
+    const { data: response } = await result;
+    if (response?.ok) onRegistered();
+    else setAlreadyRegistered(response?.status === ALREADY_REGISTERED);
   }
 
   const form = useForm<{ email: string }>({
     initialValues: { email: (isAuthenticated && accountEmail) || '' },
-    validate: Validators.registerSalesOpeningNotification(useEmailCheck()),
+    validate: Validators.registerSalesOpeningNotification(useEmailRefusal()),
     onSubmit: register,
   });
 

@@ -5,7 +5,7 @@ import { useEffectOnChange } from '../../../design-system/hooks/useEffectOnChang
 
 const { actions, selectors } = Store.Sale;
 
-/** Opening the table of prices empties the results. Closed without a choice, it leaves a search to run. */
+/** Opening the price table empties the results, so closing it without a choice searches again. */
 export function useSearchAfterTable() {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();

@@ -85,7 +85,7 @@ export const countdownBlockSelector = createSelector(
 const parseParisTime = (text: string) =>
   dayjs(instantOf(dayjs.utc(text.replace(/^(\d\d)\/(\d\d)\/(\d{4})/, '$3-$2-$1'))));
 
-/** A running countdown takes the place of the information banner. */
+/** An enabled countdown takes the place of the information banner. */
 export const bannersDataSelector = createSelector(
   infoBannerSelector,
   countdownBlockSelector,

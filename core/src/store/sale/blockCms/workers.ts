@@ -29,9 +29,9 @@ function* blocksFrom(asking: Generator<unknown, ApiResponse<CmsBlock[]>>) {
 const loadBlocks = ({ payload: names }: ReturnType<typeof fetchBlocCms>) =>
   settle(fetchedBlocCms, blocksFrom(askForBlocks(names)));
 
-const loadAppBlocks = () => settle(fetchedBlocCms, askUntilAnswered());
+const loadAppBlocks = () => settle(fetchedBlocCms, askWithRetries());
 
-function* askUntilAnswered() {
+function* askWithRetries() {
   const token = yield* ensureToken();
   const language = yield* ensureLocale();
   const ask = () =>

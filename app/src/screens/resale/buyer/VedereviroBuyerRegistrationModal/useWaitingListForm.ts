@@ -1,14 +1,14 @@
-import { type APITypes, Store, Validators } from '@zenta/core';
+import { Store, Validators } from '@zenta/core';
 import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useEmailRefusal } from '../../../../components/contact/useEmailRefusal';
 import { hasFailed, resultOf } from '../../../../components/failures/requestResult';
 import { useForm } from '../../../../DesignSystem';
 import { useIsMounted } from '../../../../design-system/hooks/useIsMounted';
 import { useModalNavigation, useNavigationHelpers } from '../../../../Hooks';
-import { useIntl } from '../../../../intl';
 import type { WantedJourney } from '../../../../routes';
 
-const { CheckMail, Sale, User } = Store;
+const { Sale, User } = Store;
 
 export type WaitingListSignupValues = { email: string; consent: boolean };
 
@@ -48,20 +48,7 @@ export function useWaitingListForm({ service, passengers, direction, funnelType 
 
   return useForm<WaitingListSignupValues>({
     initialValues: { email: (isAuthenticated && accountEmail) || '', consent: false },
-    validate: Validators.vedereviro.buyerSignUp(useEmailObjection()),
+    validate: Validators.vedereviro.buyerSignUp(useEmailRefusal()),
     onSubmit: join,
   });
-}
-
-function useEmailObjection() {
-  const { t } = useIntl();
-  const dispatch = useDispatch();
-
-  return async (input: string) => {
-    const { data } = await resultOf<APITypes.CheckMailResult>(onComplete =>
-      dispatch(CheckMail.actions.checkMail({ input, isClickedOut: true }, onComplete)),
-    );
-    if (!data) return t('common.modal.networkError.title');
-    return !data.valide && `${t('form.errors.invalidEmailFormat')} : ${data.message ?? ''}`;
-  };
 }

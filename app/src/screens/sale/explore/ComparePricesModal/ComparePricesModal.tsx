@@ -2,12 +2,13 @@ import { type SaleTypes, Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
 import { ComparePrices } from '../../../../components/compare-prices/ComparePrices';
 import { hasFailed } from '../../../../components/failures/requestResult';
+import { needsPriceTable } from '../../../../components/search/searchFormModel';
 import { useSearchEmail } from '../../../../components/search/useSearchEmail';
 import { Modal } from '../../../../design-system/modal/Modal';
 import { useModalNavigation, useSalesNavigation } from '../../../../design-system/navigation';
 import { useIntl } from '../../../../intl';
 import type { ModalProps } from '../../../../routes';
-import { isComparison, usePivotPrices } from './usePivotPrices';
+import { usePivotPrices } from './usePivotPrices';
 
 const { actions, selectors } = Store.Sale;
 
@@ -60,9 +61,10 @@ function useSearches(opensResults: boolean) {
       findTrains(search, () => openResults({ isCalendarView: false, hadComparePrices: true })),
 
     onSearch(search: Search) {
-      if (isComparison(search)) return void dispatch(actions.setJourneyParams(withEmail(search)));
+      if (needsPriceTable(search))
+        return void dispatch(actions.setJourneyParams(withEmail(search)));
 
-      // Also when results are below: those of the return have lost their outbound train by now.
+      // Also when results are below: the sale is reset, so the outbound train is chosen again.
       findTrains(search, () =>
         openResults({ isCalendarView: opensResults && !!search.isComparePrices }),
       );

@@ -3,13 +3,12 @@ import { useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { pivotRequestOf, windowsAround } from '../../../../components/compare-prices/pivotRules';
 import { hasFailed } from '../../../../components/failures/requestResult';
+import { needsPriceTable } from '../../../../components/search/searchFormModel';
 import { useEffectOnChange } from '../../../../design-system/hooks/useEffectOnChange';
 
 const { actions, selectors } = Store.Sale;
 
 type Search = SaleTypes.JourneySearchParams;
-
-export const isComparison = (search: Search) => !!search.isComparePrices && !!search.inboundDate;
 
 /** Loads the prices around each new search, and those of other days on demand. */
 export function usePivotPrices(params?: Search) {
@@ -29,7 +28,7 @@ export function usePivotPrices(params?: Search) {
     );
   }
 
-  const search = params && isComparison(params) ? params : undefined;
+  const search = params && needsPriceTable(params) ? params : undefined;
 
   function load() {
     newest.current = undefined;

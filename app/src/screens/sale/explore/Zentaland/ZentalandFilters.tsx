@@ -65,7 +65,7 @@ export function ZentalandFilters({ filters, absoluteMaxPrice, onFiltersChange, o
       <Box
         padding="xs"
         style={{ paddingBottom: spaces.xs + bottomInset }}
-        // With the divider under the heading.
+        // One more point for the divider under the heading.
         onLayout={({ nativeEvent }) => setContentHeight(Math.ceil(nativeEvent.layout.height) + 1)}
       >
         <BudgetRow wrapped>

@@ -14,7 +14,7 @@ type Props = {
   travelPressHandler(): void;
 };
 
-/** The operator's news, or else the offer to resell the next trip. Once closed it stays away. */
+/** The operator's news, or else the offer to resell the next trip. Once closed it stays hidden. */
 export function ActuHomePageBlock({ cmsActuHomePageData: news, ...resale }: Props) {
   const [isVisible, setIsVisible] = useState(true);
   const hide = () => setIsVisible(false);

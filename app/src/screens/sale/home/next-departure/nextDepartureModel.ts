@@ -21,7 +21,7 @@ const isCrossedOut = (segment: Segment | undefined, end: 'departureStation' | 'a
   !!segment?.serviceCrossedOut ||
   !!segment?.stationsCrossedOut?.includes(segment[end].UICStationCode);
 
-/** The first disruption that a train has of its own, if there is a text for it. */
+/** The first disruption that is not inherited from another train, if it has a text. */
 function disruptionOf(segments: APITypes.Segment[]) {
   const own = segments
     .map(segment => segment.cancelOverrides?.[0])
@@ -30,7 +30,7 @@ function disruptionOf(segments: APITypes.Segment[]) {
   return { title: own.displayPinkTitle ?? '', message: own.displayPinkMessage };
 }
 
-/** What the header says of how the trip is running. */
+/** The trip's running state, as the header shows it. */
 export function nextDepartureModel({ segments, infoService }: NextDepartureTrip, isOpen: boolean) {
   const summary = infoService?.delayEventSummary;
   const disruption = disruptionOf(segments);

@@ -22,7 +22,10 @@ type Props = Pick<CalendarModalParams, 'searchParams' | 'isAfterSales' | 'allowP
 // Title, weekdays and the promotion line, whose room is kept so that nothing moves when it comes.
 const TEXTS_HEIGHT = 116;
 
-/** Opens on the month that matters. Give it a new `key` when the direction changes. */
+/**
+ * Opens on the month of the next departure, else of the chosen day. Give it a new `key` when the
+ * direction changes.
+ */
 export function MonthList({ onSelectDay, ...props }: Props) {
   const { direction, outboundDate, selectedDate } = props.picking;
   const nextDeparture = useSelector(Store.Sale.selectors.nextDepartureSelector(direction));

@@ -5,7 +5,7 @@ import { useStableValue } from '../../../../design-system/hooks/useStableValue';
 import type { CalendarModalParams } from '../../../../routes';
 import type { ListedMonth } from './listedMonths';
 
-export type PricedSearch = Pick<CalendarModalParams, 'direction' | 'searchParams' | 'isAfterSales'>;
+type PricedSearch = Pick<CalendarModalParams, 'direction' | 'searchParams' | 'isAfterSales'>;
 
 const pricesOfMonth = (prices: SaleTypes.DayPrices, month: string) =>
   Object.fromEntries(Object.entries(prices).filter(([day]) => day.startsWith(month)));
@@ -31,7 +31,7 @@ export function useMonthPrices(
   );
   const promoMessage = useSelector(selectors.calendarPromoMessagesSelector)[month];
 
-  // The store keeps the messages of the search before until the new prices have come.
+  // The store keeps the messages of the previous search until the new prices arrive.
   const hasPrices = !!prices && Object.keys(prices).length > 0;
   return { prices, promoMessage: hasPrices ? promoMessage : undefined };
 }

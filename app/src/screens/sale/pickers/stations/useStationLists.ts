@@ -27,7 +27,6 @@ const topSelectorOf = ({ type, originStation }: StationSelectParams) =>
     ? selectors.topOriginStationsSelector
     : selectors.topDestinationStationsSelector(originStation);
 
-/** The lists that the store gives the picker. */
 export function useStationLists(params: StationSelectParams) {
   const data = useSelector(useMemo(() => listSelectorOf(params), [params]));
   const topStations = useSelector(useMemo(() => topSelectorOf(params), [params]));

@@ -66,7 +66,7 @@ function drawStation({ code, city }: Assets.NetworkStation): StationElement {
 /** From north to south, which is the order for keyboard and screen reader. */
 const cities = stations.filter(({ parent }) => !parent).sort((a, b) => b.latitude - a.latitude);
 
-/** The whole network, as a tree of shapes. The map shows those that its prices call for. */
+/** The whole network, as a tree of shapes. The map draws the part that has prices. */
 export const ZentalandDrawing = () =>
   ({
     children: [

@@ -1,0 +1,19 @@
+import { type APITypes, Store } from '@zenta/core';
+import { useDispatch } from 'react-redux';
+import { useIntl } from '../../intl';
+import { resultOf } from '../failures/requestResult';
+
+/** For a validator: has the back end check an address, and resolves with the error text, if any. */
+export function useEmailRefusal() {
+  const { t } = useIntl();
+  const dispatch = useDispatch();
+
+  return async (input: string) => {
+    const { data } = await resultOf<APITypes.CheckMailResult>(onComplete =>
+      dispatch(Store.CheckMail.actions.checkMail({ input, isClickedOut: true }, onComplete)),
+    );
+    if (!data) return t('common.modal.networkError.title');
+    if (data.valide) return undefined;
+    return `${t('form.errors.invalidEmailFormat')} : ${data.message ?? ''}`;
+  };
+}
