@@ -3,10 +3,10 @@ import {
   AccordionDropdown,
   type AccordionHandle,
 } from '../../design-system/folding/AccordionDropdown';
-import { useFieldPaths } from '../../design-system/form/Form';
+import { useFieldPaths, useFormContext, useFormState } from '../../design-system/form/Form';
 import { useField } from '../../design-system/form/useField';
 import { useFieldChain } from '../../design-system/form/useFieldChain';
-import { useFieldManager } from '../../design-system/form/useFieldManager';
+import { useRefusal } from '../../design-system/form/useFieldManager';
 import { InputText } from '../../design-system/inputs/InputText';
 import styled, { activeTheme, zIndex } from '../../design-system/styling';
 import { useTextScale } from '../../design-system/theme/textScale';
@@ -29,17 +29,16 @@ export function CustomerBlock({
 }: FieldsProps & { userIsAuthenticated: boolean }) {
   const { t } = useIntl();
   const accordion = useRef<AccordionHandle>(null);
-  const paths = useFieldPaths<ContactFormValues>();
-  const { value: customer } = useFieldManager(paths.customer, () =>
-    accordion.current?.openAccordion(),
-  );
+  const form = useFormContext<ContactFormValues>();
+  const name = useFormState(form, ({ values }) => fullName(values.customer));
+  useRefusal(form.paths.customer, () => accordion.current?.openAccordion());
 
   return (
     <AccordionDropdown
       ref={accordion}
       headerType="primary"
       label={t('contactForm.whoBooks')}
-      subtitle={fullName(customer)}
+      subtitle={name}
       openedOnMount={!userIsAuthenticated}
       noLayoutDivider
       style={UNPADDED}
@@ -58,7 +57,7 @@ const TEXT_FIELDS = [
   'phoneNumber',
 ] as const;
 
-// The header above updates at each keystroke, and the fields need not re-render with it.
+// The header above follows the name as it is typed, and the fields need not re-render with it.
 const CustomerFields = memo(function CustomerFields(props: FieldsProps) {
   const { editableInputs, emailTouched, setEmailTouched } = props;
   const { postCode, emailAddress } = useIntl().t('form');

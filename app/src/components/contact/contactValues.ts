@@ -26,6 +26,17 @@ export const asCustomerRow = (
   toBeSaved: false,
 });
 
+/** The row of a buyer who travels follows each change in the buyer's block. */
+export function withBuyerInOwnRow(values: ContactFormValues, previous: ContactFormValues) {
+  const { customer, passengers } = values;
+  if (customer === previous.customer) return values;
+
+  const adults = passengers.adults.map(row =>
+    row.isCustomer ? asCustomerRow(row, customer) : row,
+  );
+  return { ...values, passengers: { ...passengers, adults } };
+}
+
 /** After the sale, a locked field can still be filled in if it is empty in the booking. */
 export const isFieldEditable = (
   isUnlocked: boolean,

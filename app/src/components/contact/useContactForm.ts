@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { FormApi, FormConfig } from '../../design-system/form/createForm';
+import type { FormConfig } from '../../design-system/form/createForm';
 import { useForm } from '../../design-system/form/Form';
 import type { FormErrors } from '../../design-system/form/formState';
 import { type EmailStatus, withEmailStatus } from './contactErrors';
-import { asCustomerRow, type ContactFormValues } from './contactValues';
+import { type ContactFormValues, withBuyerInOwnRow } from './contactValues';
 
 export type ContactFormOptions = {
   formProps: FormConfig<ContactFormValues>;
@@ -17,31 +17,14 @@ export function useContactForm({ formProps, validate, onLeave }: ContactFormOpti
   const [emailStatus, setEmailStatus] = useState<EmailStatus>('VALID');
   const form = useForm<ContactFormValues>({
     ...formProps,
+    derive: withBuyerInOwnRow,
     ...(validate && { validate: values => withEmailStatus(validate(values), emailStatus, values) }),
   });
 
   useEffect(() => void form.validate(), [form, emailStatus]);
-  useEffect(() => copyBuyerToOwnRow(form), [form]);
 
   const leave = useEffectEvent(() => onLeave?.(form.getState().values));
   useEffect(() => () => leave(), []);
 
   return { form, emailStatus, setEmailStatus };
-}
-
-/** Not an effect of the row, which would render the form twice at each keystroke. */
-function copyBuyerToOwnRow(form: FormApi<ContactFormValues>) {
-  let copied = form.getState().values.customer;
-
-  return form.subscribe(() => {
-    const { values, initialValues } = form.getState();
-    if (values.customer === copied) return;
-
-    copied = values.customer;
-    if (values === initialValues) return;
-    values.passengers.adults.forEach((row, index) => {
-      if (row.isCustomer)
-        form.setFieldValue(`passengers.adults.${index}`, asCustomerRow(row, copied));
-    });
-  });
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useMemo, useState } from 'react';
 import type { StyleProp, View, ViewStyle } from 'react-native';
 import { outOfReach } from '../accessibility/keyboard';
 import { Box } from '../primitives/Box';
@@ -40,7 +40,10 @@ export function AccordionDropdown({
   const [isOpen, setOpen] = useState(openedOnMount);
   const [contentHeight = 1, measure] = useContentHeight();
   const progress = useAnimation({ animate: isOpen });
-  const height = progress.interpolate({ inputRange: [0, 1], outputRange: [0, contentHeight] });
+  const height = useMemo(
+    () => progress.interpolate({ inputRange: [0, 1], outputRange: [0, contentHeight] }),
+    [progress, contentHeight],
+  );
 
   const change = (open: boolean) => {
     setOpen(open);

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Animated } from 'react-native';
 import { Icon } from '../primitives/Icon';
 import { useTheme } from '../styling';
@@ -6,7 +7,12 @@ import { useAnimation } from './useAnimation';
 type Props = { animate: boolean; color?: string; size?: number; withMarginTop?: boolean };
 
 /** Points down, and turns up with `animate`. */
-export function AnimatedArrow({ animate, color, size, withMarginTop }: Props) {
+export const AnimatedArrow = memo(function AnimatedArrow({
+  animate,
+  color,
+  size,
+  withMarginTop,
+}: Props) {
   const { spaces } = useTheme();
   const rotate = useAnimation({ animate }).interpolate({
     inputRange: [0, 1],
@@ -18,4 +24,4 @@ export function AnimatedArrow({ animate, color, size, withMarginTop }: Props) {
       <Icon name="arrowRight16" size={size} color={color} />
     </Animated.View>
   );
-}
+});

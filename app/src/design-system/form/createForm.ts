@@ -7,6 +7,8 @@ type Verdict = FormErrors | undefined;
 
 export type FormConfig<Values> = {
   initialValues: Values;
+  /** Brings dependent values in step at each change, before the validation. */
+  derive?(values: Values, previous: Values): Values;
   /** Runs at each change, at each blur, and before each submission. */
   validate?(values: Values): Verdict | Promise<Verdict>;
   /** Gets valid values only. The form is submitting until the returned promise has settled. */
@@ -90,11 +92,12 @@ export function createForm<Values>(config: () => FormConfig<Values>): FormApi<Va
       return () => void watched.delete(field);
     },
 
-    setValues: values => updateAndCheck({ values }),
+    setValues: values =>
+      updateAndCheck({ values: config().derive?.(values, state.values) ?? values }),
 
     setFieldValue(path, value) {
       if (Object.is(valueAt(state.values, path), value)) return;
-      updateAndCheck({ values: withValueAt(state.values, path, value) });
+      form.setValues(withValueAt(state.values, path, value));
     },
 
     setFieldTouched(path, isTouched = true) {

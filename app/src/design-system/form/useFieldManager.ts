@@ -56,7 +56,8 @@ export function useFieldManager<Value, Element extends HostInstance = View>(
   };
 }
 
-function useRefusal({ _path: path }: Path, listener: (isFirst: boolean) => void) {
+/** Calls `listener` when the form refuses to submit and there is an error at or below the path. */
+export function useRefusal({ _path: path }: Path, listener: (isFirst: boolean) => void) {
   const form = useFormContext();
   const [rank] = useState(() => ++lastRank);
   const tell = useEffectEvent(listener);

@@ -9,14 +9,10 @@ import { Icon } from '../../../design-system/primitives/Icon';
 import { Text } from '../../../design-system/primitives/Text';
 import { useTheme } from '../../../design-system/styling';
 import { useIntl } from '../../../intl';
-import {
-  asCustomerRow,
-  type ContactFormValues,
-  type PassengerRow,
-  type Profile,
-} from '../contactValues';
+import { type ContactFormValues, type PassengerRow, type Profile } from '../contactValues';
 import { Fields } from '../personFields';
 import { WheelchairInfo } from '../WheelchairInfo';
+import { BuyerTravelsCheckbox } from './BuyerTravelsCheckbox';
 import { type Communities, CommunityCodeField } from './CommunityCodeField';
 import { IdentityFields } from './IdentityFields';
 import type { PassengerOption } from './passengerChoices';
@@ -81,12 +77,6 @@ export function PassengerAccordion(props: Props) {
   const offersMe = options?.some(({ type }) => type === 'Me');
   const looksDone = field.isValid || offersMe || (!hasError && !isIncomplete(row));
 
-  const setTravelsSelf = (isCustomer: boolean) => {
-    if (!isCustomer) return field.setValue({ ...row, isCustomer });
-    field.setValue(asCustomerRow(start, form.getState().values.customer));
-    form.setFieldTouched(paths._path, false);
-  };
-
   return (
     <Box marginBottom="xs">
       <AccordionDropdown
@@ -109,12 +99,7 @@ export function PassengerAccordion(props: Props) {
             <BadgeText badgeType="warning" size="s" label={t('afterSale.updateContacts.warning')} />
           ) : null}
           {allowSelf && !options ? (
-            <InputCheckbox
-              text={t('common.iTravel')}
-              checked={row.isCustomer}
-              disabled={!editableInputs}
-              onCheck={setTravelsSelf}
-            />
+            <BuyerTravelsCheckbox checked={row.isCustomer} disabled={!editableInputs} />
           ) : null}
           {options ? (
             <PassengerPicker
