@@ -13,6 +13,7 @@ const SCREENS: [name: string, Scene, RegExp][] = [
   ['the choice of a package', sale('PackageSelection'), /^Choisir/],
   ['the list of options', sale('OptionsSelection'), /^Bagage supplémentaire/],
   ['the contact form', sale('ContactForm'), /^Qui réserve/],
+  ['the seat map', sale('SeatMap'), /sièges réservés$/],
   ['the cart', sale('CartSummary'), /^Payer par carte/],
   ['the card form', sale('Payment'), /^Numéro de carte/],
   ['the confirmation', sale('BookingConfirmation'), /^Total payé/],

@@ -8,8 +8,9 @@ import { useTheme } from '../../design-system/styling';
 import { useIntl } from '../../intl';
 import { crashReports } from '../../phone/crashes/crashReports';
 import { lostSeatsText } from './lostSeatsText';
-import { SeatMapPage, type SeatMapPageProps } from './SeatMapPage';
+import { seatMapColors } from './seatMapColors';
 import { SeatMapFailure } from './SeatMapFailure';
+import { SeatMapPage, type SeatMapPageProps } from './SeatMapPage';
 
 export type SeatMapProps = SeatMapPageProps & {
   parameters?: Omit<SeatMapParameters, 'language'>;
@@ -30,7 +31,7 @@ export function SeatMap({
   ...page
 }: SeatMapProps) {
   const { t, l } = useIntl();
-  const { primary, secondary } = useTheme().colors;
+  const theme = useTheme();
   const [lostSeats, setLostSeats] = useState<LostSeat[]>();
   useWhiteNavigationBarColor();
   if (!parameters) return null;
@@ -39,7 +40,7 @@ export function SeatMap({
     <SeatMapRoot
       API={{ baseURL: `${settings.SALES_API_URL}/api`, token }}
       parameters={{ ...parameters, language }}
-      theme={{ colors: { primary: primary.main, secondary: secondary.main } }}
+      theme={{ colors: seatMapColors(theme) }}
       priceFormatter={price => l('currency', price)}
       onSeatsLost={page.isSubmitting ? undefined : setLostSeats}
       onFullTrain={reportFullTrain}

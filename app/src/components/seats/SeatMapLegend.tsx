@@ -31,7 +31,12 @@ type Props = TilesProps & { noFilteredSeatsAvailable?: boolean };
 
 export function SeatMapLegend({ noFilteredSeatsAvailable, ...tiles }: Props) {
   const { t } = useIntl();
-  const { primary, secondary } = useTheme().colors;
+  const { colors, variant } = useTheme();
+  const { primary, secondary } = colors;
+  const ink =
+    variant === 'contrast'
+      ? { warning: secondary.dark, footnote: primary.main }
+      : { warning: secondary.main, footnote: primary.dark };
 
   return (
     <Box paddingHorizontal="xs" marginVertical="xxs">
@@ -52,7 +57,7 @@ export function SeatMapLegend({ noFilteredSeatsAvailable, ...tiles }: Props) {
           paddingTop="xxxs"
           style={{ borderColor: secondary.main }}
         >
-          <Text color={secondary.main}>{t('seatMap.noFilteredSeatsAvailable')}</Text>
+          <Text color={ink.warning}>{t('seatMap.noFilteredSeatsAvailable')}</Text>
         </BadgeText>
       ) : null}
       <Footnotes centeredAlign wrapped paddingHorizontal="xxs" marginBottom="xs">
@@ -60,7 +65,7 @@ export function SeatMapLegend({ noFilteredSeatsAvailable, ...tiles }: Props) {
           <Icon name="disabledSeat48" size={24} onLeft />
           <Text>{t('common.seatsShort.unavailable')}</Text>
         </Row>
-        <Footnote color={primary.dark}>
+        <Footnote color={ink.footnote}>
           {t(tiles.isOneFloorCarriage ? 'seatMap.classicTrainLegend' : 'seatMap.legend')}
         </Footnote>
       </Footnotes>
