@@ -12,7 +12,7 @@ export function CcaaSelect({ navigation, route: { params } }: ModalProps<'CcaaSe
   const { t } = useIntl();
   const dispatch = useDispatch();
   const codes = useSelector(selectors.communityCodesSelector);
-  const isLoading = useSelector(selectors.statusSelector) === 'loading';
+  const status = useSelector(selectors.statusSelector);
   const communities = useMemo(
     () => codes.map(({ code, label }) => ({ code, name: label })),
     [codes],
@@ -33,10 +33,14 @@ export function CcaaSelect({ navigation, route: { params } }: ModalProps<'CcaaSe
       <InputSearch
         hideGeolocation
         placeholder={t('form.communityCode.placeholder')}
-        noDataTranslation={t('contactForm.noResult')}
+        noDataTranslation={t(
+          isEmpty && status === 'error'
+            ? 'common.modal.networkError.message'
+            : 'contactForm.noResult',
+        )}
         data={communities}
         selectedItem={params.selectedCode}
-        isLoading={isEmpty ? isLoading : false}
+        isLoading={isEmpty ? status === 'loading' : false}
         onChange={choose}
       />
     </Modal>

@@ -1,6 +1,7 @@
 import { type APITypes, Store, Validators } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { hasFailed } from '../../../components/failures/requestResult';
 import { ModalActions } from '../../../components/modals/ModalActions';
 import { OptionList } from '../../../components/options/OptionList';
 import { getOtherOptionMetas, type OptionMetas } from '../../../components/options/optionMetas';
@@ -19,7 +20,7 @@ const { actions, selectors } = Store.Sale;
 export function AddAdditionalOptions() {
   const { t } = useIntl();
   const dispatch = useDispatch();
-  const { goBack } = useModalNavigation();
+  const { goBack, navigate } = useModalNavigation();
   const metas = useMetas();
   const hasInbound = !!useSelector(selectors.bookingHasInboundSelector);
   const outbound = useDirectionOptions('outbound', true);
@@ -30,6 +31,9 @@ export function AddAdditionalOptions() {
       actions.submitBothDirectionOptions(
         outbound.changes(),
         hasInbound ? inbound.changes() : undefined,
+        result => {
+          if (hasFailed(result)) navigate('ErrorModal');
+        },
       ),
     );
     goBack();

@@ -106,7 +106,7 @@ it('changes the options of each direction from the cart', async () => {
   expect(held('inbound')).toEqual({ flex: 2, flexChild: 1, luggage: 2, pram: 1 });
 });
 
-it('adds a second bag after a first one whose response was lost', async () => {
+it('reports a bag whose response was lost, and adds a second one after it', async () => {
   const { modals, standIn } = await startApp({ sale: { until: 'ContactForm' } });
   standIn.play({ match: { path: '*/addOptions' }, play: 'cutAfter' });
 
@@ -115,6 +115,8 @@ it('adds a second bag after a first one whose response was lost', async () => {
     await pass();
     step('luggagePlusButton');
     step('submitButton');
+    await pass();
+    if (luggage === 1) step('refresh-button');
     await pass();
     expect(held()).toEqual({ luggage });
   }

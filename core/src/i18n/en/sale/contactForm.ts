@@ -4,7 +4,7 @@ import type { Translated } from '../../translated';
 export const contactForm: Translated<typeof french> = {
   title: 'Your details',
   whoBooks: 'Who is booking?',
-  clientInfo: 'Your details',
+  clientInfo: 'Contact information',
   whoTravels: 'Who is travelling?',
   whoTravelsInfo: "Each ticket carries a name, so enter it as it appears on the passenger's ID.",
   assistanceLink: 'Need help at the station?',

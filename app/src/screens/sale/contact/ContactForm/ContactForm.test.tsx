@@ -123,9 +123,17 @@ it("starts from the account when a guest's blank form is opened again after a lo
   expect(passengers()).toMatchObject([{ firstName: 'Alice' }]);
 });
 
-it('loads the communities of a large-family card when they are asked for', async () => {
+it('loads the communities of a large-family card at each opening, until it has them', async () => {
   const handleCodeChange = jest.fn();
-  await startApp({ open: ['CcaaSelectModal', { handleCodeChange }] });
+  const { modals } = await startApp({
+    open: ['CcaaSelectModal', { handleCodeChange }],
+    beforeStart: standIn =>
+      standIn.play({ match: { path: '*/getFamilyCardInfo' }, play: 'cutBefore' }),
+  });
+  expect(screen.getByText(/connexion/)).toBeOnTheScreen();
+  await press(/^Fermer/);
+  act(() => modals.navigate('CcaaSelectModal', { handleCodeChange }));
+  await pass();
 
   await press(/Aragon/);
 
