@@ -1,5 +1,7 @@
 import type { APITypes } from '@zenta/core';
+import { BadgeText } from '../../design-system/notices/BadgeText';
 import { Swiper } from '../../design-system/scrolling/Swiper';
+import { useIntl } from '../../intl';
 import { PassengerTicket } from './PassengerTicket';
 
 type Props = {
@@ -11,6 +13,7 @@ type Props = {
 
 /** The tickets of one train, a page for each passenger. */
 export function PassengerTickets({ tickets, isZentaPlus, isZentaSlow, bookingBabyCount }: Props) {
+  const { t } = useIntl();
   const pages = (tickets.passengers ?? []).map(passenger => {
     const name = `${passenger.firstName ?? ''} ${passenger.lastName ?? ''}`;
 
@@ -31,5 +34,12 @@ export function PassengerTickets({ tickets, isZentaPlus, isZentaSlow, bookingBab
     };
   });
 
-  return <Swiper pages={pages} />;
+  return (
+    <>
+      {tickets.isInDoubt ? (
+        <BadgeText badgeType="warning" size="s" marginBottom="xxs" label={t('tickets.inDoubt')} />
+      ) : null}
+      <Swiper pages={pages} />
+    </>
+  );
 }

@@ -13,6 +13,7 @@ export interface TicketSide {
 export interface TicketSegment {
   productCategory: string; // "Banquette" for a bench
   passengers: TicketPassenger[] | null;
+  isInDoubt?: boolean; // set by the store alone: a change may have replaced these tickets
 }
 
 export interface TicketPassenger {

@@ -1,4 +1,5 @@
 import { Store } from '../..';
+import { newCard } from '../sale/testing/startBuyer';
 import { savedTicketsByNumberSelector } from '../savedBookings/selectors';
 import { startTraveller } from './testing/startTraveller';
 
@@ -46,17 +47,42 @@ it('keeps no old ticket when the new ones fail to load', async () => {
   expect(keptTickets()).toBeUndefined();
 });
 
-it('keeps no ticket while it is unknown whether a change went through, and gets it back', async () => {
+it('flags the ticket while it is unknown whether a confirmation went through', async () => {
   const { request, settle, standIn, keptTickets, oldTickets } = await aboutToConfirm();
   standIn.play({ match: { path: '*/confirm' }, play: 'cutBefore' });
 
   await request(actions.confirmBooking, 'STAYON');
-  expect(keptTickets()).toBeUndefined();
+  expect(keptTickets()?.outbound?.segments).toMatchObject([{ isInDoubt: true }]);
 
   await request(actions.revertAfterSale);
   await settle();
   expect(keptTickets()).toEqual(oldTickets);
 });
+
+it.each([
+  ['never arrived', 'cutBefore', 0],
+  ['was taken', 'cutAfter', 1],
+] as const)(
+  'keeps a flagged ticket after a lost payment that %s, until the next refresh',
+  async (_, play, nbAnimal) => {
+    const traveller = await startTraveller('ONEWAY');
+    const { begin, copyOnDevice, dispatch, request, restart, select, settle, standIn } = traveller;
+    const keptTicket = () => select(savedTicketsByNumberSelector).ONEWAY?.outbound?.segments[0];
+    const oldTicket = keptTicket();
+    await begin({ requiresAddingPassengers: true });
+    await request(actions.addBookingPassengers, { children: 0, nbBabies: 0, pets: 1 });
+    standIn.play({ match: { path: '*/makePayment' }, play });
+
+    await request(actions.makePayment, newCard());
+    await restart();
+    expect(keptTicket()).toEqual({ ...oldTicket, isInDoubt: true });
+
+    dispatch(Store.SavedBookings.actions.refreshUpcomingBookingsNonCrm());
+    await settle();
+    expect(copyOnDevice()?.nbAnimal).toBe(nbAnimal);
+    expect(keptTicket()).not.toHaveProperty('isInDoubt');
+  },
+);
 
 it.each(['arrives', 'is lost'])('keeps a cancellation whose response %s', async fate => {
   const { request, opened, copyOnDevice, standIn } = await startTraveller('REFUND');

@@ -6,8 +6,10 @@ import type { TripServiceInfo } from './nextTrip';
 export const reset = createAction('savedBookings/reset');
 export const saveSaleBooking = createAction<BookingRecord>('savedBookings/saveSaleBooking');
 
-/** Tickets that a change may have replaced. The next load of their booking fetches the valid ones. */
-export const dropTickets = createAction<string>('savedBookings/dropTickets');
+/** The payment or the confirmation of a change is being sent. Its outcome may never be known. */
+export const submittedChange = createAction<string>('savedBookings/submittedChange');
+/** Takes the booking as it was when its change was paid, until the firm booking can be read. */
+export const savePaidChange = createAction<BookingRecord>('savedBookings/savePaidChange');
 export const startedChange = createAction<string>('savedBookings/startedChange');
 export const discardedChange = createAction<string>('savedBookings/discardedChange');
 

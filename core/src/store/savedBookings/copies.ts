@@ -1,4 +1,4 @@
-import type { TicketsDetails, TicketSide } from '../../api/records';
+import type { BookingRecord, TicketsDetails, TicketSide } from '../../api/records';
 
 export { keptBooking as isReadable } from '../../api/shapes';
 
@@ -20,6 +20,24 @@ const withoutQrCodes = (side?: TicketSide | null) =>
 export const nullifyQrCodeFromTicketsDetails = (tickets: TicketsDetails): TicketsDetails => ({
   outbound: withoutQrCodes(tickets.outbound),
   inbound: withoutQrCodes(tickets.inbound),
+});
+
+export const trainsOf = (tickets?: TicketsDetails) => [
+  ...(tickets?.outbound?.segments ?? []),
+  ...(tickets?.inbound?.segments ?? []),
+];
+
+/** Whether the back end must be asked for a booking's tickets, given those on the device. */
+export const needsTickets = ({ isTicketAvailable }: BookingRecord, saved?: TicketsDetails) =>
+  isTicketAvailable && (!saved || trainsOf(saved).some(train => train.isInDoubt));
+
+/** A pending change has the new trains and passengers already. Only its payment is missing. */
+export const asPaid = (pending: BookingRecord): BookingRecord => ({
+  ...pending,
+  expiryTimestamp: undefined,
+  updatedCustomer: false,
+  crcPending: false,
+  totalPriceToBePaid: 0,
 });
 
 type Side = { segments?: unknown[] } | null;

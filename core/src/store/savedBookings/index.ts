@@ -1,5 +1,4 @@
 import {
-  dropTickets,
   fetchTicketsStatus,
   getServiceInfo,
   loadSavedBookingInAfterSale,
@@ -7,6 +6,7 @@ import {
   refreshNextTripVedereviroEligibility,
   refreshUpcomingBookingsCrm,
   refreshUpcomingBookingsNonCrm,
+  savePaidChange,
   saveSaleBooking,
 } from './actions';
 import {
@@ -27,7 +27,7 @@ export const SavedBookings = {
     fetchTicketsStatus,
     refreshNextTripVedereviroEligibility,
     saveSaleBooking,
-    dropTickets,
+    savePaidChange,
     loadSavedBookingInAfterSale,
     loadSavedTicketsInAfterSale,
   },

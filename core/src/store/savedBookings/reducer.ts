@@ -9,7 +9,7 @@ import { fetchedTickets as fetchedSaleTickets } from '../sale/tickets/actions';
 import { logout } from '../user/auth/actions';
 import * as actions from './actions';
 import { filterVeryOldBookings } from './age';
-import { nullifyQrCodeFromTicketsDetails } from './copies';
+import { asPaid, nullifyQrCodeFromTicketsDetails, trainsOf } from './copies';
 import type { TripServiceInfo } from './nextTrip';
 import { type Purchase, stillAwaited } from './purchases';
 
@@ -56,7 +56,13 @@ export const savedBookingsReducer = createReducer(INITIAL_STATE, builder => {
     // trip again.
     state.bookingsByNumber = { ...state.bookingsByNumber };
   });
-  builder.addCase(actions.dropTickets, (state, { payload }) => keepTickets(state, payload));
+  builder.addCase(actions.submittedChange, (state, { payload }) => {
+    for (const train of trainsOf(state.ticketsByNumber[payload])) train.isInDoubt = true;
+  });
+  builder.addCase(actions.savePaidChange, (state, { payload }) => {
+    keepBooking(state, asPaid(payload));
+    keepTickets(state, payload.bookingNumber, undefined);
+  });
   builder.addCase(actions.startedChange, (state, { payload }) => {
     state.startedChanges = { ...state.startedChanges, [payload]: true };
   });

@@ -10,7 +10,7 @@ import {
   refreshedBookingsAndTickets,
   type saveSaleBooking,
 } from './actions';
-import { bookingHasNoSegment, isReadable } from './copies';
+import { bookingHasNoSegment, isReadable, needsTickets } from './copies';
 import { customerToken } from './customerToken';
 import type { SavedBookingsState } from './reducer';
 import { savedBookingsByNumberSelector, upcomingBookingsSelector } from './selectors';
@@ -108,6 +108,7 @@ function lastModifiedOf(saved: SavedBookingsState, bookingNumber: string) {
   if (!booking?.isAftersale || !isReadable(booking) || bookingHasNoSegment(booking))
     return undefined;
 
-  const lacksTickets = booking.isTicketAvailable && !saved.ticketsByNumber[bookingNumber];
-  return lacksTickets ? undefined : booking.lastModified;
+  return needsTickets(booking, saved.ticketsByNumber[bookingNumber])
+    ? undefined
+    : booking.lastModified;
 }

@@ -25,7 +25,7 @@ export function BookingConfirmation({
   const { bookingNumber, shareMessage } = useSelector(selectors.bookingConfirmationInfos);
   const isBookingPending = useSelector(selectors.bookingIsPaymentPendingSelector);
   const isPending = params?.isPaymentPending ?? isBookingPending ?? false;
-  const { status, reload } = useChangedBooking(bookingNumber);
+  const { status, reload } = useChangedBooking(isPending);
   const details = useDetails();
   useDisableGestureEffect(!params?.allowBack);
   usePurchaseEvent(!isPending && params?.isPurchase !== false);

@@ -54,7 +54,7 @@ it('does not take a confirmation that never arrived for a success', async () => 
   expect(booked()?.cart.nbBabies).toBe(0);
 });
 
-it('keeps no old ticket on the device when a paid change cannot be read', async () => {
+it('keeps a paid change on the device, without the old ticket, when it cannot be read', async () => {
   const { standIn, request, select, afterSales } = await startAtFreeCart();
   const keptTickets = () => select(Store.SavedBookings.selectors.nextDepartureTripTicketsSelector);
   const { addBookingPassengers, makePaymentWithInvoiceTest } = Store.AfterSale.actions;
@@ -67,6 +67,24 @@ it('keeps no old ticket on the device when a paid change cannot be read', async 
   await pass();
 
   expect(keptTickets()).toBeNull();
+  expect(select(Store.SavedBookings.selectors.nextDepartureTripSelector)?.nbBabies).toBe(1);
+});
+
+it('shows the old ticket offline, with a warning, while a payment is pending', async () => {
+  const { standIn, dispatch, request, afterSales } = await startAtFreeCart();
+  const { addBookingPassengers, makePaymentWithInvoiceTest } = Store.AfterSale.actions;
+  await act(() => request(addBookingPassengers, { children: 0, nbBabies: 1, pets: 1 }));
+  standIn.play({ match: { path: '*' }, play: 'cutBefore', times: 0 });
+  act(() => void dispatch(makePaymentWithInvoiceTest()));
+  await pass();
+
+  act(() => afterSales.navigate('BookingConfirmation', { isPaymentPending: true }));
+  await pass();
+  act(() => afterSales.navigate('Tickets', { isAfterSale: true }));
+  await pass(3000);
+
+  expect(screen.getByText(/^We do not know yet whether your change/)).toBeOnTheScreen();
+  expect(screen.getByLabelText('Ticket code, to show at the gate')).toBeOnTheScreen();
 });
 
 it('leaves the cart for the booking page once no change is pending', async () => {

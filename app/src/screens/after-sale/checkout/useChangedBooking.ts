@@ -8,9 +8,11 @@ import { pushMessaging } from '../../../tracking/push/pushMessaging';
 const { actions, selectors } = Store.AfterSale;
 
 /** Reads the booking again now that its change is firm. */
-export function useChangedBooking(bookingNumber = '') {
+export function useChangedBooking(isPaymentPending: boolean) {
   const dispatch = useDispatch();
-  const isUnread = useSelector(selectors.bookingIsProvisionalSelector);
+  const booking = useSelector(selectors.bookingSelector);
+  const bookingNumber = booking?.bookingNumber ?? '';
+  const isUnread = useSelector(selectors.bookingIsProvisionalSelector) || booking?.crcPending;
   const isLoggedIn = useSelector(Store.User.selectors.isLoggedInSelector);
   const [status, setStatus] = useState<'loading' | 'success' | 'error'>('loading');
 
@@ -26,9 +28,10 @@ export function useChangedBooking(bookingNumber = '') {
   }
 
   useEffectOnChange(bookingNumber, () => {
-    if (!bookingNumber) return;
-    // The payment has made the old tickets void, whether or not the new ones can be had.
-    if (isUnread) dispatch(Store.SavedBookings.actions.dropTickets(bookingNumber));
+    if (!booking) return;
+    // The old trains and tickets must leave the device even if the booking cannot be read.
+    if (isUnread && !isPaymentPending)
+      dispatch(Store.SavedBookings.actions.savePaidChange(booking));
     void read();
   });
 

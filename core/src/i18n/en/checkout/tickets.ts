@@ -12,6 +12,8 @@ export const tickets: Translated<typeof french> = {
   documentTitle: 'My tickets - ZENTA',
   addedToWallet: 'Tickets added to your wallet',
   code: 'Ticket code, to show when boarding',
+  inDoubt:
+    'We do not know yet whether your change went through. If it did, this ticket is no longer valid: go online to check.',
   gotBackToBooking: 'Back to my booking',
   nbBabies: { one: '+1 Little One', other: '+%{count} Little Ones' },
   trainNumber: 'Train number: {{trainNumber}}',

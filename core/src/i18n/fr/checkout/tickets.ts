@@ -9,6 +9,8 @@ export const tickets = {
   documentTitle: 'Mes billets - ZENTA',
   addedToWallet: 'Billets ajoutés à votre portefeuille',
   code: "Code du billet, à présenter à l'embarquement",
+  inDoubt:
+    "Nous ne savons pas encore si votre modification a abouti. Si c'est le cas, ce billet n'est plus valable : connectez-vous à internet pour le vérifier.",
   gotBackToBooking: 'Revenir à ma réservation',
   nbBabies: { one: '+1 Nimbo', other: '+%{count} Nimbos' },
   trainNumber: 'Train numéro : {{trainNumber}}',

@@ -11,7 +11,7 @@ import { select } from '../../saga';
 import { askForBooking } from '../auth/askForBooking';
 import { paymentReset } from '../payment/actions';
 import { refreshServiceInfo } from '../serviceInfo/workers';
-import { droppingTicketsIfLost } from '../tickets/doubt';
+import { doubtingTickets } from '../tickets/doubt';
 import {
   confirmedBooking,
   fetchedBookingWithoutRevert,
@@ -27,7 +27,7 @@ export function* confirm({ payload: bookingNumber }: ReturnType<typeof confirmBo
   const before = yield* bookingNumbered(bookingNumber);
   yield* changeBooking(
     keepingAmounts(confirmedBooking, before),
-    droppingTicketsIfLost(confirmed(bookingNumber, before)),
+    doubtingTickets(confirmed(bookingNumber, before)),
   );
 }
 

@@ -11,7 +11,7 @@ import { ensureAfterSaleToken } from '../auth/ensureBookingToken';
 import { hasBecomeFirm, notRetrievedFor, heldBooking } from '../booking/change';
 import { afterSaleGateway } from '../booking/gateway';
 import { forOpenBooking } from '../dropping';
-import { droppingTicketsIfLost } from '../tickets/doubt';
+import { doubtingTickets } from '../tickets/doubt';
 import { paymentActions } from './actions';
 
 export const watchAfterSalePayment = () =>
@@ -22,7 +22,7 @@ export const watchAfterSalePayment = () =>
     askAsPayer,
     invoiceOperation: 'afterSalePaymentInvoice',
     isPaid: hasBecomeFirm,
-    whilePaying: droppingTicketsIfLost,
+    whilePaying: doubtingTickets,
   });
 
 function* askAsPayer<Data>(operation: Operation<Data>) {

@@ -3,6 +3,7 @@ import { getApi } from '../../../api';
 import { dataOf } from '../../responses';
 import { RequestFailure } from '../../failure';
 import { guarded, select } from '../../saga';
+import { needsTickets } from '../../savedBookings/copies';
 import { savedBookingsSlice } from '../../savedBookings/slices';
 import { settle } from '../../settle';
 import { NO_BOOKING_NUMBER } from '../../ticketsResult';
@@ -14,16 +15,13 @@ import { fetchedTickets, fetchTickets } from './actions';
 
 export function* watchAfterSaleTickets() {
   yield takeLatest(fetchTickets.type, forOpenBooking(loadTickets));
-  yield takeLatest(isFirmResult, guarded(replaceMissingCopy));
+  yield takeLatest(isFirmResult, guarded(renewSavedTickets));
 }
 
-/**
- * A change removes the tickets from the device. The new ones must be stored before it goes offline.
- */
-function* replaceMissingCopy({ payload: booking }: FirmResult) {
+/** After a change, the valid tickets must be on the device before it goes offline. */
+function* renewSavedTickets({ payload: booking }: FirmResult) {
   const { ticketsByNumber } = yield* select(savedBookingsSlice);
-  if (booking.isTicketAvailable && !ticketsByNumber[booking.bookingNumber])
-    yield put(fetchTickets());
+  if (needsTickets(booking, ticketsByNumber[booking.bookingNumber])) yield put(fetchTickets());
 }
 
 function* loadTickets() {
