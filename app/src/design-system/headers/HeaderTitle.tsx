@@ -2,15 +2,25 @@ import type { Text as NativeText } from 'react-native';
 import { useFocusAccessibleRefOnScreenChange } from '../accessibility/focus';
 import { Text } from '../primitives/Text';
 import styled, { useTheme } from '../styling';
+import { useCappedSize } from '../theme/textScale';
 
 export function HeaderTitle({ title }: { title?: string }) {
   const { colors } = useTheme();
   const ref = useFocusAccessibleRefOnScreenChange<NativeText>();
+  // The header has a fixed height, and two lines must fit in it.
+  const size = useCappedSize('m');
 
   return (
     <Block>
       {title ? (
-        <Text ref={ref} role="heading" centered weight={500} color={colors.common.white}>
+        <Text
+          ref={ref}
+          role="heading"
+          centered
+          weight={500}
+          color={colors.common.white}
+          style={size}
+        >
           {title}
         </Text>
       ) : null}
