@@ -1,4 +1,4 @@
-import type { APITypes, SaleTypes } from '@zenta/core';
+import { type APITypes, type SaleTypes, Utils } from '@zenta/core';
 import { getFormattedToday } from '../../intl';
 
 export type StripDay = {
@@ -17,18 +17,30 @@ export function centreOf<Day>(days: Record<APITypes.Day, Day>) {
   return { previous, selected, next };
 }
 
+const DAYS_ON_EACH_SIDE = 2;
+
+type SearchedDays = { outboundDate?: APITypes.Day; inboundDate?: APITypes.Day | null };
+
+/** The first search of an exchange brings no days if it fails, or if its prices do. */
+function daysAround(day?: APITypes.Day | null): SaleTypes.DayPrices[string][] {
+  return day ? Utils.date.getDateRangeAround(day, DAYS_ON_EACH_SIDE).map(date => ({ date })) : [];
+}
+
 /** No outbound day before today, and no return before the outbound day. */
 export function stripOf(
   bestPrices: SaleTypes.DayPrices,
   direction: APITypes.Direction,
-  params?: { outboundDate?: APITypes.Day },
+  params?: SearchedDays,
 ) {
   const today = getFormattedToday();
   const outboundDay = (direction === 'inbound' && params?.outboundDate) || today;
   const firstAllowed = outboundDay > today ? outboundDay : today;
 
+  const priced = Object.values(bestPrices);
+  const shown = priced.length > 0 ? priced : daysAround(params?.[`${direction}Date`]);
+
   const days: StripDays = {};
-  for (const { date, price = null, isBestPrice = false } of Object.values(bestPrices)) {
+  for (const { date, price = null, isBestPrice = false } of shown) {
     const disabled = date < firstAllowed;
     days[date] = { date, price: disabled ? null : price, isBestPrice, disabled };
   }

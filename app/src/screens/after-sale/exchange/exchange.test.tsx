@@ -43,3 +43,15 @@ it('skips the options for an open-day booking', async () => {
 
   expect(step()).toBe('ContactForm');
 });
+
+it('searches the booked day again after the first search has failed', async () => {
+  const { standIn, dispatch } = await startChange('ONEWAY', { requiresOutboundExchange: true });
+  standIn.play({ match: { path: '*/journeysearch' }, play: 'status', status: 500 });
+  act(() => void dispatch(Store.AfterSale.actions.fetchBookingJourneys({ direction: 'outbound' })));
+  await pass();
+  expect(screen.queryAllByTestId(/^JourneyItem-/)).toHaveLength(0);
+
+  await press('Refresh');
+
+  expect(screen.getAllByTestId(/^JourneyItem-/)).not.toHaveLength(0);
+});
