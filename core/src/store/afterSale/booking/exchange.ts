@@ -19,7 +19,7 @@ import {
   type updateBookingStations,
 } from './actions';
 import { askForChange, changeBooking, notRetrievedFor, heldBooking } from './change';
-import { reader } from './selectors/record';
+import { bookingSegmentByDirectionAndIndexSelector, reader } from './selectors/record';
 
 const TRAIN_NOT_FOUND = 'initialService must be retrieved before dispatching rebookBooking action';
 
@@ -61,8 +61,8 @@ export function* changeStations({ payload }: ReturnType<typeof updateBookingStat
   } = payload;
   const services = yield* searchTrains(direction, { origin, destination });
 
-  const trainId = (yield* select(reader.segmentSelector(direction, segmentIndex)))
-    ?.serviceIdentifier;
+  const train = yield* select(bookingSegmentByDirectionAndIndexSelector(direction, segmentIndex));
+  const trainId = train?.serviceIdentifier;
   const service = trainId && services.find(({ id }) => id.includes(trainId));
   if (!service) throw new RequestFailure(TRAIN_NOT_FOUND);
   if (service.full) throw new RequestFailure('initialService is full');

@@ -8,7 +8,7 @@ import { createSelector, selectorFactory } from '../../selectors';
 import type { RootState } from '../../state';
 import { getStationsSortedByAgglomeration, stationMapper } from '../../stations/order';
 import { stationsSelector as networkSelector } from '../../stations/selectors';
-import { reader } from '../booking/selectors/record';
+import { bookingSegmentByDirectionAndIndexSelector } from '../booking/selectors/record';
 import { stationsSlice } from './slices';
 
 export const statusSelector = (state: RootState) => stationsSlice(state).status;
@@ -36,7 +36,7 @@ export const destinationStationsSelector = selectorFactory(
 export const selectedStationsSelector = selectorFactory(
   (direction: Direction, segmentIndex: number) =>
     createSelector(
-      reader.segmentSelector(direction, segmentIndex),
+      bookingSegmentByDirectionAndIndexSelector(direction, segmentIndex),
       stationsSelector,
       getSelectedStations,
     ),

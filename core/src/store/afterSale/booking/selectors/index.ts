@@ -6,7 +6,12 @@ import * as people from './people';
 import * as record from './record';
 import * as rules from './rules';
 
-const { reader: _reader, common, ...ofRecord } = record;
+const {
+  reader: _reader,
+  bookingSegmentByDirectionAndIndexSelector: _segment,
+  common,
+  ...ofRecord
+} = record;
 
 /** What screens may read of the booking. */
 export const bookingSelectors = {

@@ -35,17 +35,19 @@ export const bookingStationNamesSelector = createSelector(bookingSelector, booki
 
 export const bookingStationNamesByDirectionAndSegmentSelector = reader.forSegment(namesOf);
 
+const bookingServiceStationsSelector = (direction: Direction) =>
+  createSelector(reader.travelSelector(direction), stationsMapSelector, (travel, stations) => {
+    const { departure, arrival } = endsOf(
+      travel ?? undefined,
+      ({ UICStationCode }) => stations.get(UICStationCode)?.station,
+    );
+    return { origin: departure, destination: arrival };
+  });
+
 export const bookingStationsSelector = createSelector(
-  bookingSelector,
-  stationsMapSelector,
-  (booking, stations) =>
-    byDirection(direction => {
-      const { departure, arrival } = endsOf(
-        booking?.[direction] ?? undefined,
-        ({ UICStationCode }) => stations.get(UICStationCode)?.station,
-      );
-      return { origin: departure, destination: arrival };
-    }),
+  bookingServiceStationsSelector('outbound'),
+  bookingServiceStationsSelector('inbound'),
+  (outbound, inbound) => ({ outbound, inbound }),
 );
 
 export const bookingArrivalTimeSelector = reader.forDirection(

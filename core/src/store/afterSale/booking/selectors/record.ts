@@ -9,6 +9,7 @@ import { bookingSlice } from '../slices';
 export const reader = bookingReaderOf(bookingSlice);
 export const common = bookingSelectorsOf(reader);
 export const { bookingSelector, bookingNumberSelector, bookingStatusSelector } = common;
+export const bookingSegmentByDirectionAndIndexSelector = reader.segmentSelector;
 
 export const bookingHasDataSelector = (state: RootState) => !!bookingSelector(state);
 export const bookingIsResetSelector = (state: RootState) => bookingSlice(state) === INITIAL_STATE;
