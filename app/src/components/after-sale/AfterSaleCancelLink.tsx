@@ -3,13 +3,13 @@ import { useModalNavigation } from '../../design-system/navigation/useModalNavig
 import { Box } from '../../design-system/primitives/Box';
 import { useIntl } from '../../intl';
 
-export function AfterSaleCancelLink({ title }: { title?: string }) {
+export function AfterSaleCancelLink({ title, disabled }: { title?: string; disabled?: boolean }) {
   const { t } = useIntl();
   const { navigate } = useModalNavigation();
 
   return (
     <Box marginTop="s">
-      <Link centered onPress={() => navigate('CancelAfterSaleModal')}>
+      <Link centered disabled={disabled} onPress={() => navigate('CancelAfterSaleModal')}>
         {title ?? t('common.cancelChange')}
       </Link>
     </Box>

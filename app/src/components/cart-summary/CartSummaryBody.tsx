@@ -45,7 +45,9 @@ export function CartSummaryBody(props: CartSummaryBodyProps) {
         <BookingPrices {...props} hasDiscountCard={props.hasLargeFamilyDiscountCard} />
       )}
       {formProps ? <CartForm {...props} formProps={formProps} isBusy={isBusy} /> : null}
-      {isAfterSale && props.state !== 'initial' ? <AfterSaleCancelLink /> : null}
+      {isAfterSale && props.state !== 'initial' ? (
+        <AfterSaleCancelLink disabled={props.isSubmittingBooking} />
+      ) : null}
       {formProps ? (
         <OrderedLegalNotice userPreferencesIsKnown={!isAfterSale && !!props.isUserLoggedIn} />
       ) : null}

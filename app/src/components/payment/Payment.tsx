@@ -55,7 +55,7 @@ export function Payment(props: Props) {
               bookingExpiry={props.bookingExpiry}
             />
           </RoundedBox>
-          {isAfterSale ? <AfterSaleCancelLink /> : null}
+          {isAfterSale ? <AfterSaleCancelLink disabled={props.submitting} /> : null}
         </Box>
       </ScrollView>
       <CartHandler

@@ -1,4 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { type CommonTypes, Store } from '@zenta/core';
+import { useStore } from 'react-redux';
 import { preventBackNavigation, useModalNavigation } from '../../design-system/navigation';
 import { useIntl } from '../../intl';
 import type { AfterSalesRoutes, StepParams } from '../../routes';
@@ -35,10 +37,7 @@ const onlyOne = () => 'refund';
 export function AfterSalesStack() {
   const { t } = useIntl();
   const titles = useStepTitles();
-  const modals = useModalNavigation();
-  const askBeforeLeaving = {
-    beforeRemove: preventBackNavigation(() => modals.navigate('CancelAfterSaleModal')),
-  };
+  const askBeforeLeaving = useLeavingGuard();
 
   return (
     <Navigator initialRouteName="Booking" screenOptions={useStackOptions()}>
@@ -145,6 +144,19 @@ export function AfterSalesStack() {
       </Group>
     </Navigator>
   );
+}
+
+function useLeavingGuard() {
+  const store = useStore<CommonTypes.RootState>();
+  const modals = useModalNavigation();
+
+  return {
+    beforeRemove: preventBackNavigation(() => {
+      // A revert does not stop a payment: the traveller would pay for a change that seems given up.
+      if (!Store.AfterSale.selectors.isChangeBeingSettledSelector(store.getState()))
+        modals.navigate('CancelAfterSaleModal');
+    }),
+  };
 }
 
 /** The header of a step says whether the change is an exchange. */

@@ -24,7 +24,7 @@ import * as refundSelectors from './refund/selectors';
 import { confirmRefundVoucher, refundVoucher } from './refundVoucher/actions';
 import * as refundVoucherSelectors from './refundVoucher/selectors';
 import * as seatMapSelectors from './seatMap/selectors';
-import * as errorsSelectors from './selectors';
+import * as overallSelectors from './selectors';
 import { fetchedServiceInfo, fetchServiceInfo } from './serviceInfo/actions';
 import * as serviceInfoSelectors from './serviceInfo/selectors';
 import { fetchStations } from './stations/actions';
@@ -87,7 +87,7 @@ export const AfterSale = {
   selectors: {
     ...loginSelectors,
     ...bookingSelectors,
-    ...errorsSelectors,
+    ...overallSelectors,
     ...journeySearchSelectors,
     ...calendarPricesSelectorsOf(calendarPricesSlice),
     ...navigationSelectors,

@@ -23,3 +23,9 @@ export const hasServerErrorSelector = createSelector(errorsSelector, errors =>
 );
 
 export const hasHandledErrorSelector = hasServerErrorSelector;
+
+/** A card payment or a confirmation is on its way, so the change can no longer be given up. */
+export const isChangeBeingSettledSelector = createSelector(
+  afterSaleSelector,
+  ({ booking, payment }) => !!booking.isConfirming || payment.status === 'loading',
+);

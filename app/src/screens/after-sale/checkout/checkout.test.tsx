@@ -1,9 +1,15 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
+import { CALLBACK_URLS } from '../../../components/payment/paymentResult';
 import { callsOf } from '../../../phone/testing';
 import { pass, press } from '../../../testing/startApp';
 import { acceptTermsAnd, pressById, startChange } from '../testing/change';
 
+const A_CARD = {
+  paymentToken: 'test-1112',
+  paymentMethod: 'NONE_INV_MOBILE',
+  ...CALLBACK_URLS,
+};
 const CONFIRMED = 'Your booking is confirmed!';
 
 /** An infant travels for free, so the cart has nothing to pay. */
@@ -54,6 +60,33 @@ it('does not take a confirmation that never arrived for a success', async () => 
   expect(booked()?.cart.nbBabies).toBe(0);
 });
 
+it.each(['confirmation', 'payment'])(
+  'offers no way to give up while the %s is on its way',
+  async sent => {
+    const { standIn, dispatch, afterSales, step } = await startAtFreeCart();
+    standIn.play({ match: { path: '*/confirm' }, play: 'silence' });
+    standIn.play({ match: { path: '*/makePayment' }, play: 'silence' });
+    if (sent === 'confirmation') await acceptTermsAnd('Continue');
+    else {
+      act(() => afterSales.navigate('Payment', {}));
+      await pass();
+      act(() => void dispatch(Store.AfterSale.actions.makePayment(A_CARD)));
+    }
+    const waitingAt = step();
+
+    fireEvent.press(screen.getAllByText('Cancel changes').at(-1)!);
+    act(() => afterSales.goBack());
+    await pass();
+    expect(step()).toBe(waitingAt);
+
+    await pass(30_000);
+    if (sent === 'confirmation') await press('Refresh');
+    act(() => afterSales.goBack());
+    await pass();
+    expect(step()).toBe('CancelAfterSaleModal');
+  },
+);
+
 it('keeps a paid change on the device, without the old ticket, when it cannot be read', async () => {
   const { standIn, request, select, afterSales } = await startAtFreeCart();
   const keptTickets = () => select(Store.SavedBookings.selectors.nextDepartureTripTicketsSelector);
@@ -84,7 +117,7 @@ it('shows the old ticket offline, with a warning, while a payment is pending', a
   await pass(3000);
 
   expect(screen.getByText(/^We do not know yet whether your change/)).toBeOnTheScreen();
-  expect(screen.getByLabelText('Ticket code, to show at the gate')).toBeOnTheScreen();
+  expect(screen.getByLabelText(/^Ticket code/)).toBeOnTheScreen();
 });
 
 it('leaves the cart for the booking page once no change is pending', async () => {

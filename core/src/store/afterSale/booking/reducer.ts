@@ -7,8 +7,12 @@ import { loggedOut } from '../../user/auth/actions';
 import { submitOptions } from '../options/actions';
 import * as actions from './actions';
 
+interface BookingState extends RequestState<BookingRecord, BookingFailure> {
+  isConfirming?: boolean;
+}
+
 /** Every reset restores this same object: screens detect a reset by its identity. */
-export const INITIAL_STATE: RequestState<BookingRecord, BookingFailure> = {};
+export const INITIAL_STATE: BookingState = {};
 
 const isRequest = isAnyOf(
   actions.fetchBooking,
@@ -40,5 +44,12 @@ export const bookingReducer = createReducer(INITIAL_STATE, builder => {
   addStaleCases(builder, actions.staleActions);
   builder.addCase(actions.bypassedUpdateBookingSeats, state => ({ ...state, status: 'success' }));
   builder.addMatcher(isRequest, loading);
+  builder.addMatcher(
+    isAnyOf(actions.confirmBooking, actions.confirmedBooking),
+    (state, action) => ({
+      ...state,
+      isConfirming: actions.confirmBooking.match(action),
+    }),
+  );
   builder.addMatcher(isAnyOf(actions.resetAfterSaleBooking, loggedOut), () => INITIAL_STATE);
 });
