@@ -22,12 +22,12 @@ export const test = base.extend<Options & { standIn: StandIn }, { build: string;
     standIn: [
       async ({ request }, provide) => {
         const standIn: StandIn = async (control, data) => {
-          const answer = await request.fetch(`/standin/${control}`, {
+          const response = await request.fetch(`/standin/${control}`, {
             method: data ? 'POST' : 'GET',
             data,
           });
-          await expect(answer).toBeOK();
-          return answer.json();
+          await expect(response).toBeOK();
+          return response.json();
         };
         await standIn('reset', {});
         await standIn('settings', { latencyMs: 0 });

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { toWire } from '../../core/src/api/keys';
 import { openScene, presetPhone } from '../../journeys/fixtures';
 import { build, onSlowPhone, serve } from '../browser';
-import { longAnswer } from '../longAnswer';
+import { longResponse } from '../longResponse';
 import { type Case, median } from '../measure';
 
 const ROUNDS = 7;
@@ -49,7 +49,7 @@ async function showNextDay(page: Page, body: string, trains: number) {
 
 export default (async () => {
   const address = await serve(build('app'));
-  const bodyOf = async (trains: number) => JSON.stringify(toWire(await longAnswer(trains)));
+  const bodyOf = async (trains: number) => JSON.stringify(toWire(await longResponse(trains)));
   const [many, few] = [await bodyOf(MANY), await bodyOf(FEW)];
   const ours: Moments[] = [];
   const plain: Moments[] = [];
@@ -73,7 +73,7 @@ export default (async () => {
   });
 
   return [
-    compare('from the answer to the first card on screen', 'inView'),
+    compare('from the response to the first card on screen', 'inView'),
     // The wait before the slide is the same for both, and would hide a slow list.
     compare('the same without the slide-in', 'drawn'),
   ];

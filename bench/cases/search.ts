@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict';
 import { toWire } from '../../core/src/api/keys';
 import { build, onSlowPhone, serve } from '../browser';
-import { longAnswer } from '../longAnswer';
+import { longResponse } from '../longResponse';
 import type { Case } from '../measure';
 
 const TRAINS = 200;
 
 export default (async () => {
-  const sent = await longAnswer(TRAINS);
+  const sent = await longResponse(TRAINS);
   const text = JSON.stringify(toWire(sent));
   const address = await serve(build('bench/search'));
 
@@ -19,7 +19,7 @@ export default (async () => {
 
   return [
     {
-      name: `a search answer of ${TRAINS} trains (${Math.round(text.length / 1000)} KB) through the API client`,
+      name: `a search response of ${TRAINS} trains (${Math.round(text.length / 1000)} KB) through the API client`,
       against: 'parsing its text',
       aim: 5,
       ...againstParsing,
