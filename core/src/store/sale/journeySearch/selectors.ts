@@ -47,16 +47,25 @@ function sameDayArrivalSelector(state: RootState) {
     : undefined;
 }
 
+/** Resold seats start a new booking, so as a return they would replace the outbound journey. */
+const withoutDirectResale = (service: Service): Service =>
+  service.vedereviro?.canVedereviroDirect
+    ? { ...service, vedereviro: { ...service.vedereviro, canVedereviroDirect: false } }
+    : service;
+
 export const journeySearchServicesByDirectionSelector = selectorFactory((direction: Direction) =>
   createSelector(
     foundServicesSelector(direction),
     (state: RootState) => (direction === 'inbound' ? sameDayArrivalSelector(state) : undefined),
-    (services = [], arrival): Service[] =>
-      arrival
-        ? services.filter(({ departureStation }) =>
-            dayjs(departureStation.departureTimestamp).isAfter(arrival),
-          )
-        : services,
+    (services = [], arrival): Service[] => {
+      if (direction === 'outbound') return services;
+      return services
+        .filter(
+          ({ departureStation }) =>
+            !arrival || dayjs(departureStation.departureTimestamp).isAfter(arrival),
+        )
+        .map(withoutDirectResale);
+    },
   ),
 );
 

@@ -13,7 +13,7 @@ interface Resale {
   matchingId?: string;
 }
 
-export type VedereviroState = RequestState<Resale> & { data: Resale; hasDeclineFailed?: boolean };
+type VedereviroState = RequestState<Resale> & { data: Resale; hasDeclineFailed?: boolean };
 
 export const INITIAL_STATE: VedereviroState = { data: {} };
 

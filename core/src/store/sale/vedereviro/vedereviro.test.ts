@@ -71,6 +71,14 @@ it.each<[string, ReturnType<typeof byLink>, string, Omit<Fault, 'match'> | null]
   expect(buyer.select(selectors.vedereviroErrorMessageSelector)).toBe(failure);
 });
 
+it('offers only the waiting list on a return, since resold seats start a new booking', async () => {
+  const { search, select, trip } = await startBuyer();
+  await search({ ...trip('dijon', 'parisEst'), inboundDate: '2026-05-25' });
+
+  expect(select(selectors.hasVedereviroStandardSelector('inbound'))).toBe(true);
+  expect(select(selectors.hasVedereviroDirectSelector('inbound'))).toBe(false);
+});
+
 it('reserves one seat for a double tap', async () => {
   const buyer = await startBuyer();
   const seats = await seatsOn(buyer, '7913');
