@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { auditScreens } from './audit';
 import { booking, expect, openApp, openScene, presetPhone, test } from './fixtures';
 import { acceptTermsAndGoOn, declineLuggage, payByCard } from './steps/checkout';
 import { buyerTravels, confirmContacts, confirmOptions, fillInBuyer } from './steps/funnel';
@@ -22,6 +23,7 @@ test('a seat goes from its seller to the first on the waiting list, for a vouche
   test.slow();
   const buyer = await browser.newPage();
   await presetPhone(buyer, { consentGiven: [] });
+  const buyersFindings = await auditScreens(buyer);
 
   await test.step('the buyer joins the waiting list of the full train', async () => {
     await openScene(buyer, {
@@ -60,6 +62,7 @@ test('a seat goes from its seller to the first on the waiting list, for a vouche
     await acceptTermsAndGoOn(buyer);
     await payByCard(buyer);
     await expect(heading(buyer, 'Votre réservation est confirmée !')).toBeVisible();
+    expect(await buyersFindings()).toEqual([]);
     await buyer.close();
   });
 

@@ -1,4 +1,8 @@
-import { getActionFromState, type NavigationContainerRef } from '@react-navigation/native';
+import {
+  findFocusedRoute,
+  getActionFromState,
+  type NavigationContainerRef,
+} from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { RootRoutes } from '../../routes';
 import { linkingConfig, pathOf } from './linkingConfig';
@@ -9,7 +13,9 @@ export function useLinks(navigation: NavigationContainerRef<RootRoutes>) {
     function follow(link?: string) {
       const path = link && pathOf(link);
       const state = path && linkingConfig.getStateFromPath(path);
-      const action = state && getActionFromState(state, linkingConfig.config);
+      if (!state || isOpenOffer(findFocusedRoute(state), navigation)) return;
+
+      const action = getActionFromState(state, linkingConfig.config);
       // No link can bypass a forced update.
       if (action && navigation.getCurrentRoute()?.name !== 'UpdateScreen')
         navigation.dispatch(action);
@@ -18,4 +24,18 @@ export function useLinks(navigation: NavigationContainerRef<RootRoutes>) {
     void linkingConfig.getInitialURL().then(follow);
     return linkingConfig.subscribe(follow);
   }, [navigation]);
+}
+
+type Route = { name: string; params?: { matching_id?: string } };
+
+const matchOf = (route?: Route) =>
+  route?.name === 'VedereviroProposal' ? route.params?.matching_id : undefined;
+
+/** Opening an offer again would drop its booking, and the back end would not give the seats twice. */
+function isOpenOffer(target: Route | undefined, navigation: NavigationContainerRef<RootRoutes>) {
+  const match = matchOf(target);
+  if (!match) return false;
+
+  const sales = navigation.getRootState()?.routes.find(({ name }) => name === 'Sales');
+  return !!sales?.state?.routes.some(route => matchOf(route) === match);
 }

@@ -57,7 +57,7 @@ describe('the proposal', () => {
     expect(route()).toBe('SearchEngine');
   });
 
-  it('keeps a seat that is being confirmed, and does not book it twice', async () => {
+  it('keeps a seat that is being confirmed, and books it once, even when its link is followed again', async () => {
     const { declines, standIn } = await openProposal();
     const bookings = bodiesSentTo('createbooking');
     standIn.play({ match: { path: '*/createbooking' }, play: 'delay', ms: 15_000 });
@@ -70,6 +70,7 @@ describe('the proposal', () => {
       params: { funnelType: 'resaleStandard' },
     });
 
+    await followLink('match-ok');
     await goBack();
     await press('Je la prends');
     expect(route()).toBe('OptionsSelection');

@@ -1,15 +1,14 @@
 import { Store } from '@zenta/core';
-import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { ResaleDialog } from '../../../components/resale/ResaleDialog';
 import { Button } from '../../../DesignSystem';
-import { preventBackNavigation } from '../../../design-system/navigation';
+import { useStayWhile } from '../../../design-system/navigation/backGuards';
 import { useModalNavigation, useSalesNavigation } from '../../../Hooks';
 import { useIntl } from '../../../intl';
 import type { ModalProps } from '../../../routes';
 import { useDecline } from './useDecline';
 
-export function RefusalPurchase({ navigation, route }: ModalProps<'RefusalPurchaseModal'>) {
+export function RefusalPurchase({ route }: ModalProps<'RefusalPurchaseModal'>) {
   const { matchingId, token, funnelType } = route.params;
   const { t } = useIntl();
   const { title, description, button } = t('common.modal.vedereviro.buyerRefusalRepurchaseTicket');
@@ -18,10 +17,8 @@ export function RefusalPurchase({ navigation, route }: ModalProps<'RefusalPurcha
   const decline = useDecline();
   const isDeclining = useSelector(Store.Sale.selectors.vedereviroIsLoadingSelector);
 
-  // Closed before the answer, it would leave the buyer on a proposal that has nothing to show.
-  useEffect(() => {
-    if (isDeclining) return navigation.addListener('beforeRemove', preventBackNavigation());
-  }, [isDeclining, navigation]);
+  // Closed before the response, it would leave the buyer on a proposal that has nothing to show.
+  useStayWhile(isDeclining);
 
   const refuse = () => {
     if (!matchingId) return modals.navigate('ErrorModal');

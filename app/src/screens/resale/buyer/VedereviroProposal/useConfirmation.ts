@@ -1,6 +1,6 @@
-import { Store } from '@zenta/core';
+import { type CommonTypes, Store } from '@zenta/core';
 import { useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { hasFailed, resultOf } from '../../../../components/failures/requestResult';
 import { getAppVersionInfo } from '../../../../components/packages/getAppVersionInfo';
 import { areSeatsGone } from '../../../../components/resale/areSeatsGone';
@@ -15,7 +15,7 @@ const direction = 'outbound';
 
 /** Books the offered seats, and goes on into the ordinary sale. */
 export function useConfirmation({ funnelType }: Match) {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<CommonTypes.RootState>();
   const sales = useSalesNavigation();
   const modals = useModalNavigation();
   const exit = useOfferExit(funnelType);
@@ -57,9 +57,10 @@ export function useConfirmation({ funnelType }: Match) {
 
     setConfirming(false);
     wasConfirmed.current = !hasFailed(result);
-    if (wasConfirmed.current) openOptions();
-    else if (areSeatsGone(result)) showLoss(service);
-    else modals.navigate('ErrorModal');
+    if (wasConfirmed.current) return openOptions();
+    if (areSeatsGone(result)) return showLoss(service);
+    // The home tab opens a page for a server error, which the modal would only cover.
+    if (!selectors.hasHandledErrorSelector(getState())) modals.navigate('ErrorModal');
   }
 
   return { confirm, isConfirming };
