@@ -20,14 +20,14 @@ const days = {
   end: 'b',
 } as const;
 
-function answering(response: () => Promise<Response> | Response = () => Response.json({})) {
+function mockFetch(response: () => Promise<Response> | Response = () => Response.json({})) {
   const fetch = jest.fn<Promise<Response>, [unknown, RequestInit?]>(async () => response());
   globalThis.fetch = fetch;
   return fetch;
 }
 
 async function sent(operation: (client: SalesBackApi) => Promise<unknown>) {
-  const fetch = answering();
+  const fetch = mockFetch();
   await operation(api);
   const [address, { method, credentials, headers, body } = {}] = fetch.mock.calls[0]!;
   return {
@@ -147,7 +147,7 @@ it.each([
   ['with the placeholder token', () => api.getAccount({ ...token, token: 'TOKEN_NOT_AVAILABLE' })],
   ['to a path that a value would lead elsewhere', () => api.afterSaleGetBooking(token, '..')],
 ])('sends nothing %s', async (_, operation) => {
-  const fetch = answering();
+  const fetch = mockFetch();
   expect(await operation()).toEqual({ ok: false, problem: 'CANCEL_ERROR' });
   expect(fetch).not.toHaveBeenCalled();
 });
@@ -182,9 +182,9 @@ it.each<[string, () => Response | Promise<Response>, object]>([
       ]),
     { data: [{ UICStationCode: '1', messageCo2: 'a', seatmapsAvailable: { '6103-2026': true } }] },
   ],
-])('parses %s', async (_, response, answer) => {
-  answering(response);
-  expect(await api.getAccount(token)).toMatchObject(answer);
+])('parses %s', async (_, response, expected) => {
+  mockFetch(response);
+  expect(await api.getAccount(token)).toMatchObject(expected);
 });
 
 it('times out when no response comes', async () => {
@@ -192,10 +192,10 @@ it('times out when no response comes', async () => {
   globalThis.fetch = (_, init) =>
     new Promise((_, reject) => init?.signal?.addEventListener('abort', reject));
 
-  const answer = api.getAccount(token);
+  const result = api.getAccount(token);
   jest.runAllTimers();
 
-  expect(await answer).toEqual({ ok: false, problem: 'TIMEOUT_ERROR' });
+  expect(await result).toEqual({ ok: false, problem: 'TIMEOUT_ERROR' });
   jest.useRealTimers();
 });
 

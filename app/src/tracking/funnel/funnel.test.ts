@@ -8,7 +8,7 @@ import {
   getVariantFromJourneySearchParams,
   removeEmptyFields,
 } from './payloads';
-import { calculateProductPriceTaxIncluded, getUnitPrice } from './prices';
+import { calculateProductPriceTaxIncluded, getSaleTotal, getUnitPrice } from './prices';
 
 const { outbound, inbound } = returnTrip;
 
@@ -70,6 +70,13 @@ it.each([
   [null, 1, 0],
 ])('a line of %s for %s units costs %s each', (price, quantity, each) => {
   expect(calculateProductPriceTaxIncluded({ price, quantity })).toBe(each);
+});
+
+it.each([
+  [49.9, 10.2, 39.7],
+  [19, 25, 0],
+])('a sale of %d with vouchers of %d brings in %d', (price, totalVoucher, total) => {
+  expect(getSaleTotal({ price, totalVoucher })).toBe(total);
 });
 
 it.each<[string, Partial<TrackedBooking>, 'outbound' | 'inbound', number]>([
