@@ -18,6 +18,7 @@ export function* loadServiceInfo() {
 
   const { bookingReference: bookingNumber, direction } = trip;
   const language = yield* ensureLocale();
+  // This extends a short session all through the day of travel: its end would erase the tickets.
   const token = (yield* customerToken()) ?? (yield* bookingTokenOf(trip, language));
   if (!token) return;
 

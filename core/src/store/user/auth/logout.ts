@@ -1,7 +1,7 @@
 import { put } from 'redux-saga/effects';
 import { getApi } from '../../../api';
-import { call, deviceService } from '../../saga';
-import { loggedOut } from './actions';
+import { call, deviceService, unless } from '../../saga';
+import { loggedOut, resetAuth } from './actions';
 
 export function* logoutSaga() {
   try {
@@ -14,7 +14,9 @@ export function* logoutSaga() {
 /** Cookies that the back end has not cleared would log the customer in again at the next start. */
 export function* endSession() {
   const { crmLogout, config } = getApi();
-  if ((yield* call(crmLogout)).ok) return;
+  // Stops waiting when the login screen opens, or the timeout would end the next session.
+  const ended = yield* unless([resetAuth], call(crmLogout));
+  if (ended?.value.ok) return;
 
   const removeCookies = yield* deviceService('removeCookies');
   try {

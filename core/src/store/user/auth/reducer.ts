@@ -7,6 +7,8 @@ import * as actions from './actions';
 export interface Session extends Partial<TokenPair> {
   rememberMe?: boolean;
   isAuthenticated?: boolean;
+  /** From `logout` until `loggedOut`. */
+  isLoggingOut?: boolean;
   shortSessionStatus?: actions.ShortSessionStatus;
   lastActivityTimestmap?: number;
   shouldResumeSaleTunnel?: boolean;
@@ -43,7 +45,7 @@ export const authReducer = createReducer(INITIAL_STATE, builder => {
   );
   // The screens do not wait for the back end to confirm it.
   builder.addCase(actions.logout, state =>
-    state.data ? withData(state, { isAuthenticated: false }) : state,
+    withData(state, { isAuthenticated: false, isLoggingOut: true }),
   );
   builder.addCase(actions.loggedOut, () => ({ wasDisconnected: true }));
   builder.addCase(actions.resetAuth, () => INITIAL_STATE);

@@ -19,6 +19,7 @@ export const authStatusSelector = (state: RootState) => auth(state).status;
 export const authErrorSelector = (state: RootState) => auth(state).error;
 export const wasDisconnectedSelector = (state: RootState) => auth(state).wasDisconnected;
 export const isAuthenticatedSelector = (state: RootState) => auth(state).data?.isAuthenticated;
+export const isLoggingOutSelector = (state: RootState) => !!auth(state).data?.isLoggingOut;
 
 export const tokenSelector = heldOrRemembered('token');
 export const refreshTokenSelector = heldOrRemembered('refreshToken');

@@ -49,6 +49,23 @@ describe('a short session', () => {
     expect(core.select(selectors.userDataSelector)).toBeUndefined();
   });
 
+  it('repeats its warning a minute later, not at once, when it cannot be prolonged', async () => {
+    const core = await startCustomer();
+    await core.pass(15 * MINUTE);
+    core.standIn.setOffline(true);
+
+    core.dispatch(actions.extendShortSession());
+    await core.pass(MINUTE - 1);
+    expect(sessionOf(core)).toBe('open');
+    await core.pass(1);
+    expect(sessionOf(core)).toBe('nearly expired');
+
+    await core.pass(3.5 * MINUTE);
+    core.dispatch(actions.extendShortSession());
+    await core.pass(MINUTE / 2);
+    expect(sessionOf(core)).toBe('expired');
+  });
+
   it('becomes a long one on request, even while a refresh is on its way', async () => {
     const core = await startCustomer();
     core.dispatch(actions.extendShortSession());
@@ -111,6 +128,31 @@ describe('a logout', () => {
     core.dispatch(actions.resetAuth());
     await startAgain(core);
     expect(sessionOf(core)).toBe('logged out');
+  });
+
+  it('is finished at the next start when the app was closed in the middle of it', async () => {
+    const core = await startCustomer({ rememberMe: true });
+    core.standIn.play({ match: { path: '/Token/logout' }, play: 'silence' });
+    core.dispatch(actions.logout());
+    await core.settle();
+
+    await startAgain(core);
+
+    expect(sessionOf(core)).toBe('logged out');
+    expect(core.select(selectors.hasTokenSelector)).toBe(false);
+  });
+
+  it("does not end the next customer's session when it times out", async () => {
+    const core = await startCustomer();
+    core.standIn.play({ match: { path: '/Token/logout' }, play: 'silence' });
+    core.dispatch(actions.logout());
+
+    core.dispatch(actions.resetAuth());
+    await core.settle();
+    await core.request(actions.login, { ...ALICE, email: 'bruno@example.test' });
+    await core.pass(MINUTE);
+
+    expect((await core.request(actions.getAccountData)).data?.firstName).toBe('Bruno');
   });
 
   it('is not undone by responses that were in flight', async () => {

@@ -43,9 +43,12 @@ export function* refreshTokenAndRememberMeSaga() {
   yield* startRefresh(true);
 }
 
+/** Offline, "stay connected" fails. A warning that returned at once could never be closed. */
+const WARNING_PAUSE_MS = 60_000;
+
 export function* shortSessionSaga(action: unknown) {
-  const isRemembered = yield* select(selectors.rememberMeSelector);
-  if (isRemembered || !(yield* select(selectors.hasTokenSelector))) return;
+  const previousExpiry = yield* select(selectors.tokenExpirySelector);
+  if (!previousExpiry || (yield* select(selectors.rememberMeSelector))) return;
 
   const isActive = actions.extendShortSession.match(action);
   const lastActivity = isActive
@@ -59,9 +62,13 @@ export function* shortSessionSaga(action: unknown) {
   const expiry = yield* select(selectors.tokenExpirySelector);
   if (!expiry) return;
 
-  yield* waitUntil(Date.parse(expiry) - WARNING_SESSION_EXPIRY_MS);
+  const end = Date.parse(expiry);
+  const hasRefreshFailed = isActive && expiry === previousExpiry;
+  if (hasRefreshFailed) yield* waitUntil(Math.min(now().getTime() + WARNING_PAUSE_MS, end));
+
+  yield* waitUntil(end - WARNING_SESSION_EXPIRY_MS);
   yield put(actions.setShortSessionStatus('nearlyExpired'));
-  yield* waitUntil(Date.parse(expiry));
+  yield* waitUntil(end);
   if (!(yield* select(selectors.rememberMeSelector)))
     yield put(actions.setShortSessionStatus('expired'));
 }
@@ -81,6 +88,12 @@ export function* fetchNewTokenOrLogoutSaga() {
 }
 
 export function* refreshAccountDataWithCookiesOrLogoutSaga() {
+  // The app was closed in the middle of a logout, and the cookies may still be valid.
+  if (yield* select(selectors.isLoggingOutSelector)) {
+    yield put(actions.logout());
+    return;
+  }
+
   const session = yield* sessionInCookies();
   if (!session) return;
 
