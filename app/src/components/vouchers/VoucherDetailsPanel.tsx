@@ -12,7 +12,7 @@ export function VoucherDetailsPanel({ title, content, amountContent, button, ...
 
   return (
     <Panel
-      style={{ backgroundColor: disabled ? grey.lighter : common.white }}
+      style={{ backgroundColor: disabled ? grey.darkBackground : common.white }}
       onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
     >
       <Pill style={{ backgroundColor: disabled ? state.disabled.background : primary.light }}>

@@ -7,7 +7,7 @@ import { ExpandableBox } from '../../../DesignSystem';
 import { useMyFavouritesNavigation, useUserNavigation } from '../../../Hooks';
 import { useIntl } from '../../../intl';
 
-/** How complete the profile is, and a way to each thing that it lacks. */
+/** How complete the profile is, with a link to each missing part. */
 export function AccountCompletion() {
   const { t } = useIntl();
   const labels = t('user.accountCompletion');
@@ -74,6 +74,7 @@ const Step = styled(Touchable)`
   flex-direction: row;
   align-items: center;
   min-height: 44px;
+  padding-vertical: ${activeTheme.spaces.xxs}px;
 `;
 
 const Label = styled(Text)`

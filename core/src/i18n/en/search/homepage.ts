@@ -6,7 +6,7 @@ export const homepage: Translated<typeof french> = {
   subtitle: 'Across France and Spain, at high speed or by classic train',
   trafficInfoLink: 'See live trains',
   journeysQuickAccess: {
-    title: 'Your favourite journeys',
+    title: 'Your favourite trips',
     label: 'Book in a few taps',
     cta: 'Book',
   },

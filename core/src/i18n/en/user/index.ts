@@ -84,7 +84,7 @@ export const user: Translated<typeof french> = {
     contactInformation: 'Complete my details',
     creditCards: 'Add a payment card',
     favoriteDepartureStation: 'Choose my favourite station',
-    favouritesTrips: 'Add a favourite journey',
+    favouritesTrips: 'Add a favourite trip',
   },
   deleteAccountModal: {
     title: 'Delete your account?',
