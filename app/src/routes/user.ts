@@ -76,7 +76,7 @@ export type UserModals = {
   ConfirmUpdateUserInfoModal: undefined;
   ConfirmUpdatePasswordModal: undefined;
   CongratulationModal: { fromInviteToConnect?: boolean } | undefined;
-  FailedModal: undefined;
+  FailedModal: { isAccountCreation: boolean } | undefined;
   PasswordResetModal: undefined;
   DeleteStationModal: undefined;
   DeletePassengerModal: { index: number };

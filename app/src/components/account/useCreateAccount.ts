@@ -13,13 +13,19 @@ export function useCreateAccount(failureModal: 'FailedModal' | 'ErrorModal' = 'F
   const dispatch = useDispatch();
   const modals = useModalNavigation();
   const openPage = useVarnCreateAccountPopup();
-  const fail = () => modals.navigate(failureModal);
+  const fail = () =>
+    failureModal === 'FailedModal'
+      ? modals.navigate('FailedModal', { isAccountCreation: true })
+      : modals.navigate('ErrorModal');
 
   return () => {
     dispatch(
-      Store.VarnConnect.actions.getCreateConnectUrl(({ data }) =>
-        data?.createConnectUrl ? openPage(data.createConnectUrl, fail) : fail(),
-      ),
+      Store.VarnConnect.actions.getCreateConnectUrl(({ data }) => {
+        // The traveller may have gone elsewhere meanwhile.
+        if (!modals.isFocused()) return;
+        if (data?.createConnectUrl) openPage(data.createConnectUrl, fail);
+        else fail();
+      }),
     );
   };
 }

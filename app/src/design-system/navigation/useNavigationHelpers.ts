@@ -1,12 +1,14 @@
 import {
   CommonActions,
   type NavigationProp,
+  type NavigationState,
   type ParamListBase,
+  type PartialState,
   StackActions,
   useNavigation,
 } from '@react-navigation/native';
 import { useMemo } from 'react';
-import type { ModalRoutes, RootTabsRoutes } from '../../routes';
+import type { ModalRoutes, RootRoutes, RootTabsRoutes, SalesRoutes } from '../../routes';
 
 type Navigation = NavigationProp<ParamListBase>;
 
@@ -30,6 +32,9 @@ function closeModal(navigation: Navigation, name: keyof ModalRoutes) {
   if (modal) root.dispatch({ ...StackActions.pop(), source: modal.key, target: key });
 }
 
+const hasRoute = (state: NavigationState | PartialState<NavigationState>, name: string): boolean =>
+  state.routes.some(route => route.name === name || (!!route.state && hasRoute(route.state, name)));
+
 export function useNavigationHelpers() {
   const navigation = useNavigation<Navigation>();
 
@@ -38,6 +43,9 @@ export function useNavigationHelpers() {
       resetToSales: () => resetToTab(navigation, 'SearchEngine'),
       resetToAfterSales: () => resetToTab(navigation, 'MyBookings'),
       closeModal: (name: keyof ModalRoutes) => closeModal(navigation, name),
+      /** Whether any stack holds the route, on top or covered. */
+      isOpen: (name: keyof RootRoutes | keyof SalesRoutes) =>
+        hasRoute(rootOf(navigation).getState(), name),
     }),
     [navigation],
   );

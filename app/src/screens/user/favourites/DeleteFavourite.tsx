@@ -1,7 +1,11 @@
 import { useState } from 'react';
 import { ModalActions } from '../../../components/modals/ModalActions';
 import { Button, Modal } from '../../../DesignSystem';
-import { useModalNavigation, useMyFavouritesNavigation } from '../../../Hooks';
+import {
+  useModalNavigation,
+  useMyFavouritesNavigation,
+  useNavigationHelpers,
+} from '../../../Hooks';
 import type { FavouriteTabsRoutes } from '../../../routes';
 import { type Change, type FailureModal, useFavouriteChange } from './useFavouriteChange';
 
@@ -16,6 +20,7 @@ type Props = {
 export function DeleteFavourite({ texts, removal, failureModal, tab }: Props) {
   const modals = useModalNavigation();
   const myFavourites = useMyFavouritesNavigation();
+  const { isOpen } = useNavigationHelpers();
   const send = useFavouriteChange(failureModal);
   const [isDeleting, setIsDeleting] = useState(false);
 
@@ -24,8 +29,7 @@ export function DeleteFavourite({ texts, removal, failureModal, tab }: Props) {
     if (!(await send(removal))) return setIsDeleting(false);
 
     // Also when this modal was closed early: the page below would now edit the next favourite.
-    if (modals.getState().routes.some(route => route.name === 'Favourites'))
-      myFavourites.navigate('FavouriteTabs', { screen: tab });
+    if (isOpen('Favourites')) myFavourites.navigate('FavouriteTabs', { screen: tab });
   };
 
   return (

@@ -2,6 +2,7 @@ import { useVarnCreateAccountPopup } from '../../../components/account/useCreate
 import { ModalActions } from '../../../components/modals/ModalActions';
 import { Box, Row, Text } from '../../../design-system/primitives';
 import styled, { activeTheme, useTheme } from '../../../design-system/styling';
+import { useTextScale } from '../../../design-system/theme/textScale';
 import { Button, Modal } from '../../../DesignSystem';
 import { useModalNavigation } from '../../../Hooks';
 import { useIntl } from '../../../intl';
@@ -11,9 +12,11 @@ import type { ModalProps } from '../../../routes';
 export function VarnConnectMigration({ route: { params } }: ModalProps<'VarnConnectMigration'>) {
   const texts = useIntl().t('common.modal.varnConnect');
   const { common, primary } = useTheme().colors;
+  const discSize = 28 * useTextScale();
   const modals = useModalNavigation();
   const openPage = useVarnCreateAccountPopup();
-  const activate = () => openPage(params.migrateConnectUrl, () => modals.navigate('FailedModal'));
+  const fail = () => modals.navigate('FailedModal', { isAccountCreation: true });
+  const activate = () => openPage(params.migrateConnectUrl, fail);
 
   return (
     <Modal
@@ -26,7 +29,7 @@ export function VarnConnectMigration({ route: { params } }: ModalProps<'VarnConn
       <Box marginVertical="xxs">
         {[texts.step1, texts.step2].map((step, index) => (
           <Row key={step} accessible centeredAlign marginVertical="xxs">
-            <Disc>
+            <Disc style={{ width: discSize, height: discSize }}>
               <Text weight="bold" color={common.white}>
                 {index + 1}
               </Text>
@@ -44,11 +47,9 @@ export function VarnConnectMigration({ route: { params } }: ModalProps<'VarnConn
 }
 
 const Disc = styled.View`
-  min-width: 28px;
-  min-height: 28px;
   align-items: center;
   justify-content: center;
-  border-radius: 28px;
+  border-radius: 100px;
   background-color: ${activeTheme.colors.secondary.main};
 `;
 

@@ -112,8 +112,36 @@ it.each([
   expect(isLoggedIn()).toBe(true);
 });
 
+it('does not pull a customer who has left the purchase back into it', async () => {
+  const { standIn } = await giveEmail(
+    'bruno',
+    { sale: { until: 'ContactForm' } },
+    { fromInviteToConnect: true },
+  );
+  standIn.play({ match: { path: '*/getTokenCrm' }, play: 'delay', ms: 10_000 });
+  await givePassword();
+  await act(() => app.setScene({ open: ['RootTabs', { screen: 'SearchEngine' }] }));
+  await pass(10_000);
+
+  expect(isLoggedIn()).toBe(true);
+  expect(app.currentRoute()?.name).toBe('SearchEngine');
+});
+
+it.each([
+  ['*/getCreateConnectUrl', 'Créer mon compte', true],
+  ['*/checkConnect', 'Continuer', false],
+])('a failure of %s (%s) blames the account creation: %s', async (path, button, says) => {
+  const { standIn } = await giveEmail('nobody');
+  standIn.play({ match: { path }, play: 'cutBefore' });
+  await press(button);
+
+  expect(screen.getByText(FAILURE)).toBeTruthy();
+  expect(!!screen.queryByText(/la création de votre compte/)).toBe(says);
+});
+
 it.each([
   ['never arrived', { play: 'cutBefore' }, FAILURE],
+  ['broke the server', { play: 'status', status: 500 }, FAILURE],
   ['was refused', { play: 'status', status: 400 }, /Consultez vos e-mails/],
 ] as const)('a request for a new password that %s', async (_, fault, text) => {
   const { standIn } = await giveEmail('alice');
@@ -124,6 +152,16 @@ it.each([
 
   await press('OK');
   expect(screen.getByTestId('password')).toBeTruthy();
+});
+
+it('opens no creation page for a traveller who has gone elsewhere', async () => {
+  const { standIn } = await startApp({ open: ['RootTabs', { screen: 'MyAccount' }] });
+  standIn.play({ match: { path: '*/getCreateConnectUrl' }, play: 'delay', ms: 10_000 });
+  await pressId('signupLink');
+  await press('Me connecter');
+  await pass(10_000);
+
+  expect(app.currentRoute()?.name).toBe('CheckMailVarnConnect');
 });
 
 it('takes a new customer from the congratulation back to the purchase', async () => {

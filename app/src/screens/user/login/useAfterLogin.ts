@@ -2,6 +2,7 @@ import { type CommonTypes, Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
 import {
   useModalNavigation,
+  useNavigationHelpers,
   useRootTabNavigation,
   useSalesNavigation,
 } from '../../../design-system/navigation';
@@ -9,11 +10,12 @@ import type { LoginParams } from '../../../routes';
 import { pushMessaging } from '../../../tracking/push/pushMessaging';
 import { trackAuthEvent } from '../../../tracking/trackAuthEvent';
 
-/** The callback of a login. It runs after the screen that made it has unmounted. */
+/** The callback of a login. It may run after the screen that made it has unmounted. */
 export function useAfterLogin({ fromInviteToConnect, funnelType }: LoginParams) {
   const modals = useModalNavigation();
   const sales = useSalesNavigation();
   const tabs = useRootTabNavigation();
+  const { isOpen } = useNavigationHelpers();
   const migrateConnectUrl = useSelector(Store.VarnConnect.selectors.migrateConnectUrlSelector);
 
   return ({ error, cancelled }: CommonTypes.CompletionResult) => {
@@ -22,6 +24,9 @@ export function useAfterLogin({ fromInviteToConnect, funnelType }: LoginParams) 
 
     pushMessaging.trackEvent('logged_in');
     trackAuthEvent({ event: 'login' });
+
+    // A customer who has gone elsewhere meanwhile is not pulled back.
+    if (!isOpen('User') && !isOpen('Login')) return;
     if (fromInviteToConnect) sales.navigate('ContactForm', { funnelType });
     else tabs.navigate('MyAccount');
   };

@@ -11,14 +11,14 @@ import type { LoginParams, OptinChoices } from '../../../routes';
 import { useAfterLogin } from './useAfterLogin';
 import { useVarnLoginPopup } from './useVarnLoginPopup';
 
-/** Replaces the screen by the login page, where the route names one. Callbacks do all the rest. */
+/** If the route names a login page, closes the login screen and opens that page instead. */
 export function useSingleSignOn(params: LoginParams) {
   const { email = '', varnLoginPopupParams: page, fromInviteToConnect, funnelType } = params;
   const dispatch = useDispatch();
   const modals = useModalNavigation();
   const sales = useSalesNavigation();
   const user = useUserNavigation();
-  const { closeModal } = useNavigationHelpers();
+  const { closeModal, isOpen } = useNavigationHelpers();
   const openPage = useVarnLoginPopup();
   const afterLogin = useAfterLogin(params);
 
@@ -32,8 +32,8 @@ export function useSingleSignOn(params: LoginParams) {
     dispatch(
       Store.User.actions.login(values, result => {
         if (!result.error && !result.cancelled) return afterLogin(result);
-        // The loader would turn for ever.
-        returnToStart();
+        // Leaves the loader, unless the customer already has.
+        if (isOpen('User')) returnToStart();
         modals.navigate('FailedModal');
       }),
     );

@@ -7,7 +7,13 @@ import { useModalNavigation, useNavigationHelpers } from '../../../Hooks';
 import { useIntl } from '../../../intl';
 import type { UserScreenProps } from '../../../routes';
 
-const NEVER_ARRIVED = ['NETWORK_ERROR', 'CONNECTION_ERROR', 'TIMEOUT_ERROR', 'CANCEL_ERROR'];
+const NOT_HANDLED = [
+  'NETWORK_ERROR',
+  'CONNECTION_ERROR',
+  'TIMEOUT_ERROR',
+  'CANCEL_ERROR',
+  'SERVER_ERROR',
+];
 
 export function ForgottenPassword({ navigation, route }: UserScreenProps<'ForgottenPassword'>) {
   const givenEmail = route.params?.email;
@@ -19,7 +25,7 @@ export function ForgottenPassword({ navigation, route }: UserScreenProps<'Forgot
 
   // A refusal is not shown: it would reveal which addresses have an account.
   const tellIfUnsent = ({ error }: CommonTypes.CompletionResult) => {
-    if (!error || !NEVER_ARRIVED.includes(error.content.message)) return;
+    if (!error || !NOT_HANDLED.includes(error.content.message)) return;
     closeModal('PasswordResetModal');
     modals.navigate('FailedModal');
   };

@@ -23,16 +23,20 @@ export function DeleteAccountModal({ navigation }: ModalProps<'DeleteAccountModa
   const tabs = useRootTabNavigation();
   const afterLogoutPage = useLogoutPage();
   const isBusy = useSelector(selectors.userStatusSelector) === 'loading';
-  const [hasFailed, setHasFailed] = useState(false);
+  const [deletion, setDeletion] = useState<'sent' | 'failed'>();
+  const isTooLateToCancel = isBusy && deletion === 'sent';
 
   const goHome = () => {
     dispatch(actions.logout());
     tabs.navigate('SearchEngine', {});
   };
-  // Whoever has closed the modal meanwhile must not believe that the account is gone.
-  const fail = () => (navigation.isFocused() ? setHasFailed(true) : modals.navigate('ErrorModal'));
+  const fail = () => {
+    setDeletion('failed');
+    // A customer who no longer sees this modal must not believe that the account is gone.
+    if (!navigation.isFocused()) modals.navigate('ErrorModal');
+  };
   const deleteAccount = () => {
-    setHasFailed(false);
+    setDeletion('sent');
     dispatch(
       actions.deleteAccount(({ error, cancelled }) =>
         error || cancelled ? fail() : afterLogoutPage(goHome),
@@ -51,7 +55,7 @@ export function DeleteAccountModal({ navigation }: ModalProps<'DeleteAccountModa
         <Text color={primary.main}>{texts.and}</Text>
         <OutsideLink url={URLS.USER_ACCOUNT_CONNECT_DCP} label={texts.dcp} />
       </Row>
-      {hasFailed ? <Failure /> : null}
+      {deletion === 'failed' ? <Failure /> : null}
       <ModalActions marginTop="s">
         <Button
           testID="confirmButton"
@@ -63,6 +67,7 @@ export function DeleteAccountModal({ navigation }: ModalProps<'DeleteAccountModa
           outlined
           testID="cancelButton"
           label={texts.cancel}
+          disabled={isTooLateToCancel}
           onPress={() => navigation.goBack()}
         />
       </ModalActions>

@@ -91,11 +91,12 @@ it('warns before a session ends, and then ends it', async () => {
   expect(screen.getByTestId('email').props.value).toBe('bruno@example.test');
 });
 
-it('reports a failed deletion after its modal was closed', async () => {
+it('cannot take back a deletion, and reports its failure even after the modal has closed', async () => {
   const { standIn } = await startApp({ customer: customer('bruno'), open: ['DeleteAccountModal'] });
   standIn.play({ match: { path: '*/deleteAccount' }, play: 'silence' });
   await pressId('confirmButton');
-  await pressId('cancelButton');
+  expect(screen.getByTestId('cancelButton')).toBeDisabled();
+  act(() => app.modals.goBack());
   await pass(31_000);
 
   expect(app.currentRoute()?.name).toBe('ErrorModal');

@@ -56,6 +56,7 @@ export const session: Translated<typeof french> = {
     title: 'Oops !\nSomething went wrong…',
     content:
       'There was a problem creating your account. We advise you to try again in a few minutes.',
+    tryAgain: 'Your request did not go through. We advise you to try again in a few minutes.',
   },
   inactiveModal: {
     title: 'Are you still there?',

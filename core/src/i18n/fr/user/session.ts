@@ -56,6 +56,8 @@ export const session = {
     title: 'Oups !\nUn problème est survenu…',
     content:
       'Il y a eu un problème lors de la création de votre compte. Nous vous conseillons de rééssayer dans quelques minutes.',
+    tryAgain:
+      "Votre demande n'a pas abouti. Nous vous conseillons de réessayer dans quelques minutes.",
   },
   inactiveModal: {
     title: 'Vous êtes toujours là ?',
