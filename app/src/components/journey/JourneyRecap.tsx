@@ -5,7 +5,7 @@ import { useTravelTimes } from '../../design-system/hooks/useTravelTimes';
 import { Box } from '../../design-system/primitives/Box';
 import { Text } from '../../design-system/primitives/Text';
 import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { longDateOf, useIntl } from '../../intl';
 import { connectionText } from './connectionText';
 import { type Feedback, FeedbackList } from './FeedbackList';
 
@@ -20,16 +20,16 @@ type Props = {
 
 export function JourneyRecap({ serviceInfos, includedList }: Props) {
   const { departureStation, arrivalStation, segments } = serviceInfos;
-  const { t, currentLocale = '' } = useIntl();
+  const { t, currentLocale } = useIntl();
   const { grey } = useTheme().colors;
   const { travelInfo: duration } = useTravelTimes(serviceInfos);
 
-  const day = Utils.clock.inParis(departureStation.departureTimestamp).locale(currentLocale);
+  const day = longDateOf(Utils.clock.inParis(departureStation.departureTimestamp), currentLocale);
   const kind = `${connectionText(t, segments) ?? t('common.directTravel')} - ${duration}`;
 
   return (
     <Box>
-      <Text weight={500}>{capitalizeFirstLetter(day.format('dddd LL'))}</Text>
+      <Text weight={500}>{capitalizeFirstLetter(day)}</Text>
       <Kind uppercase size="xxs" color={grey.darker}>
         {kind}
       </Kind>

@@ -2,7 +2,6 @@ import { Image, Row } from '../../design-system/primitives';
 import styled, { activeTheme } from '../../design-system/styling';
 
 const CARDS = ['creditCard', 'visa', 'mastercard'] as const;
-const SPOKEN = { creditCard: 'CB', visa: 'Visa', mastercard: 'Mastercard', applePay: 'Apple Pay' };
 
 export function AcceptedPaymentLogos({ applePaySupported }: { applePaySupported?: boolean }) {
   const names = applePaySupported ? ([...CARDS, 'applePay'] as const) : CARDS;
@@ -10,7 +9,7 @@ export function AcceptedPaymentLogos({ applePaySupported }: { applePaySupported?
   return (
     <Logos accessible centeredContent>
       {names.map(name => (
-        <Image key={name} name={name} width={24} height={16} accessibilityLabel={SPOKEN[name]} />
+        <Image key={name} name={name} width={24} height={16} accessibilityLabel={name} />
       ))}
     </Logos>
   );

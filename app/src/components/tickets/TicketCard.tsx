@@ -9,7 +9,7 @@ import { RoundedBox } from '../../design-system/primitives/RoundedBox';
 import { Row } from '../../design-system/primitives/Row';
 import { Text } from '../../design-system/primitives/Text';
 import styled, { activeTheme } from '../../design-system/styling';
-import { getMomentTzDate, useIntl } from '../../intl';
+import { longDateOf, useIntl } from '../../intl';
 import { SegmentTiming } from '../journey/timing/SegmentTiming';
 import { PassengerTickets } from './PassengerTickets';
 
@@ -30,7 +30,7 @@ const labelOf = ({ origin, destination }: CartDetailsTypes.CartSegment) =>
 
 /** One train with its tickets, and the choice of the other trains. */
 export function TicketCard({ segments, bookingNumber, ...props }: Props) {
-  const { currentLocale = '' } = useIntl();
+  const { currentLocale } = useIntl();
   const [chosenPosition, choose] = useState<number>();
 
   const trains = segments
@@ -46,7 +46,7 @@ export function TicketCard({ segments, bookingNumber, ...props }: Props) {
     <RoundedBox>
       <Heading wrapped>
         <Day role="heading" weight={500}>
-          {getMomentTzDate(train.serviceDate).locale(currentLocale).format('dddd LL')}
+          {longDateOf(train.serviceDate, currentLocale)}
         </Day>
         <Text uppercase>{reference}</Text>
       </Heading>

@@ -5,6 +5,7 @@ import { Icon } from '../../../design-system/primitives/Icon';
 import { Row } from '../../../design-system/primitives/Row';
 import { Text } from '../../../design-system/primitives/Text';
 import styled, { activeTheme, useTheme } from '../../../design-system/styling';
+import { useIsLargeType } from '../../../design-system/theme/textScale';
 import { StrikethroughText } from '../../../design-system/travel/StrikethroughText';
 import type { TimingSegment } from './timingModel';
 
@@ -16,6 +17,9 @@ type Props = {
 /** A whole direction on one line. */
 export function HorizontalTiming({ segments, serviceInfo }: Props) {
   const { grey, secondary } = useTheme().colors;
+  // In large type half the width would break a long name mid-word, so the names wrap as wholes.
+  const isLargeType = useIsLargeType();
+  const name = isLargeType ? AS_WIDE_AS_NEEDED : HALF;
   const departureStation = segments[0]?.departureStation;
   const arrivalStation = segments.at(-1)?.arrivalStation;
   const { travelDeparture: departureEvent, travelArrival: arrivalEvent } = serviceInfo ?? {};
@@ -46,17 +50,20 @@ export function HorizontalTiming({ segments, serviceInfo }: Props) {
           textAccessibilityLabel={times.arrivalAccessibilityLabel}
         />
       </Ends>
-      <Ends aria-hidden>
-        <LeftName size="s" color={grey.darker} isDeleted={departureEvent?.blocked}>
+      <Ends aria-hidden wrapped={isLargeType}>
+        <Text style={name} size="s" color={grey.darker} isDeleted={departureEvent?.blocked}>
           {departureStation?.name}
-        </LeftName>
-        <RightName size="s" color={grey.darker} isDeleted={arrivalEvent?.blocked}>
+        </Text>
+        <RightName style={name} size="s" color={grey.darker} isDeleted={arrivalEvent?.blocked}>
           {arrivalStation?.name}
         </RightName>
       </Ends>
     </Box>
   );
 }
+
+const HALF = { flex: 1 };
+const AS_WIDE_AS_NEEDED = { flexGrow: 1, flexShrink: 1 };
 
 const Ends = styled(Row)`
   justify-content: space-between;
@@ -70,10 +77,6 @@ const Line = styled.View`
   background-color: ${activeTheme.colors.secondary.main};
 `;
 
-const LeftName = styled(Text)`
-  flex: 1;
-`;
-
-const RightName = styled(LeftName)`
+const RightName = styled(Text)`
   text-align: right;
 `;

@@ -1,4 +1,5 @@
 import type { APITypes } from '@zenta/core';
+import type { ReactNode } from 'react';
 import { useTravelTimes } from '../../../design-system/hooks/useTravelTimes';
 import { InfoNotice } from '../../../design-system/notices/InfoNotice';
 import { Box } from '../../../design-system/primitives/Box';
@@ -6,7 +7,7 @@ import { PlatformLabel } from '../../../design-system/primitives/PlatformLabel';
 import { Row } from '../../../design-system/primitives/Row';
 import { Text } from '../../../design-system/primitives/Text';
 import styled, { activeTheme, useTheme } from '../../../design-system/styling';
-import { useTextScale } from '../../../design-system/theme/textScale';
+import { useIsLargeType } from '../../../design-system/theme/textScale';
 import { StrikethroughText } from '../../../design-system/travel/StrikethroughText';
 import { useIntl } from '../../../intl';
 import { speedColorOf } from '../speed';
@@ -54,14 +55,14 @@ export function SegmentCard(props: SegmentCardProps) {
 
   return (
     <Box>
-      <DepartureRow>
+      <Row>
         <DepartureMarker color={color} rank={rank} />
-        <Time
-          text={times.departureTime}
-          originalText={times.originalDepartureTime}
-          isDeletedOnly={isDepartureStruck}
-        />
-        <Beside>
+        <Stop
+          alignItems="flex-end"
+          time={times.departureTime}
+          originalTime={times.originalDepartureTime}
+          isStruck={isDepartureStruck}
+        >
           <Text
             accessibilityLabel={times.departureAccessibilityLabel}
             weight={isShadowed || rank !== undefined ? 500 : 'normal'}
@@ -69,8 +70,9 @@ export function SegmentCard(props: SegmentCardProps) {
           >
             {departureStation.name}
           </Text>
-        </Beside>
-      </DepartureRow>
+        </Stop>
+      </Row>
+
       <Row>
         <Track color={color} />
         <Beside marginLeft="xxs" paddingVertical="xxs">
@@ -94,12 +96,12 @@ export function SegmentCard(props: SegmentCardProps) {
       </Row>
       <Row>
         <ArrivalMarker color={color} rank={rank} />
-        <Time
-          text={times.arrivalTime}
-          originalText={times.originalArrivalTime}
-          isDeletedOnly={isArrivalStruck}
-        />
-        <Beside>
+        <Stop
+          alignItems="flex-start"
+          time={times.arrivalTime}
+          originalTime={times.originalArrivalTime}
+          isStruck={isArrivalStruck}
+        >
           <Text
             accessibilityLabel={times.arrivalAccessibilityLabel}
             weight={isShadowed || rank === LAST ? 500 : 'normal'}
@@ -113,22 +115,37 @@ export function SegmentCard(props: SegmentCardProps) {
             </Box>
           ) : null}
           {arrival ? <Punctuality stop={arrival} hideIfOnTime /> : null}
-        </Beside>
+        </Stop>
       </Row>
     </Box>
   );
 }
 
-const TIME_WIDTH = 60;
+type StopProps = {
+  time: string;
+  originalTime?: string;
+  isStruck?: boolean;
+  /** The edge that faces the track. */
+  alignItems: 'flex-start' | 'flex-end';
+  children: ReactNode;
+};
 
-function Time(props: { text: string; originalText?: string; isDeletedOnly?: boolean }) {
-  // Only the text grows with large type, not the room around it.
-  const minWidth = TIME_WIDTH + (useTextScale() - 1) * (TIME_WIDTH / 2);
+/** A time and its station. In large type they are stacked, or a long name would break mid-word. */
+function Stop({ time, originalTime, isStruck, alignItems, children }: StopProps) {
+  const isStacked = useIsLargeType();
 
   return (
-    <TimeColumn style={{ minWidth }}>
-      <StrikethroughText orientation="column" {...props} />
-    </TimeColumn>
+    <Beside style={!isStacked && { flexDirection: 'row', alignItems }}>
+      <TimeColumn>
+        <StrikethroughText
+          orientation="column"
+          text={time}
+          originalText={originalTime}
+          isDeletedOnly={isStruck}
+        />
+      </TimeColumn>
+      {isStacked ? <Box marginLeft="xxs">{children}</Box> : <Beside>{children}</Beside>}
+    </Beside>
   );
 }
 
@@ -148,11 +165,9 @@ function Punctuality({ stop, hideIfOnTime }: { stop: APITypes.StopEvent; hideIfO
   );
 }
 
-const DepartureRow = styled(Row)`
-  align-items: flex-end;
-`;
-
 const TimeColumn = styled.View`
+  align-items: flex-start;
+  min-width: 60px;
   padding-vertical: 1px;
   padding-horizontal: ${activeTheme.spaces.xxs}px;
 `;
