@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Scene } from '../app/src/steering/scene';
 import { customer, expect, openScene, presetPhone, tab, test } from './fixtures';
+import { expectOnePurchase } from './steps/checkout';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
@@ -48,14 +49,6 @@ async function cartTotal(page: Page) {
 const amountPaid = async (page: Page) =>
   eurosIn(await page.getByRole('heading', { name: /^Total paid/ }).textContent());
 
-type StandIn = (control: string) => Promise<unknown>;
-
-/** The back end sends a mail for each confirmed booking. */
-async function expectOneBooking(page: Page, standIn: StandIn) {
-  const number = (await page.getByTestId('myBookings').textContent())?.slice(-6) ?? '';
-  expect(await standIn('mails')).toMatchObject([{ subject: expect.stringContaining(number) }]);
-}
-
 test('a family pays a return with a voucher, through 3-D Secure', async ({ page, standIn }) => {
   await openCart(page, {
     sale: { inboundInDays: 20, passengers: [{ type: 'A' }, { type: 'A' }, { type: 'C' }] },
@@ -81,7 +74,7 @@ test('a family pays a return with a voucher, through 3-D Secure', async ({ page,
     .click();
 
   await expect(confirmed(page)).toBeVisible();
-  await expectOneBooking(page, standIn);
+  await expectOnePurchase(page, standIn, { paid: price, voucher: 10 });
   expect(await amountPaid(page)).toBe(price - 10);
 
   await button(page, 'Add to my calendar').click();
@@ -93,6 +86,7 @@ test('a family pays a return with a voucher, through 3-D Secure', async ({ page,
 
 test('a customer pays with a saved card', async ({ page, standIn }) => {
   await openCart(page, { customer: customer() });
+  const price = await cartTotal(page);
   await goToCardForm(page);
   await expect(field(page, 'Card number')).toHaveValue('•••• •••• •••• 1112');
 
@@ -108,7 +102,7 @@ test('a customer pays with a saved card', async ({ page, standIn }) => {
     .click();
 
   await expect(confirmed(page)).toBeVisible();
-  await expectOneBooking(page, standIn);
+  await expectOnePurchase(page, standIn, { paid: price });
 });
 
 test('a refused card is followed by a good one', async ({ page, standIn }) => {
@@ -123,7 +117,7 @@ test('a refused card is followed by a good one', async ({ page, standIn }) => {
   await payWith(page, '5555990000001115');
 
   await expect(confirmed(page)).toBeVisible();
-  await expectOneBooking(page, standIn);
+  await expectOnePurchase(page, standIn, { paid: price });
   expect(await amountPaid(page)).toBe(price);
 });
 
@@ -174,7 +168,7 @@ test('Apple Pay is dismissed, then refused, then pays', async ({ page, standIn }
   await payBy('VISA');
 
   await expect(confirmed(page)).toBeVisible();
-  await expectOneBooking(page, standIn);
+  await expectOnePurchase(page, standIn, { paid: price });
   expect(await amountPaid(page)).toBe(price);
   expect(JSON.stringify(await standIn('log'))).toMatch(/optin.*makeApplePayment/i);
 });

@@ -9,6 +9,7 @@ import {
   confirmedNumber,
   confirmSeats,
   declineLuggage,
+  expectOnePurchase,
   freeSeats,
   payByCard,
   skipSeats,
@@ -52,7 +53,7 @@ test('a guest buys a ticket, and still has it after a restart without a network'
 
   await expect(page.getByRole('heading', { name: /^Total payé/ })).toContainText(`${fare}€`);
   const number = await confirmedNumber(page);
-  expect(await standIn('mails')).toMatchObject([{ subject: expect.stringContaining(number) }]);
+  await expectOnePurchase(page, standIn, { paid: fare });
   await button(page, 'Accéder à vos billets').click();
   const code = await scan(ticketCode(page));
 
@@ -134,7 +135,7 @@ test('a family buys a return with options, seats and a voucher, through 3-D Secu
   await bank.getByRole('button', { name: /^Accept/ }).click();
 
   await expect(page.getByRole('heading', { name: /^Total payé/ })).toContainText(`${price - 10}€`);
-  expect(await standIn('mails')).toHaveLength(1);
+  await expectOnePurchase(page, standIn, { paid: price, voucher: 10 });
   await button(page, 'Accéder à vos billets').click();
   for (const seat of seats)
     await expect(

@@ -1,5 +1,5 @@
 // The steps from the seats to the confirmation, in French.
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 
 export const freeSeats = (page: Page) =>
   page.getByRole('button', { name: /^\d+ - /, pressed: false });
@@ -33,6 +33,26 @@ export async function payByCard(page: Page, cardNumber = '4999990000001112') {
 
 export const confirmedNumber = async (page: Page) =>
   (await page.getByTestId('myBookings').innerText()).slice(-6);
+
+/**
+ * The back end has sent one mail, and has taken `paid` euros for the booking on the screen,
+ * `voucher` of them by a voucher.
+ */
+export async function expectOnePurchase(
+  page: Page,
+  standIn: (control: string, body?: object) => Promise<unknown>,
+  { paid, voucher }: { paid: number; voucher?: number },
+) {
+  const bookingNumber = await confirmedNumber(page);
+  expect(await standIn('mails')).toMatchObject([
+    { subject: expect.stringContaining(bookingNumber) },
+  ]);
+  expect(await standIn('takings', { bookingNumber })).toMatchObject({
+    isFirm: true,
+    paid,
+    redeemed: voucher ? [{ amount: voucher }] : [],
+  });
+}
 
 /** What has been reported so far, screen views and clicks aside. */
 export const analyticsEvents = (page: Page) =>

@@ -64,6 +64,10 @@ const routesOf = (backEnd: BackEnd, controls: Controls): ControlRoute[] => [
     handle: body => controls.cancelTrain(readBooking(body, 'body').bookingNumber),
   },
   {
+    route: 'POST /takings',
+    handle: body => controls.takings(readBooking(body, 'body').bookingNumber),
+  },
+  {
     route: 'POST /content',
     handle(body) {
       const { language, ...block } = readBlock(body, 'body');

@@ -63,6 +63,13 @@ export const createControls = (backEnd: BackEnd) => ({
     backEnd.change(({ state }) => state.content.set(`${language} ${block.name}`, block));
   },
 
+  /** What the back end has taken for a booking, in euros. */
+  takings(bookingNumber: string) {
+    const { bookings } = backEnd.open().state;
+    const { isFirm, paid, redeemed } =
+      bookings.get(bookingNumber) ?? refuse(404, 'Unknown booking');
+    return { isFirm, paid, redeemed };
+  },
   /** Oldest first. */
   log: () => [...backEnd.log],
   /** Newest first. */
