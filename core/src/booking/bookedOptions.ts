@@ -1,6 +1,6 @@
 import type { Direction, Option, Travel } from '../api/records';
 
-/** The `optionName` of the options that the app treats in a way of their own. */
+/** The `optionName` of the options that the app handles specially. */
 export const OptionIds = {
   BAG: 'luggage',
   BIG_PET: 'big',

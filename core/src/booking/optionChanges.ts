@@ -1,14 +1,12 @@
 import type { OfferedProduct, Travel } from '../api/records';
-import { isEqualOptions, type SelectedOption } from './bookedOptions';
+import { isEqualOptions, journeyOptionsOf, type SelectedOption } from './bookedOptions';
 import type { OfferedOption } from './offeredOptions';
 
 type Journey = Travel | null | undefined;
 
-const optionsOn = (journey: Journey) => journey?.segments[0]?.options ?? [];
-
 /** Not by `optionName`: a booking lists the flexibility of adults and of children under one. */
 const quantityOn = (journey: Journey, { productCode }: OfferedProduct) =>
-  optionsOn(journey).find(option => option.productCode === productCode)?.quantity ?? 0;
+  journeyOptionsOf(journey).find(option => option.productCode === productCode)?.quantity ?? 0;
 
 /** The part of a wanted change, up or down, that a difference accounts for. */
 const partOf = (wanted: number, difference: number) =>
@@ -32,7 +30,7 @@ export const remainingTotals = (wanted: OfferedProduct[], now: Journey) =>
   });
 
 export const changesTotals = (totals: OfferedProduct[], now: Journey) =>
-  !isEqualOptions(optionsOn(now), totals) &&
+  !isEqualOptions(journeyOptionsOf(now), totals) &&
   totals.some(product => product.quantity !== floorOf(product));
 
 const NEVER_A_CHANGE = ['CoupeFile', 'Seatmap', 'SMS', 'Wifi', 'flex'];

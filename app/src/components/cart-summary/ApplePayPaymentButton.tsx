@@ -18,7 +18,7 @@ export type ApplePayProps = {
   handleApplePayment?: HandleApplePayment;
 };
 
-/** The booking's total is about to change while it is `disabled`. */
+/** `disabled` while the booking is loading, since its total may be about to change. */
 export function ApplePayPaymentButton(props: ApplePayProps & { disabled: boolean }) {
   const { totalPrices, handleApplePayment } = props;
   const form = useFormContext<TermsValues>();

@@ -12,7 +12,7 @@ type Props = ApplePayProps & {
   isBusy: boolean;
 };
 
-/** The terms to accept, and the buttons that go on from there. */
+/** The terms to accept, and the buttons to pay or to continue. */
 export function CartForm({ formProps, isUserLoggedIn, ...props }: Props) {
   const { t } = useIntl();
   const form = useForm(formProps);

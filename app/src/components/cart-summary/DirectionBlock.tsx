@@ -12,7 +12,7 @@ import { TravelRecap } from './TravelRecap';
 type Direction = APITypes.Direction;
 type ByDirection<Value> = Partial<Record<Direction, Value>>;
 
-export type CancellationStatus = {
+type CancellationStatus = {
   isOutboundCancel?: boolean;
   isInboundCancel?: boolean;
   isOutboundSoldOnResale?: boolean;

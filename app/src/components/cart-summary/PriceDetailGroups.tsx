@@ -5,7 +5,7 @@ import styled, { activeTheme, useTheme } from '../../design-system/styling';
 import { DetailsInfo } from '../../design-system/travel/DetailsInfo';
 
 export type PriceDetailRow = ComponentProps<typeof DetailsInfo>;
-export type PriceDetailSubGroup = { title: string; details: PriceDetailRow[] };
+type PriceDetailSubGroup = { title: string; details: PriceDetailRow[] };
 
 export type PriceDetailGroup = {
   /** Unique among the groups of a recap. */

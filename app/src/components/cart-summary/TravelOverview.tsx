@@ -23,7 +23,7 @@ export type TravelOverviewProps = {
   shouldDisplayDelayedSegment?: boolean;
 };
 
-/** What a recap shows also while its details are closed. */
+/** The part of a recap that stays visible while its details are closed. */
 export function TravelOverview({ segments, serviceInfo, ...props }: TravelOverviewProps) {
   const { t } = useIntl();
   const { onAddLuggage } = props;

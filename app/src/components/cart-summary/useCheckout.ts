@@ -15,7 +15,7 @@ type Outcomes = {
   onPaidByApplePay(): void;
   /** There was nothing to pay, and the booking is firm. */
   onConfirmed(): void;
-  /** There was nothing to pay, but the back end answered with a failure. */
+  /** There was nothing to pay, but the confirmation failed. */
   onNotConfirmed(result: CommonTypes.CompletionResult): void;
 };
 

@@ -1,6 +1,7 @@
 import type { CartDetailsTypes } from '@zenta/core';
 import { Box } from '../../design-system/primitives/Box';
 import { Row } from '../../design-system/primitives/Row';
+import styled, { activeTheme } from '../../design-system/styling';
 import { DetailsInfo } from '../../design-system/travel/DetailsInfo';
 import { useIntl } from '../../intl';
 import { DashedRule, SectionTitle, withBirthDate } from './cartParts';
@@ -33,20 +34,19 @@ export function CartPassengers({ passengersSummary: groups, nbAdults, nbBabies }
   return (
     <Box>
       <SectionTitle>{t('cartSummary.journeyRecapTravelersTitle')}</SectionTitle>
-      <Row wrapped paddingTop="xxs">
+      <Chips wrapped paddingTop="xxs">
         {chips.map(({ kind, icon, count }) =>
           count ? (
-            <Box key={kind} marginRight="xxs">
-              <CountedIcon
-                iconName={icon}
-                count={count}
-                label={t(`common.travelersSummary.${kind}`, { count })}
-                countShouldNotBeAccessible
-              />
-            </Box>
+            <CountedIcon
+              key={kind}
+              iconName={icon}
+              count={count}
+              label={t(`common.travelersSummary.${kind}`, { count })}
+              countShouldNotBeAccessible
+            />
           ) : null,
         )}
-      </Row>
+      </Chips>
       {FARES.map(fare => {
         const group = groups[fare];
         if (!group?.count) return null;
@@ -71,3 +71,8 @@ export function CartPassengers({ passengersSummary: groups, nbAdults, nbBabies }
     </Box>
   );
 }
+
+const Chips = styled(Row)`
+  column-gap: ${activeTheme.spaces.xs}px;
+  row-gap: ${activeTheme.spaces.xxs}px;
+`;

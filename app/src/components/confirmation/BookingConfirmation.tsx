@@ -21,7 +21,7 @@ type Props = Pick<
   Partial<Pick<SaveTripProps, 'handleSubmit' | 'isTripSaved' | 'savedTrip'>> & {
     bookingNumber?: string;
     totalPrices?: TotalPrices;
-    /** The bank has not answered yet. */
+    /** The bank has not accepted the payment yet. */
     isPending?: boolean;
     isAfterSale?: boolean;
     isTicketAvailable?: boolean;

@@ -1,5 +1,5 @@
 /**
- * A task that comes after a quiet time runs at once. One that follows another within `waitMs`
+ * A task that comes after a pause runs at once. One that follows another within `waitMs`
  * replaces whatever is waiting, and runs `waitMs` later.
  */
 export function debounceBothEnds(waitMs: number) {

@@ -30,7 +30,7 @@ it.each<[string, Result, string]>([
   ['is refused', failure('PAYMENT_REFUSED'), 'error'],
   ['is refused, whatever else the text says', failure('NETWORK_ERROR: REFUSED'), 'error'],
   ['loses its connection', failure('NETWORK_ERROR'), 'PaymentNetworkErrorModal'],
-  ['gets no answer in time', failure('TIMEOUT_ERROR'), 'PaymentNetworkErrorModal'],
+  ['gets no response in time', failure('TIMEOUT_ERROR'), 'PaymentNetworkErrorModal'],
   ['fails otherwise', failure('TECHNICAL_ERROR'), 'ErrorModal'],
   ['is cancelled', { ...failure('REFUSED'), cancelled: true }, 'ErrorModal'],
   ['ends without data', { cancelled: false }, 'ErrorModal'],
@@ -43,7 +43,7 @@ it.each<[string, string, boolean, string[]]>([
   ['the pending address', `${pendingUrl}&next=${returnUrl}`, false, ['pending']],
   ['the error address with more parameters', `${errorUrl}&code=5`, false, ['error', 'unpaid']],
   [
-    'a step that only quotes an end',
+    'a page that has the success address in its query',
     `https://bank.test/?to=${returnUrl}`,
     true,
     ['error', 'unpaid'],

@@ -11,7 +11,7 @@ export const SAVED_CARD_METHOD = 'NONE_INV_MOBILE_TOKEN';
 const callbackUrl = (name: string) =>
   `https://${settings.DEEP_LINKING_DOMAIN}/loader.html?paymentCallback=${name}`;
 
-/** Where the bank's page goes when it ends. They are never loaded. */
+/** The bank's page redirects to one of these when it ends. They are intercepted, never loaded. */
 export const CALLBACK_URLS = {
   returnUrl: callbackUrl('paymentSuccess'),
   pendingUrl: callbackUrl('pendingPayment'),
@@ -65,7 +65,7 @@ function watchChallenge(onEnd: Record<End, () => void>, onLeftUnpaid?: () => voi
 
   return {
     onShouldStartLoadWithRequest({ url }) {
-      // Only at the start: the bank's own steps carry these addresses in their queries.
+      // By prefix only: the bank's own pages carry these addresses in their query strings.
       const end = ENDS.find(name => url.startsWith(CALLBACK_URLS[name]));
       if (!end) return true;
 

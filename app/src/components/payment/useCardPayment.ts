@@ -24,7 +24,7 @@ export type CardPaymentProps = {
   paymentSubmitActions: {
     newCard(payment: PaymentTypes.CardPayment, onResult: OnResult): UnknownAction;
     savedCard(payment: PaymentTypes.SavedCardPayment, onResult: OnResult): UnknownAction;
-    /** Forgets the last attempt, and lets the booking's hold run out again. */
+    /** Clears the last attempt, so that the booking's hold can expire again. */
     reset(): UnknownAction;
   };
   onInitPayment(): void;

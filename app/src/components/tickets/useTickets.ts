@@ -11,7 +11,7 @@ type TicketSelectors = {
   bookingBabyCountSelector: Selector<number | undefined>;
 };
 
-/** What the tickets page shows of a direction, from the sale or from the after-sale. */
+/** The props of a direction's tickets page, from the sale or from the after-sale. */
 export function useTickets(
   { selectors }: { selectors: TicketSelectors },
   direction: APITypes.Direction,

@@ -4,7 +4,7 @@ import { useCappedSize } from '../../design-system/theme/textScale';
 import { Path, Svg } from '../../phone/drawing/svg';
 import { type SplitPrice, TilePrice } from '../tiles/TilePrice';
 
-/** Its width, and its least height. */
+/** The panel's width, and its minimum height. */
 export const AMOUNT_PANEL_SIZE = 136;
 
 type Props = {
@@ -70,7 +70,7 @@ const Panel = styled.View`
   overflow: hidden;
 `;
 
-// Before its neighbours in the order, so that it lies behind them.
+// Rendered first, so that it lies behind the texts.
 const Behind = styled.View`
   position: absolute;
   top: 0;

@@ -42,7 +42,7 @@ export function VoucherCard({ voucherInfos: voucher, disabled, isLoading, handle
 
 const SHADOW = { boxShadow: '0 1px 5px rgba(0, 0, 0, 0.15)' };
 
-// Stretched to the left panel, which follows it, the right one could never shrink again.
+// The left panel takes the right one's height. If the right one stretched, it could never shrink.
 const Ticket = styled.View`
   flex-direction: row;
   align-items: flex-start;

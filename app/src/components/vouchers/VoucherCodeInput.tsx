@@ -6,13 +6,14 @@ import type { FieldPath } from '../../design-system/form/paths';
 import { useField } from '../../design-system/form/useField';
 import { useFieldAboveKeyboard } from '../../design-system/form/useFieldChain';
 import { InputText } from '../../design-system/inputs/InputText';
-import { Box } from '../../design-system/primitives';
+import { Box, Row } from '../../design-system/primitives';
+import { useIsLargeType } from '../../design-system/theme/textScale';
 import { useIntl } from '../../intl';
 
 type Props = {
   fieldPath: FieldPath<string>;
   bookingStatus?: CommonTypes.RequestStatus;
-  /** The booking is loading for another reason than a voucher. */
+  /** The booking is being confirmed: its "loading" is not about a voucher. */
   isSubmittingBooking?: boolean;
   error?: string;
 };
@@ -21,33 +22,42 @@ export function VoucherCodeInput({ fieldPath, bookingStatus, isSubmittingBooking
   const { t } = useIntl();
   const { value } = useField(fieldPath);
   const isLoading = bookingStatus === 'loading';
+  // In large type the button would leave no room for the code.
+  const isStacked = useIsLargeType();
   useEmptyOnSuccess(bookingStatus);
 
-  return (
-    <InputText
-      {...useFieldAboveKeyboard()}
-      fieldPath={fieldPath}
-      accessibilityLabel={t('cartSummary.enterCode')}
-      placeholder={t('cartSummary.cta.enterHere')}
-      autoCapitalize="characters"
-      autoComplete="off"
-      autoCorrect={false}
-      hideValidIcon
-      canSubmitWithReturnKey
-      errorMessage={bookingStatus === 'error' ? error : undefined}
-      rightComponent={
-        <Box marginLeft="xxs">
-          <Button
-            submit
-            small
-            label={t('common.cta.use')}
-            hitSlop={12}
-            disabled={isLoading || !value}
-            loading={isLoading ? !isSubmittingBooking : false}
-          />
-        </Box>
-      }
+  const button = (
+    <Button
+      submit
+      small
+      label={t('common.cta.use')}
+      hitSlop={12}
+      disabled={isLoading || !value}
+      loading={isLoading ? !isSubmittingBooking : false}
     />
+  );
+
+  return (
+    <>
+      <InputText
+        {...useFieldAboveKeyboard()}
+        fieldPath={fieldPath}
+        accessibilityLabel={t('cartSummary.enterCode')}
+        placeholder={t('cartSummary.cta.enterHere')}
+        autoCapitalize="characters"
+        autoComplete="off"
+        autoCorrect={false}
+        hideValidIcon
+        canSubmitWithReturnKey
+        errorMessage={bookingStatus === 'error' ? error : undefined}
+        rightComponent={isStacked ? undefined : <Box marginLeft="xxs">{button}</Box>}
+      />
+      {isStacked ? (
+        <Row centeredContent marginTop="xs">
+          {button}
+        </Row>
+      ) : null}
+    </>
   );
 }
 

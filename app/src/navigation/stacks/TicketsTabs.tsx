@@ -5,7 +5,7 @@ import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { keepWalletAway } from '../../components/tickets/keepWalletAway';
-import { useTheme } from '../../design-system/styling';
+import { useCappedSize } from '../../design-system/theme/textScale';
 import { fontFamiliesByWeight } from '../../design-system/theme/typeface';
 import { useIntl } from '../../intl';
 import { isANDROID, isBrowser } from '../../phone/platform';
@@ -73,7 +73,8 @@ export function TicketsTabs({ route }: Props) {
 }
 
 function useTabsLook() {
-  const { size } = useTheme().font;
+  // In large type a date would be wider than its tab.
+  const { fontSize } = useCappedSize('m');
   return {
     tabBarStyle: {
       minHeight: 60,
@@ -83,8 +84,8 @@ function useTabsLook() {
     },
     tabBarLabelStyle: {
       fontFamily: fontFamiliesByWeight.medium,
-      fontSize: size.m,
-      lineHeight: size.m,
+      fontSize,
+      lineHeight: fontSize,
     },
   } as const;
 }

@@ -134,7 +134,7 @@ export function getCartInfos(sources: CartSources): CartInfos | undefined {
   };
 }
 
-/** Children that an unpaid change has added are listed apart. */
+/** Children that an unpaid change has added are listed separately. */
 const withoutAddedChildren = (passengers: Passenger[], { addedPassengers }: Travel) =>
   passengers.filter(
     ({ id }) => !addedPassengers?.passengers?.some(({ passengerId }) => passengerId === id),

@@ -17,7 +17,7 @@ const arrivingAt = (time: string) => ({
 
 it.each<[string, Partial<Timetable>, object]>([
   [
-    'without live news',
+    'without live data',
     {},
     {
       connectionDuration: '0h40',

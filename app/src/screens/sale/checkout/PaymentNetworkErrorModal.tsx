@@ -12,7 +12,7 @@ export function PaymentNetworkErrorModal() {
   const { title, descriptions } = t('common.modal.paymentNetworkError');
 
   const leave = () => {
-    // Else the traveller would later be asked to extend the hold of a booking that may be paid.
+    // Otherwise the traveller would later be asked to extend the hold of a booking that may be paid.
     dispatch(Store.Sale.actions.resetBooking());
     tabs.navigate('SearchEngine', {});
   };

@@ -28,6 +28,26 @@ it('keeps the booking on the device, also when the first read of it fails', asyn
   expect(isKept()).toBe(true);
 });
 
+it('reloads the booking before it opens its page, unless the traveller has left', async () => {
+  const { standIn, bookingNumber, afterSales } = await startAt('BookingConfirmation');
+  const reload = { path: '/Sale/*/booking' };
+  const pressNumber = () => press(/^Your booking number/);
+
+  standIn.play({ match: reload, play: 'cutBefore' });
+  await pressNumber();
+  await press('Refresh');
+  await pressNumber();
+  expect(app.currentRoute()).toMatchObject({ name: 'Booking', params: { bookingNumber } });
+
+  act(() => afterSales.goBack());
+  await pass();
+  standIn.play({ match: reload, play: 'delay', ms: 5000 });
+  await pressNumber();
+  await press('Book another trip');
+  await pass(5000);
+  expect(app.currentRoute()).toMatchObject({ name: 'SearchEngine' });
+});
+
 it.each([
   ['paid', false, 1],
   ['pending', true, 0],

@@ -154,7 +154,7 @@ it('cannot be left while the payment is under way', async () => {
 it.each([
   ['has the tickets of a payment that was taken', 'cutAfter', 1],
   ['has no tickets of a payment that never arrived', 'cutBefore', 0],
-] as const)('after a lost answer, the traveller %s', async (_, play, trips) => {
+] as const)('after a lost response, the traveller %s', async (_, play, trips) => {
   const { standIn, select } = await startAt('Payment');
   standIn.play({ match: { path: '*/makePayment' }, play });
   await payWith(GOOD_CARD);

@@ -28,8 +28,8 @@ describe('choosing a package', () => {
 
   it.each<[string, Omit<Fault, 'match'>, string]>([
     ['the last seat is taken meanwhile', { play: 'status', status: 409 }, 'CLIENT_ERROR'],
-    ['the answer is lost after the work', { play: 'cutAfter' }, 'NETWORK_ERROR'],
-    ['the answer does not say that all went well', { play: 'withoutError' }, 'unknown'],
+    ['the response is lost after the work', { play: 'cutAfter' }, 'NETWORK_ERROR'],
+    ['the response does not say that all went well', { play: 'withoutError' }, 'unknown'],
   ])('can be tried again when %s', async (_, fault, failure) => {
     const buyer = await startOnResults();
     buyer.standIn.play({ match: CREATE, ...fault });

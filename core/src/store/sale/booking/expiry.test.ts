@@ -100,7 +100,7 @@ describe('a booking that is being paid', () => {
     expect(buyer.booking()).toBeDefined();
   });
 
-  it('by a voucher is kept until its confirmation has answered', async () => {
+  it('by a voucher is kept until its confirmation has ended', async () => {
     const buyer = await startHolding(20);
     buyer.standIn.play({ match: { path: '*/confirm' }, play: 'delay', ms: 25 * SECOND });
     buyer.dispatch(actions.addBookingVoucher('AVOIR500'));

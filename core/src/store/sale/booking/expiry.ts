@@ -60,7 +60,7 @@ export function* watchBookingSaga() {
 
 /**
  * Keeps the booking from expiring, also after a success: the bank's challenge may follow. The
- * device notes the booking first, so that its tickets are found even if no answer ever comes.
+ * device notes the booking first, so that its tickets are found even if no response comes.
  */
 export function* keepingBooking<Value>(payment: Generator<unknown, Value>) {
   const { data: held } = yield* select(bookingSlice);

@@ -78,7 +78,7 @@ it.each<[string, Fault['play'], number]>([
 });
 
 it.each<[string, Omit<Fault, 'match'>, number]>([
-  ['gets no answer', { play: 'cutBefore' }, 1],
+  ['gets no response', { play: 'cutBefore' }, 1],
   ['is refused', { play: 'status', status: 500 }, 2],
 ])('takes no second payment when reading the booking first %s', async (_, fault, sent) => {
   const buyer = await startInCart();

@@ -22,7 +22,7 @@ export function BookingConfirmation({
   const tabs = useRootTabNavigation();
   const { bookingNumber, shareMessage } = useSelector(selectors.bookingConfirmationInfos);
   const recap = useSelector(selectors.confirmationRecapSelector);
-  // Read again, the booking says that nothing is left to pay, and no longer what was paid.
+  // Kept from before the reload: a reloaded booking has a total of 0, and no longer what was paid.
   const [totalPrices] = useState(recap.totalPrices);
   const booking = usePaidBooking();
   const saveTrip = useSaveTrip();

@@ -6,6 +6,7 @@ import {
   useBookingLoadFailure,
   useVedereviroErrorHandler,
 } from '../../../../components/bookings/useVedereviroErrorHandler';
+import { useIsMounted } from '../../../../design-system/hooks/useIsMounted';
 import { useLatest } from '../../../../design-system/hooks/useLatest';
 import { useRootTabNavigation } from '../../../../Hooks';
 import { pushMessaging } from '../../../../tracking/push/pushMessaging';
@@ -17,6 +18,7 @@ const { actions, selectors } = Store.Sale;
 export function usePaidBooking() {
   const dispatch = useDispatch();
   const tabs = useRootTabNavigation();
+  const isMounted = useIsMounted();
   const showFailure = useBookingLoadFailure();
   const openBooking = useVedereviroErrorHandler();
   const { bookingNumber, contactEmail } = useSelector(selectors.bookingConfirmationInfos);
@@ -37,11 +39,12 @@ export function usePaidBooking() {
           pushMessaging.trackDownloadedBookingEvent(result.data, 'inbound');
           setKept(true);
         }
-        onResult?.(result);
+        // Once the traveller has left, a late result must not open anything.
+        if (isMounted()) onResult?.(result);
       }),
     );
 
-  // Closing the error tries again. That attempt fails silently, or the error could not be left.
+  // Closing the error modal retries. The retry fails silently, or the modal would keep reopening.
   const keep = useLatest(() => {
     if (isKept) return;
     read(hasTried.current ? undefined : result => result.data || showFailure(result));
@@ -60,7 +63,7 @@ export function usePaidBooking() {
   return {
     onAction,
     ticketAvailableFrom,
-    // The record from before the payment has neither tickets nor a date for them.
+    // Until the reload succeeds the record is the unpaid one, which has no tickets: offer them anyway.
     isTicketAvailable: isTicketAvailable || (!isKept && !ticketAvailableFrom),
     ticketConditions: useSelector(selectors.messageTicketConditionsSelector),
     bookingStatus: useSelector(selectors.bookingStatusSelector),
