@@ -158,7 +158,7 @@ test('Apple Pay is dismissed, then refused, then pays', async ({ page, standIn }
   await button(page, 'Apple Pay').click();
   await expect(page.getByText('You must accept the conditions of sale')).toBeVisible();
   await acceptTerms(page);
-  await button(page, 'Apple Pay').click();
+  await button(page, 'Apple Pay').dblclick();
   await expect(sheet).toContainText(`${price.toFixed(2)} EUR`);
   await sheet.getByRole('button', { name: 'Close' }).click();
 

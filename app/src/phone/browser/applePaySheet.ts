@@ -3,8 +3,13 @@ import { button, element } from './element';
 import { phone } from './phone';
 import { openSheet } from './sheet';
 
+let isOpen = false;
+
 /** Stays open after "Pay" until the app has completed the payment, as a phone's sheet does. */
 export function showApplePaySheet(request: ApplePayRequest) {
+  if (isOpen) return;
+  isOpen = true;
+
   const { label, total, currencyCode, supportedNetworks } = request;
   const card = element('select', {}, ...supportedNetworks.map(name => element('option', {}, name)));
   const dismiss = () => phone.fire('applePayDismiss');
@@ -31,6 +36,7 @@ export function showApplePaySheet(request: ApplePayRequest) {
     ],
   });
   const stop = phone.on('applePayDismiss', () => {
+    isOpen = false;
     stop();
     close();
   });

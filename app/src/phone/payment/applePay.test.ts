@@ -18,20 +18,21 @@ function applePayOn(platform: PlatformName) {
   return jest.requireActual<typeof import('./applePay')>('./applePay').ApplePay;
 }
 
-it('passes an acceptance to the open sheet, never to one that was dismissed before', async () => {
+it('passes an acceptance to the last call only, never to a dismissed or a repeated one', async () => {
   const ApplePay = applePayOn('ios');
-  const afterDismissed = jest.fn();
-  ApplePay.show(request).then(afterDismissed);
+  const afterEarlierCall = jest.fn();
+  ApplePay.show(request).then(afterEarlierCall);
   phone.fire('applePayDismiss');
+  ApplePay.show(request).then(afterEarlierCall);
 
-  const second = ApplePay.show(request);
+  const last = ApplePay.show(request);
   phone.fire('applePayAccept', response);
-  const { paymentResponse, complete } = await second;
+  const { paymentResponse, complete } = await last;
   complete('success');
 
   expect(paymentResponse).toEqual(response);
   expect(callsOf('applePay', 'complete')).toEqual([['success']]);
-  expect(afterDismissed).not.toHaveBeenCalled();
+  expect(afterEarlierCall).not.toHaveBeenCalled();
 });
 
 it.each<[PlatformName, boolean, number]>([

@@ -9,6 +9,12 @@ import { isIOS } from '../platform';
 
 type Acceptance = { paymentResponse: ApplePayResponse; complete: ApplePayModule['complete'] };
 
+let subscriptions: (() => void)[] = [];
+
+function stopListening() {
+  for (const unsubscribe of subscriptions.splice(0)) unsubscribe();
+}
+
 /** Safe to call on every platform. */
 export const ApplePay = {
   canMakePayments: isIOS && native.canMakePayments,
@@ -17,9 +23,11 @@ export const ApplePay = {
   /** Never settles when the sheet is dismissed, so no busy state may wait for it. */
   show: (request: ApplePayRequest) =>
     new Promise<Acceptance>(resolve => {
-      const stops = [
+      // After a double tap, one acceptance must not pay for both calls.
+      stopListening();
+      subscriptions = [
         native.onAccept(paymentResponse => resolve({ paymentResponse, complete: native.complete })),
-        native.onDismiss(() => stops.forEach(stop => stop())),
+        native.onDismiss(stopListening),
       ];
       native.show(request);
     }),
