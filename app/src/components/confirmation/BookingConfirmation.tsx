@@ -45,7 +45,11 @@ export function BookingConfirmation(props: Props) {
       <Column paddingHorizontal="xs" paddingTop="s">
         <ConfirmationHeader {...props} />
         {isPending ? (
-          <Text centered>{t('pendingConfirmation.orderDetails')}</Text>
+          <>
+            <Text centered>{t('pendingConfirmation.orderDetails')}</Text>
+            {/* Going back is refused, so the page would otherwise have no way out. */}
+            <BookAgain onPress={props.onBookAgain} />
+          </>
         ) : (
           <Actions {...props} />
         )}
@@ -108,19 +112,26 @@ function Actions({ bookingNumber, shareMessage, isAfterSale = false, ...props }:
         leftContents={texts.shareMyBooking}
         onPress={share}
       />
-      <SquareButton
-        outlined
-        testID="bookAgain"
-        icon="arrowCircle16"
-        leftContents={texts.bookAgain}
-        onPress={() => props.onBookAgain()}
-      />
+      <BookAgain onPress={props.onBookAgain} />
       {props.ticketConditions ? (
         <Text centered size="s" color={grey.darker}>
           {props.ticketConditions}
         </Text>
       ) : null}
     </>
+  );
+}
+
+function BookAgain({ onPress }: { onPress(): void }) {
+  const { t } = useIntl();
+  return (
+    <SquareButton
+      outlined
+      testID="bookAgain"
+      icon="arrowCircle16"
+      leftContents={t('confirmation.actions.bookAgain')}
+      onPress={() => onPress()}
+    />
   );
 }
 

@@ -100,6 +100,24 @@ it('saves a card under the brand that was pressed, and never sends its number', 
   );
 });
 
+it('shows the amount left after a voucher before and after paying, and saves no card unasked', async () => {
+  const { select, dispatch, booked } = await startAt('Payment', { customer: customer('bruno') });
+  const due = (select(Store.Sale.selectors.bookingPriceSelector) ?? 0) - 10;
+  act(() => void dispatch(Store.Sale.actions.addBookingVoucher('AVOIR10')));
+  await pass();
+  expect(screen.getByRole('button', { name: /^View ticket/ })).toHaveTextContent(
+    new RegExp(`€${due}$`),
+  );
+
+  await payWith(GOOD_CARD);
+
+  expect(screen.getByRole('heading', { name: /^Total paid/ })).toHaveTextContent(
+    new RegExp(`€${due}$`),
+  );
+  expect(booked()?.paid).toBe(due + 10);
+  expect(select(Store.User.selectors.userFavouriteCardsSelector)).toEqual([]);
+});
+
 it('lets the traveller continue after each step that fails before the payment', async () => {
   const { standIn, requestsTo } = await startAt('Payment');
 
@@ -191,7 +209,7 @@ describe("at the bank's page", () => {
     expect(screen.queryByTestId('cardNumber')).toBeNull();
   });
 
-  it('returns to the form after a refusal, and reports a pending payment', async () => {
+  it('returns to the form after a refusal, and lets the traveller leave a pending payment', async () => {
     await openChallenge();
 
     act(() => void webPage().load(CALLBACK_URLS.errorUrl));
@@ -203,5 +221,8 @@ describe("at the bank's page", () => {
     await pass();
     expect(shows('Your payment is being processed')).toBe(true);
     expect(screen.queryByTestId('addToCalendar')).toBeNull();
+
+    await press('Book another trip');
+    expect(app.currentRoute()).toMatchObject({ name: 'SearchEngine' });
   });
 });
