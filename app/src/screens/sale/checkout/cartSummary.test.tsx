@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
+import { ApplePay, ApplePayButton } from '../../../phone/payment/applePay';
+import { phone } from '../../../phone/testing';
 import { customer, pass, press } from '../../../testing/startApp';
 import { CONFIRMED, shows, startAt, tick } from './testing/checkout';
 
@@ -94,6 +96,24 @@ describe('a free booking', () => {
     expect(app.currentRoute()).toMatchObject({ name: 'BuyerPaymentErrorModal' });
     expect(isShown(CONFIRMED)).toBe(true);
   });
+});
+
+it('does not call an Apple Pay payment failed when its response is lost', async () => {
+  const device = jest.replaceProperty(ApplePay, 'canMakePayments', true);
+  const { standIn, booked } = await startAt('CartSummary');
+  await acceptTerms();
+  standIn.play({ match: { path: '*/makeApplePayment' }, play: 'cutAfter' });
+
+  // The button is a native view, which only iOS has.
+  fireEvent.press(screen.UNSAFE_getByType(ApplePayButton));
+  await pass();
+  const response = { ephemeralPublicKey: 'key', paymentNetwork: 'VISA', tokenID: 'test-1' };
+  act(() => phone.fire('applePayAccept', response));
+  await pass();
+  device.restore();
+
+  expect(booked()?.isFirm).toBe(true);
+  expect(app.currentRoute()).toMatchObject({ name: 'PaymentNetworkErrorModal' });
 });
 
 it("saves a guest's opt-ins before going on, and asks for the terms again on return", async () => {

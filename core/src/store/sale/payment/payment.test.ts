@@ -62,6 +62,17 @@ it("is paid when the bank's challenge is passed", async () => {
   expect(await isPaid(buyer)).toBe(true);
 });
 
+it('does not take a payment that the bank has left pending for a paid one', async () => {
+  const buyer = await startInCart();
+  const { data } = await buyer.request(actions.makePayment, newCard('2227'));
+  await buyer.device(settings.SALES_API_URL + data?.secureUrl, {
+    method: 'POST',
+    body: new URLSearchParams({ choice: 'pending' }),
+  });
+
+  expect(failureIn(await buyer.request(actions.makePayment, newCard()))).toBeDefined();
+});
+
 it.each<[string, Fault['play'], number]>([
   ['sends none when the first was taken', 'cutAfter', 0],
   ['sends it when the first never arrived', 'cutBefore', 1],
