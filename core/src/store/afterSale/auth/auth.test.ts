@@ -66,6 +66,13 @@ it("does not let a slow refresh restore the previous booking's tokens", async ()
 it.each<[string, (core: ReturnType<typeof startCore>) => Promise<unknown>]>([
   ['its refresh token has run out', ({ pass }) => pass(120 * MINUTE)],
   [
+    'the back end has ended its session early',
+    async ({ request, standIn }) => {
+      standIn.expire('booking');
+      expect((await request(actions.fetchTickets)).error).toBeDefined();
+    },
+  ],
+  [
     'the back end refuses its refresh token',
     ({ pass, standIn }) => {
       standIn.play({ match: { path: '/Token/refreshToken' }, play: 'unauthorized' });

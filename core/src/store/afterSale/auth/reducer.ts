@@ -1,5 +1,6 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { TokenPair } from '../../../api/records';
+import { tokenRefused } from '../../APIAuth/actions';
 import { restarted, type RequestState } from '../../request';
 import {
   dataReceived,
@@ -15,6 +16,8 @@ interface AuthState extends RequestState<TokenPair> {
   frontMessage?: string;
 }
 
+const LONG_AGO = '1970-01-01T00:00:00Z';
+
 export const INITIAL_STATE: AuthState = {};
 
 export const authReducer = createReducer(INITIAL_STATE, builder => {
@@ -24,6 +27,10 @@ export const authReducer = createReducer(INITIAL_STATE, builder => {
       ? { status: 'error', error: payload, errorCode, frontMessage }
       : { ...state, status: 'success', error: undefined, data: payload },
   );
+  // The pair stays, so that the next request can still try its refresh token.
+  builder.addCase(tokenRefused, ({ data }, { payload }) => {
+    if (data?.token.token === payload.token) data.token.expirationDate = LONG_AGO;
+  });
   builder.addCase(logout, () => INITIAL_STATE);
   builder.addMatcher(isAnyOf(loginByBookingNumberAndEmail, loginByDeeplink), restarted);
 });
