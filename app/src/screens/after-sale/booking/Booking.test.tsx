@@ -145,6 +145,20 @@ it('opens a stored booking and its tickets without a network, and recovers when 
   expect(select(selectors.bookingStatusSelector)).toBe('success');
 });
 
+it('offers a new try for tickets that neither the back end nor the device can give', async () => {
+  const { standIn } = await startApp({
+    ...pageOf('ONEWAY'),
+    beforeStart: ({ play }) => play({ match: { path: '*Tickets' }, play: 'cutBefore', times: 0 }),
+  });
+  await press(LABELS.tickets);
+  await pass(2000);
+
+  standIn.clearFaults();
+  await press('Actualiser');
+
+  expect(screen.getByText(/Camille/)).toBeTruthy();
+});
+
 it('opens no modal over the tickets when a slow request of the page ends', async () => {
   const { standIn } = await startApp(pageOf('STAYON'));
   standIn.play({ match: { path: '*/booking' }, play: 'silence' });

@@ -1,9 +1,11 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { NetworkProblem } from '../../../components/failures/NetworkProblem';
 import { usePkPassesGetter } from '../../../components/tickets/usePkPassesGetter';
 import { useTickets } from '../../../components/tickets/useTickets';
 import * as ScreenContents from '../../../ScreenContents';
+import { useIsCopyAwaited } from './useIsCopyAwaited';
 
 const { actions, selectors } = Store.AfterSale;
 
@@ -12,6 +14,11 @@ type Props = { route: { params: { direction: APITypes.Direction } } };
 export function Tickets({ route: { params } }: Props) {
   const dispatch = useDispatch();
   const { bookingNumber, customer } = useSelector(selectors.bookingSelector) ?? {};
+  const shown = useTickets(Store.AfterSale, params.direction);
+  const status = useSelector(selectors.ticketsStatusSelector);
+  const healthPassNotice = useSelector(Store.Sale.selectors.covidHealthPassSelector);
+  const pkPassesGetter = usePkPassesGetter(bookingNumber, customer?.email);
+  const isCopyAwaited = useIsCopyAwaited();
 
   useEffect(() => {
     dispatch(actions.resetTickets());
@@ -19,14 +26,19 @@ export function Tickets({ route: { params } }: Props) {
     dispatch(actions.fetchTickets());
   }, [dispatch, bookingNumber]);
 
+  const hasFailed = status === 'error' && !shown.tickets;
+  if (hasFailed && !isCopyAwaited)
+    return <NetworkProblem onRefresh={() => dispatch(actions.fetchTickets())} />;
+
   return (
     <ScreenContents.Tickets
-      {...useTickets(Store.AfterSale, params.direction)}
+      {...shown}
       isAfterSale
       isAccesPlanRoute
+      isLoadingTickets={shown.isLoadingTickets || hasFailed}
       bookingNumber={bookingNumber}
-      covidHealthPassCms={useSelector(Store.Sale.selectors.covidHealthPassSelector)}
-      pkPassesGetter={usePkPassesGetter(bookingNumber, customer?.email)}
+      covidHealthPassCms={healthPassNotice}
+      pkPassesGetter={pkPassesGetter}
     />
   );
 }
