@@ -130,6 +130,12 @@ test('a link that cannot be read never shows the amount of the one before', asyn
   await expect(page.getByText('20€')).toHaveCount(0);
   await button(page, 'Fermer').click();
   await expect(home(page)).toBeVisible();
+
+  // The page has no back button, so a link that was cut short needs a way out too.
+  await standIn('offline', { on: false });
+  await openApp(page, linkOf(''));
+  await button(page, 'Fermer').click();
+  await expect(home(page)).toBeVisible();
 });
 
 test('a forgotten booking number comes by mail', async ({ page, standIn }) => {

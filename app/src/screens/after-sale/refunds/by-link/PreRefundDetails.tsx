@@ -37,16 +37,19 @@ function useRefundDetails(link: AfterSalesRoutes['PreRefundDetails']) {
   const status = useSelector(selectors.refundDetailsStatusSelector);
   const details = useSelector(selectors.refundDetailsDataSelector);
   const message = useSelector(selectors.refundDetailsModalSelector);
-  const [answered, setAnswered] = useState<typeof link>();
+  const [loadedLink, setLoadedLink] = useState<typeof link>();
+
+  const showFailure = () => modals.navigate('ErrorModal', { onClose: goHome });
 
   // Also for the same token again: its refund may have been paid since.
   useEffectOnChange(link, () => {
     if (link?.token) dispatch(actions.fetchPreRefundDetails(link.token));
+    else showFailure();
   });
 
   useRequestEnd(status, () => {
-    setAnswered(link);
-    if (status === 'error') modals.navigate('ErrorModal', { onClose: goHome });
+    setLoadedLink(link);
+    if (status === 'error') showFailure();
     if (status !== 'success' || !message) return;
 
     modals.navigate('RecreditModal', {
@@ -57,7 +60,7 @@ function useRefundDetails(link: AfterSalesRoutes['PreRefundDetails']) {
     });
   });
 
-  return status === 'success' && answered === link ? details : undefined;
+  return status === 'success' && loadedLink === link ? details : undefined;
 }
 
 type Props = {
