@@ -8,7 +8,8 @@ type Props = { title: string; message?: string | null; iconLabel?: string };
 
 /** Says that a train is cancelled, or that a station is not served. */
 export function ErrorMessageBadge({ title, message, iconLabel }: Props) {
-  const color = useTheme().colors.secondary.main;
+  const { colors, variant } = useTheme();
+  const color = variant === 'contrast' ? colors.secondary.dark : colors.secondary.main;
 
   return (
     <BadgeText badgeType="error" padding="xxs" marginBottom="xxs">

@@ -5,7 +5,7 @@ import styled, { activeTheme } from '../../design-system/styling';
 export function ModalSection({ title, children }: PropsWithChildren<{ title: string }>) {
   return (
     <Section>
-      <Text role="heading" aria-level={3} weight="bold">
+      <Text role="heading" aria-level={2} weight="bold">
         {title}
       </Text>
       {children}

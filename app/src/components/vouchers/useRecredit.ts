@@ -6,7 +6,7 @@ import { useModalNavigation } from '../../design-system/navigation';
 
 const { actions, selectors } = Store.AfterSale;
 
-/** Pays a voucher back to the traveller's bank account, and shows the result. */
+/** Pays a voucher back to the traveller's bank card, and shows the result. */
 export function useRecredit(reloadList: () => void) {
   const dispatch = useDispatch();
   const store = useStore<CommonTypes.RootState>();
@@ -19,7 +19,7 @@ export function useRecredit(reloadList: () => void) {
     // The account's list may be mounted below that of a booking. Only the list that asked reacts.
     if (!code) return;
     setCode('');
-    // Also after a failure: the voucher may have been paid back although the response was lost.
+    // Also after a failure: the voucher's status may have changed although the response was lost.
     reloadList();
     if (status === 'error') modals.navigate('ErrorModal');
     if (status !== 'success') return;

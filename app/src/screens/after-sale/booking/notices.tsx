@@ -4,7 +4,7 @@ import { BadgeText, Link } from '../../../DesignSystem';
 import { RepeatedLink } from '../../../design-system/accessibility/RepeatedLink';
 import { openOutsideIfAble } from '../../../design-system/links/openOutside';
 import { Box, Text } from '../../../design-system/primitives';
-import { useTheme } from '../../../design-system/styling';
+import styled, { activeTheme, useTheme } from '../../../design-system/styling';
 import { useIntl } from '../../../intl';
 
 export type CancelOverrides = ReturnType<typeof Store.AfterSale.selectors.cancelOverridesSelector>;
@@ -32,7 +32,7 @@ export function CancellationNotices({ cancelOverrides }: { cancelOverrides: Canc
   if (messages.length === 0) return null;
 
   return (
-    <Box>
+    <Notices>
       {messages.map((message, index) => (
         <ErrorMessageBadge
           key={index}
@@ -41,7 +41,7 @@ export function CancellationNotices({ cancelOverrides }: { cancelOverrides: Canc
           message={message}
         />
       ))}
-    </Box>
+    </Notices>
   );
 }
 
@@ -76,3 +76,8 @@ export function BlockedTooManyItems() {
     </BadgeText>
   );
 }
+
+// Takes back the last badge's own margin: the page already spaces its blocks.
+const Notices = styled.View`
+  margin-bottom: -${activeTheme.spaces.xxs}px;
+`;

@@ -12,8 +12,9 @@ const { confirmRefundVoucher, fetchVouchers } = Store.AfterSale.actions;
 export function Recredit({ navigation, route: { params } }: ModalProps<'RecreditModal'>) {
   const { title, content, iconName, onClose } = params;
   const { t } = useIntl();
+  const { colors, font } = useTheme();
   // Centred here as well: a paragraph inside the content would end the one around it.
-  const look = { fontSize: useTheme().font.size.m, textAlign: 'center' } as const;
+  const look = { fontSize: font.size.m, color: colors.common.black, textAlign: 'center' } as const;
   const dispatch = useDispatch();
   const accountStatus = useSelector(Store.User.selectors.userVouchersStatusSelector);
 
@@ -32,7 +33,7 @@ export function Recredit({ navigation, route: { params } }: ModalProps<'Recredit
   return (
     <Modal noClose title={title} headIconNames={[iconName]} onClose={onClose ?? endRecredit}>
       <HTML source={{ html: `<p style="text-align: center">${content}</p>` }} baseStyle={look} />
-      <ModalActions marginTop="xs">
+      <ModalActions marginTop="s">
         <Button label={t('common.cta.ok')} onPress={close} />
       </ModalActions>
     </Modal>
