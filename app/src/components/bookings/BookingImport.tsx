@@ -15,7 +15,7 @@ import { useIntl } from '../../intl';
 import { EmailInput } from '../account/EmailInput';
 import { ImportBadges, type ImportFailure } from './ImportBadges';
 
-export type ImportValues = { booking: string; email: string };
+type ImportValues = { booking: string; email: string };
 
 export type ImportHandler = (
   values: ImportValues,
@@ -29,7 +29,7 @@ type Props = ImportFailure & {
   handleValidate: FormConfig<ImportValues>['validate'];
   initialValues?: ImportValues;
   submitting?: boolean;
-  /** Above a list, the form folds away. */
+  /** With bookings below it, the form can be collapsed. */
   hasBookings?: boolean;
 };
 
@@ -119,12 +119,12 @@ const Column = styled(Box)`
   gap: ${activeTheme.spaces.xs}px;
 `;
 
-// The e-mail's error hangs over the fold.
+// The e-mail's error message overlaps the collapsible part.
 const Head = styled(Column)`
   z-index: ${zIndex.elevated};
 `;
 
-// Below the place of the field's error.
+// The margin leaves room for the field's error message.
 const Hint = styled(Text)`
   margin-top: 20px;
   color: ${activeTheme.colors.grey.darker};

@@ -2,7 +2,7 @@ import { UserTypes } from '@zenta/core';
 
 const { RequestErrorCodeImportBooking: Codes } = UserTypes.UserBookingsTypes;
 
-export type ImportRefusalName = keyof typeof Codes;
+type ImportRefusalName = keyof typeof Codes;
 
 // An enum also maps its codes back to names, which are strings.
 export const isBookingError = (text: string): text is ImportRefusalName =>

@@ -5,7 +5,7 @@ import styled, { activeTheme, useTheme } from '../../design-system/styling';
 
 type Props = PropsWithChildren<{ iconName: IconName; title: string }>;
 
-/** A white page with an icon and a heading, and its parts centred one under the other. */
+/** A white page with an icon and a heading, and its children centred in a column. */
 export function RefundPage({ iconName, title, children }: Props) {
   const { common, primary, secondary } = useTheme().colors;
 

@@ -44,7 +44,7 @@ const subSlices = combineReducers({
 export const afterSaleReducer: typeof subSlices = (state, action) => {
   const next = subSlices(resetAfterSale.match(action) ? undefined : state, action);
 
-  // A link opens a booking without a reset. Nothing of the previous booking may show on it.
+  // An import loads a booking without a reset. Nothing of the previous booking may show on it.
   const before = state?.booking?.data?.bookingNumber;
   const after = next.booking.data?.bookingNumber;
   const isAnother = before && after && before !== after;

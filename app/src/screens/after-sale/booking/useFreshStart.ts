@@ -35,7 +35,7 @@ const isOutOfDate = (state: CommonTypes.RootState) =>
   !!selectors.bookingSelector(state)?.isStale ||
   holdsAbandonedChange(state);
 
-/** On the booking's page, a pending change has run out or failed. A reload discards it. */
+/** A pending change that is back on the booking's page has expired or failed. */
 export const holdsAbandonedChange = (state: CommonTypes.RootState) =>
   !!selectors.bookingIsProvisionalSelector(state) &&
   !selectors.bookingIsCRCPendingSelector(state) &&

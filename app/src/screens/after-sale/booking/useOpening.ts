@@ -47,7 +47,7 @@ export function usePendingPayments() {
   const isAskedToPay = !!useSelector(selectors.bookingIsCRCPendingSelector);
   const isPaymentPending = !!useSelector(selectors.bookingIsPaymentPendingSelector);
   // `replace` takes the topmost screen, which must be this one.
-  const givesWay = useIsFocused() && isPaymentPending && !isAskedToPay;
+  const isToBeReplaced = useIsFocused() && isPaymentPending && !isAskedToPay;
 
   useEffectOnChange(isAskedToPay, () => {
     if (!isAskedToPay) return;
@@ -58,8 +58,8 @@ export function usePendingPayments() {
     );
   });
 
-  useEffectOnChange(givesWay, () => {
-    if (!givesWay) return;
+  useEffectOnChange(isToBeReplaced, () => {
+    if (!isToBeReplaced) return;
     afterSales.replace('BookingConfirmation', {
       isPaymentPending: true,
       isExchangeTunnel: false,

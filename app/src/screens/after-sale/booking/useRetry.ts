@@ -20,7 +20,7 @@ export function useRetry(
 
   return () => {
     const state = store.getState();
-    // New parameters have a link followed again.
+    // New parameters make the page follow its link again.
     if (params?.encryptedData && !bookingNumber) return navigation.setParams({ ...params });
 
     const email = savedEmailOf(state, bookingNumber);

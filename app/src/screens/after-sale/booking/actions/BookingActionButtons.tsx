@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Icon, Text, TouchableFocusOnBack } from '../../../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../../../design-system/styling';
-import { shadowed } from '../../../../design-system/theme/shadowed';
+import styled, { activeTheme, shadowed, useTheme } from '../../../../design-system/styling';
 import type { BookingAction } from './BookingActionList';
 
 export type ActionButton = BookingAction & {

@@ -27,7 +27,7 @@ const NO_CHANGE = {
   requiresOutboundUpgradePackage: false,
 };
 
-export type LinkRules = typeof NO_CHANGE;
+type LinkRules = typeof NO_CHANGE;
 
 type SeatChange = { firstSegment: boolean; secondSegment: boolean };
 

@@ -17,7 +17,7 @@ export function useBookingLink(params: Params) {
   const dispatch = useDispatch();
   const follow = useLinkAction();
   const isLoaded = useSelector(isLoadedWithOffersSelector);
-  const [takenUp, setTakenUp] = useState<Params>();
+  const [handledParams, setHandledParams] = useState<Params>();
   const [waitingAction, setWaitingAction] = useState<string>();
   const dueAction = isLoaded ? waitingAction : undefined;
 
@@ -26,7 +26,7 @@ export function useBookingLink(params: Params) {
     const { encryptedData, action } = params ?? {};
     if (!encryptedData) return;
 
-    setTakenUp(params);
+    setHandledParams(params);
     setWaitingAction(undefined);
     dispatch(actions.resetAfterSale());
     dispatch(
@@ -42,7 +42,7 @@ export function useBookingLink(params: Params) {
     follow(dueAction);
   });
 
-  return { isStarting: !!params?.encryptedData && takenUp !== params };
+  return { isStarting: !!params?.encryptedData && handledParams !== params };
 }
 
 /** The offers say whether seats can be changed, and whether an exchange has a step for options. */

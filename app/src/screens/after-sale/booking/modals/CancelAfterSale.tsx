@@ -5,7 +5,7 @@ import { hasFailed, resultOf } from '../../../../components/failures/requestResu
 import { useIsMounted } from '../../../../design-system/hooks/useIsMounted';
 import { useAfterSalesNavigation, useNavigationHelpers } from '../../../../Hooks';
 import { CancelModal } from '../../../../ScreenContents';
-import { RequestFailed } from './modalParts';
+import { RequestFailed } from './RequestFailed';
 
 const { actions, selectors } = Store.AfterSale;
 

@@ -1,13 +1,14 @@
 import { type APITypes, Store, Validators } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { ChangeActions } from '../../../../components/after-sale/ChangeActions';
 import { SegmentTimingList } from '../../../../components/journey/timing/SegmentTimingList';
 import { Button, Modal } from '../../../../DesignSystem';
 import { LargeLoader } from '../../../../design-system/loaders/LargeLoader';
 import { Box, Text } from '../../../../design-system/primitives';
 import { useIntl } from '../../../../intl';
 import type { ModalProps, TrainParams } from '../../../../routes';
-import { ChangeActions, RequestFailed } from './modalParts';
+import { RequestFailed } from './RequestFailed';
 import { type ChosenStations, NewStationFields } from './NewStationFields';
 import { useStationChange } from './useStationChange';
 
@@ -23,7 +24,7 @@ export function ChangeStationsModal({ navigation, route }: ModalProps<'ChangeSta
   const showFull = () =>
     navigation.replace('FullServicesModal', { ...route.params, errorType: 'changeStationError' });
 
-  // Without the train's stops, every station would look as if it were not served.
+  // The choice waits for the train's stops: without them, no station would seem to be served.
   return (
     <Modal
       noClose

@@ -1,10 +1,11 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
+import { ChangeActions } from '../../../../components/after-sale/ChangeActions';
 import { Button, Modal } from '../../../../DesignSystem';
 import { Text } from '../../../../design-system/primitives';
 import { useIntl } from '../../../../intl';
 import type { ModalProps } from '../../../../routes';
-import { ChangeActions, RequestFailed } from './modalParts';
+import { RequestFailed } from './RequestFailed';
 import { useStationChange } from './useStationChange';
 
 const { bookingStationsSelector } = Store.AfterSale.selectors;

@@ -1,13 +1,13 @@
 import { Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { ChangeActions } from '../../../../components/after-sale/ChangeActions';
 import { resultOf } from '../../../../components/failures/requestResult';
 import { Button, Modal } from '../../../../DesignSystem';
 import { Text } from '../../../../design-system/primitives';
 import { useNavigationHelpers } from '../../../../Hooks';
 import { useIntl } from '../../../../intl';
 import type { ModalProps } from '../../../../routes';
-import { ChangeActions } from './modalParts';
 
 const { actions, selectors } = Store.AfterSale;
 

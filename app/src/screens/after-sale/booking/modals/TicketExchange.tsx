@@ -1,6 +1,7 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import { ChangeActions } from '../../../../components/after-sale/ChangeActions';
 import { Button, InputCheckbox, Modal } from '../../../../DesignSystem';
 import { LargeLoader } from '../../../../design-system/loaders/LargeLoader';
 import { Box, Text } from '../../../../design-system/primitives';
@@ -8,7 +9,6 @@ import { useTheme } from '../../../../design-system/styling';
 import { useIntl } from '../../../../intl';
 import { useScreenView } from '../../../../tracking/screenViews';
 import { feeLine } from './feeLine';
-import { ChangeActions } from './modalParts';
 import { useExchangeStart } from './useExchangeStart';
 
 const { selectors } = Store.AfterSale;

@@ -1,12 +1,12 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { ChangeActions } from '../../../../components/after-sale/ChangeActions';
 import { hasFailed } from '../../../../components/failures/requestResult';
-import { ModalActions } from '../../../../components/modals/ModalActions';
 import { LargeLoader } from '../../../../design-system/loaders/LargeLoader';
 import { Box, Text } from '../../../../design-system/primitives';
 import styled, { activeTheme, useTheme } from '../../../../design-system/styling';
-import { Button, HTML, InputCheckbox, Link, Modal } from '../../../../DesignSystem';
+import { Button, HTML, InputCheckbox, Modal } from '../../../../DesignSystem';
 import { useAfterSalesNavigation, useModalNavigation } from '../../../../Hooks';
 import { useIntl } from '../../../../intl';
 import { priceOfTicked } from './segmentsSelection';
@@ -16,10 +16,9 @@ const { actions, selectors } = Store.AfterSale;
 
 export function RefundByVoucherModal() {
   const { t, l } = useIntl();
-  const modals = useModalNavigation();
   const isLoading = useSelector(selectors.bookingStatusSelector) === 'loading';
   const { boxes, price, tickedIds } = useTrainBoxes();
-  const { cancel, isSent } = useCancellation();
+  const { cancel, isSending } = useCancellation();
 
   return (
     <Modal noClose title={t('common.modal.refundByVoucher.title')} headIconNames={['go48']}>
@@ -27,7 +26,7 @@ export function RefundByVoucherModal() {
       {isLoading ? (
         <LargeLoader />
       ) : (
-        <Boxes marginVertical="s">
+        <Boxes marginTop="s">
           {boxes.map(box => (
             <TrainBox key={box.segment.serviceIdentifier} {...box} />
           ))}
@@ -38,19 +37,16 @@ export function RefundByVoucherModal() {
           )}
         </Boxes>
       )}
-      {/* A cancellation that has been sent cannot be given up. A slow load can. */}
-      {isLoading && isSent ? null : (
-        <ModalActions>
-          {isLoading ? null : (
-            <Button
-              label={t('common.continue')}
-              disabled={tickedIds.length === 0}
-              onPress={() => cancel(tickedIds)}
-            />
-          )}
-          <Link onPress={() => modals.goBack()}>{t('common.cancelChange')}</Link>
-        </ModalActions>
-      )}
+      {/* A slow load can be given up. A cancellation that has been sent cannot. */}
+      <ChangeActions isSending={isLoading ? isSending : false}>
+        {isLoading ? null : (
+          <Button
+            label={t('common.continue')}
+            disabled={tickedIds.length === 0}
+            onPress={() => cancel(tickedIds)}
+          />
+        )}
+      </ChangeActions>
     </Modal>
   );
 }
@@ -91,19 +87,20 @@ function useCancellation() {
   const dispatch = useDispatch();
   const modals = useModalNavigation();
   const afterSales = useAfterSalesNavigation();
-  const [isSent, setSent] = useState(false);
+  const [isSending, setSending] = useState(false);
 
   function cancel(segments: string[]) {
-    setSent(true);
+    setSending(true);
     dispatch(
       actions.cancelJourneysBooking({ segments }, result => {
+        setSending(false);
         if (hasFailed(result)) modals.navigate('ErrorModal');
         else afterSales.navigate('Vouchers');
       }),
     );
   }
 
-  return { cancel, isSent };
+  return { cancel, isSending };
 }
 
 function Explanation() {
@@ -116,7 +113,7 @@ function Explanation() {
   return (
     <HTML
       source={{ html }}
-      baseStyle={{ fontSize: font.size.m, textAlign: 'center' }}
+      baseStyle={{ fontSize: font.size.m, color: colors.common.black, textAlign: 'center' }}
       tagsStyles={{ p: { margin: 0 }, b: bold, strong: bold }}
     />
   );
