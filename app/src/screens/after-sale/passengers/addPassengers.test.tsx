@@ -1,5 +1,5 @@
-import { screen } from '@testing-library/react-native';
-import { press } from '../../../testing/startApp';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { pass, press } from '../../../testing/startApp';
 import { pressById, startChange } from '../testing/change';
 
 const count = (kind: string) => screen.getByTestId(`${kind}Value`);
@@ -19,15 +19,23 @@ it('counts those who are booked already against the limits, and removes none of 
   expect(screen.getByText('the Group service.')).toBeOnTheScreen();
 });
 
-it('adds a child once when the first response is lost, and asks for its name', async () => {
+it('adds a child once after a refusal, a lost response and a double tap, and asks for its name', async () => {
   const { standIn, booked, step } = await startChange('ONEWAY', { requiresAddingPassengers: true });
-  standIn.play({ match: { path: '*/addPassengers' }, play: 'cutAfter' });
   await pressById('childrenPlusButton');
 
+  standIn.play({ match: { path: '*/addPassengers' }, play: 'status', status: 409 });
   await press('Confirm my basket');
   expect(step()).toBe('FailedAddPassengerModal');
   await press('OK');
+
+  standIn.play({ match: { path: '*/addPassengers' }, play: 'cutAfter' });
   await press('Confirm my basket');
+  expect(step()).toBe('ErrorModal');
+  await press('Refresh');
+
+  const button = screen.getByRole('button', { name: 'Confirm my basket' });
+  act(() => [1, 2].forEach(() => fireEvent.press(button)));
+  await pass(70_000);
 
   expect(step()).toBe('ContactForm');
   expect(booked()?.change?.cart.passengers).toMatchObject([{ type: 'A' }, { type: 'C' }]);

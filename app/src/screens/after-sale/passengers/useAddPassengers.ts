@@ -1,8 +1,9 @@
 import { Store } from '@zenta/core';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { usePathNavigation } from '../../../components/after-sale/pathNavigation';
 import { hasFailed, resultOf } from '../../../components/failures/requestResult';
+import { isResponseLost } from '../../../components/payment/paymentResult';
 import { useIsMounted } from '../../../design-system/hooks/useIsMounted';
 import { useForm, useFormState } from '../../../DesignSystem';
 import { useModalNavigation } from '../../../Hooks';
@@ -22,18 +23,23 @@ export function useAddPassengers() {
   // A request whose response was lost may have added them. A retry must ask for the same totals.
   const [party] = useState(booked);
   const [submitting, setSubmitting] = useState<Submission>();
+  const lastSubmission = useRef(0);
   const form = useForm({ initialValues: NOBODY });
   const additions = useFormState(form, state => state.values);
   const totals = totalsOf(party, additions);
 
   async function submit(submission: Submission) {
+    const submissionId = ++lastSubmission.current;
     setSubmitting(submission);
     const result = await resultOf<void>(onComplete =>
       dispatch(actions.addBookingPassengers(totals, onComplete)),
     );
-    if (!isMounted()) return;
+    // A request that a second press has replaced ends as cancelled, a minute later.
+    if (!isMounted() || submissionId !== lastSubmission.current) return;
 
     setSubmitting(undefined);
+    // The other modal says that the train has no seat left.
+    if (isResponseLost(result)) return modals.navigate('ErrorModal');
     if (hasFailed(result)) return modals.navigate('FailedAddPassengerModal');
 
     const rules = {
