@@ -1,4 +1,5 @@
-import { press } from '../../../testing/startApp';
+import { act } from '@testing-library/react-native';
+import { pass, press } from '../../../testing/startApp';
 import { pressById, startChange } from '../testing/change';
 
 it('adds the options of each direction once, whichever request fails', async () => {
@@ -28,4 +29,23 @@ it('adds the options of each direction once, whichever request fails', async () 
   await press('Confirm my basket');
   expect(added()).toEqual([1, 1]);
   expect(step()).toBe('CartSummary');
+});
+
+it('ends on the booking page when the options are accepted while the change is given up', async () => {
+  const { standIn, afterSales, booked, step } = await startChange('ONEWAY', {
+    requiresContactUpdate: true,
+    requiresOutboundModification: true,
+  });
+  standIn.play({ match: { path: '*/addOptions' }, play: 'delay', ms: 5000 });
+  standIn.play({ match: { path: '*/revert' }, play: 'delay', ms: 10_000 });
+  await pressById('luggagePlusButton');
+  await press('Confirm my basket');
+
+  act(() => afterSales.goBack());
+  await pass();
+  await press(/^Yes/);
+  await pass(15_000);
+
+  expect(step()).toBe('Booking');
+  expect(booked()?.change).toBeUndefined();
 });

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
@@ -11,6 +12,7 @@ const { actions, selectors } = Store.AfterSale;
 
 export function CancelAfterSale() {
   const dispatch = useDispatch();
+  const navigation = useNavigation();
   const afterSales = useAfterSalesNavigation();
   const { resetToAfterSales } = useNavigationHelpers();
   const isMounted = useIsMounted();
@@ -20,8 +22,11 @@ export function CancelAfterSale() {
   async function leave() {
     setStatus('leaving');
     const result = await resultOf(onComplete => dispatch(actions.revertAfterSale(onComplete)));
-    // The change may have expired meanwhile, or a link may have opened another screen.
-    if (!isMounted()) return;
+    // A step whose response came first has closed this modal, and opened the next step of a change
+    // that no longer exists. A screen that a link has opened meanwhile stays.
+    const isOnDeadStep =
+      !hasFailed(result) && navigation.getState()?.routes.at(-1)?.name === 'AfterSales';
+    if (!isMounted() && !isOnDeadStep) return;
     // With nothing to discard, a missing network must not keep the traveller from the tickets.
     if (hasFailed(result) && hasPendingChange) return setStatus('failed');
 
