@@ -29,7 +29,7 @@ function useOutcomes(isExchangeTunnel?: boolean) {
     onCompleted() {
       // The card may have been saved.
       dispatch(Store.User.actions.getAccountData());
-      // Not looked up in the path: that of a payment asked for by customer care has no steps.
+      // Not looked up in the path, which has no steps when customer care has asked for the payment.
       goTo('confirmation');
     },
   };

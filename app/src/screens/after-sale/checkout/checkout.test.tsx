@@ -50,14 +50,17 @@ it('asks for no card while it is unknown whether a free change went through', as
   expect(booked()?.change).toBeUndefined();
 });
 
-it('does not take a confirmation that never arrived for a success', async () => {
+it('stays on the cart after a confirmation that never arrived or met a server error', async () => {
   const { standIn, booked, step } = await startAtFreeCart();
-  standIn.play({ match: { path: '*/confirm' }, play: 'cutBefore' });
 
-  await acceptTermsAnd('Continue');
+  for (const play of ['cutBefore', 'status'] as const) {
+    standIn.play({ match: { path: '*/confirm' }, play, status: 500 });
+    await acceptTermsAnd('Continue');
 
-  expect(step()).toBe('ErrorModal');
-  expect(booked()?.cart.nbBabies).toBe(0);
+    expect(step()).toBe('ErrorModal');
+    expect(booked()?.cart.nbBabies).toBe(0);
+    await press('Refresh');
+  }
 });
 
 it.each(['confirmation', 'payment'])(

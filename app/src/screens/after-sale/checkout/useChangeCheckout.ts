@@ -3,13 +3,14 @@ import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { usePathNavigation } from '../../../components/after-sale/pathNavigation';
 import { useCheckout } from '../../../components/cart-summary/useCheckout';
-import { useAfterSalesNavigation, useEcommerceTracker } from '../../../Hooks';
+import { useAfterSalesNavigation, useEcommerceTracker, useModalNavigation } from '../../../Hooks';
 
 const { selectors } = Store.AfterSale;
 
 /** Where the cart of a change leads. */
 export function useChangeCheckout(isUserLoggedIn: boolean, isExchangeTunnel?: boolean) {
   const { goTo } = usePathNavigation();
+  const modals = useModalNavigation();
   const track = useEcommerceTracker();
   const [wentForward, setWentForward] = useState(false);
 
@@ -28,7 +29,11 @@ export function useChangeCheckout(isUserLoggedIn: boolean, isExchangeTunnel?: bo
     onPayByCard: openPayment,
     onPaidByApplePay: concludeChange,
     onConfirmed: concludeChange,
-    onNotConfirmed: openPayment,
+    onNotConfirmed({ error }) {
+      // A new try may work, and there is no way back from the card form to make one.
+      if (error?.content.message === 'SERVER_ERROR') modals.navigate('ErrorModal');
+      else openPayment();
+    },
   });
   useChangeGuard({
     isUserLoggedIn,
