@@ -191,7 +191,22 @@ it.each<[string, string, Step[]]>([
   });
 });
 
-it('leads to the payment that customer relations ask for', async () => {
+it.each([
+  ['a train that saves more than it costs', 'FEES12', 0],
+  ['a train that saves 2 of its 5 euros', 'ONEWAY', 3],
+])('announces the total of an exchange with luggage, for %s', async (_, number, extra) => {
+  const traveller = await startTraveller(number);
+  const withoutLuggage = await exchange('outbound')(traveller);
+  const luggage = [{ id: 'luggage', quantity: 1 }];
+  const total = traveller.select(selectors.exchangeTotalSelector('outbound', luggage));
+
+  await traveller.request(actions.submitOptions, { direction: 'outbound', options: luggage });
+
+  expect(total).toBe(withoutLuggage + extra);
+  await expectToOwe(traveller, 0, total);
+});
+
+it('leads to the payment that customer care asks for', async () => {
   const traveller = await startTraveller('CRCPAY');
   await expectToOwe(traveller, 0, 12);
   expect(traveller.select(selectors.nextStepSelector('recap'))?.key).toBe('payment');

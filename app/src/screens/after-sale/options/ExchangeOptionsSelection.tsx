@@ -1,18 +1,12 @@
-import {
-  type APITypes,
-  type CartDetailsTypes,
-  type CommonTypes,
-  Store,
-  Utils,
-  Validators,
-} from '@zenta/core';
+import { type APITypes, type CommonTypes, Store, Validators } from '@zenta/core';
 import { useSelector, useStore } from 'react-redux';
 import { usePathNavigation } from '../../../components/after-sale/pathNavigation';
 import { useExchangeSearch } from '../../../components/after-sale/useExchangeSearch';
 import { changesFrom, type OptionsFormValues } from '../../../components/options/optionsForm';
 import { useForm, useFormState } from '../../../DesignSystem';
 import * as ScreenContents from '../../../ScreenContents';
-import { useOffer, useSendOptions } from './useOffer';
+import { useOffer } from './useOffer';
+import { useSendOptions } from './useSendOptions';
 
 const { selectors } = Store.AfterSale;
 
@@ -33,7 +27,7 @@ export function ExchangeOptionsSelection({ direction }: { direction: APITypes.Di
   const wanted = useFormState(form, state => state.values.options);
   const options = changesFrom(held, wanted);
   const cart = useSelector(selectors.cartInfosSelector(direction, { options }));
-  const total = useTotalWith(direction, cart);
+  const total = useSelector(selectors.exchangeTotalSelector(direction, options));
 
   return (
     <ScreenContents.OptionsSelection
@@ -46,18 +40,6 @@ export function ExchangeOptionsSelection({ direction }: { direction: APITypes.Di
       cartInfosByDirection={{ [direction]: cart }}
     />
   );
-}
-
-/** What the whole exchange will cost. A journey's own total leaves out the fee and the other journey. */
-function useTotalWith(direction: APITypes.Direction, cart?: CartDetailsTypes.CartInfos) {
-  const withoutOptions = useSelector(selectors.cartInfosSelector(direction, { options: [] }));
-  const { leftToPay = 0 } = useSelector(selectors.cartRecapSelector).totalPrices;
-  const journey = useSelector(selectors.bookingSelector)?.[direction];
-  const added = (cart?.totalPrice ?? 0) - (withoutOptions?.totalPrice ?? 0);
-  // What a cheaper train saves is not paid back, but it pays for options first.
-  const saved = journey?.provisionalCompensationFees ?? 0;
-
-  return Utils.price.roundPrice(leftToPay + Math.max(0, added - saved));
 }
 
 function useNextStep(direction: APITypes.Direction) {

@@ -4,7 +4,7 @@ import { usePathNavigation } from '../../../components/after-sale/pathNavigation
 import { resultOf } from '../../../components/failures/requestResult';
 import type { OptionsFormValues } from '../../../components/options/optionsForm';
 import { pathRulesOf } from './addedOptions';
-import { useSendOptions } from './useOffer';
+import { useSendOptions } from './useSendOptions';
 
 const { actions, selectors } = Store.AfterSale;
 

@@ -1,6 +1,7 @@
 import type { Direction } from '../../../../api/records';
 import { withBookedFlex } from '../../../../booking/afterSale/bookedJourney';
 import { getAfterSaleCartRecap, type CartSelection } from '../../../../booking/afterSale/cartRecap';
+import type { SelectedOption } from '../../../../booking/bookedOptions';
 import { getCartInfos } from '../../../../booking/cart/cartInfos';
 import { getUpdatedCartInfos } from '../../../../booking/cart/updatedCartInfos';
 import { roundPrice } from '../../../../utils/price';
@@ -58,6 +59,25 @@ export const cartRecapSelector = createSelector(
   bookedCartSelector('outbound'),
   bookedCartSelector('inbound'),
   getAfterSaleCartRecap,
+);
+
+/**
+ * What the whole exchange will cost once these options are added to a journey. That journey's own
+ * total leaves out the fee and the other journey.
+ */
+export const exchangeTotalSelector = selectorFactory(
+  (direction: Direction, options: SelectedOption[]) =>
+    createSelector(
+      cartRecapSelector,
+      cartInfosSelector(direction, { options }),
+      cartInfosSelector(direction, { options: [] }),
+      ({ totalPrices }, withOptions, without) => {
+        const added = (withOptions?.totalPrice ?? 0) - (without?.totalPrice ?? 0);
+        // What a cheaper train saves is not paid back, but it pays for options first.
+        const saved = totalPrices[`${direction}ProvisionalCompensationFees`];
+        return roundPrice(totalPrices.leftToPay + Math.max(0, added - saved));
+      },
+    ),
 );
 
 /** What the change costs before its vouchers. */
