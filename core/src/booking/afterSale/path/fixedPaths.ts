@@ -40,7 +40,7 @@ export const PENDING_PAYMENT: Navigation = {
   path: steps('connection', 'pending-payment', 'connection'),
 };
 
-/** For a payment that customer relations have asked for. */
+/** For a payment that customer care has asked for. */
 export const RC_PAYMENT: Navigation = {
   tunnel: 'rc-payment',
   path: [...steps('connection'), { key: 'details', payload: {} }, ...CHECKOUT],

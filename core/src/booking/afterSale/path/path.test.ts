@@ -231,7 +231,7 @@ it.each<[string, TicketPathRules[], Dues, string]>([
     { isPaymentRequired: false },
     'contact recap confirmation',
   ],
-  ['a fee of customer relations', [], { isPaymentRequired: true, isCRCPending: true }, 'pay'],
+  ['a fee of customer care', [], { isPaymentRequired: true, isCRCPending: true }, 'pay'],
   ['a pending payment', [], { isPaymentRequired: false, isPaymentPending: true }, 'confirmation'],
   ['a fee, once a path was applied', [{}], { isPaymentRequired: true, isCRCPending: true }, ''],
 ])('fits the payment to %s', (_, requests, dues, followed) => {

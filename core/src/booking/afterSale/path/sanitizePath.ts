@@ -19,7 +19,7 @@ import {
 
 export interface Dues {
   isPaymentRequired: boolean;
-  /** Customer relations have asked for a payment. */
+  /** Customer care has asked for a payment. */
   isCRCPending?: boolean;
   isPaymentPending?: boolean;
 }

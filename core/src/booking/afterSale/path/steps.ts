@@ -55,8 +55,8 @@ interface Step<Key, Payload> {
   payload: Payload;
 }
 
-export type DetailsStep = Step<'details', TicketPathRules>;
-export type SeatMapStep = Step<
+type DetailsStep = Step<'details', TicketPathRules>;
+type SeatMapStep = Step<
   `seat-map-${Direction}-${0 | 1}`,
   { direction: Direction; segmentIndex: 0 | 1 }
 >;

@@ -10,7 +10,7 @@ it.each<[string, Partial<BookingRecord>, boolean]>([
   ['dropped at its expiry', { lastModified: BEFORE }, false],
   ['still held', { expiryTimestamp: LATER }, false],
   ['waiting for the bank', { paymentPending: true }, false],
-  ['owing a fee to customer relations', { crcPending: true }, false],
+  ['owing a fee to customer care', { crcPending: true }, false],
 ])('detects whether a change that is %s has become firm', (_, state, isFirm) => {
   const due = aBooking({ lastModified: BEFORE, expiryTimestamp: LATER });
   const now = aBooking({ lastModified: LATER, expiryTimestamp: undefined, ...state });

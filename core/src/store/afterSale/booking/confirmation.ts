@@ -75,5 +75,5 @@ const keepingAmounts =
   (...outcome: ResultArgs<BookingRecord, BookingFailure>) => {
     const [response] = outcome;
     if (!response || !before) return result(...outcome);
-    return { ...result(withAmountsOfChange(response, before)), meta: { answered: response } };
+    return { ...result(withAmountsOfChange(response, before)), meta: { unmerged: response } };
   };

@@ -8,10 +8,10 @@ import {
   fetchedBookingWithoutRevert,
 } from './actions';
 
-export type FirmResult = Action & { payload: BookingRecord; meta?: { answered: BookingRecord } };
+export type FirmResult = Action & { payload: BookingRecord; meta?: { unmerged: BookingRecord } };
 
 /** The payload may hold the amounts of the change just paid, which are for its confirmation only. */
-export const firmBookingIn = ({ payload, meta }: FirmResult) => meta?.answered ?? payload;
+export const firmBookingIn = ({ payload, meta }: FirmResult) => meta?.unmerged ?? payload;
 
 const canBringFirmBooking = isAnyOf(
   fetchedBooking,

@@ -15,13 +15,13 @@ import { afterSaleGateway } from './gateway';
 import { bookingNumberSelector } from './selectors/record';
 import { bookingSlice } from './slices';
 
-type Answering = Promise<ApiResponse<BookingRecord>>;
+type Sending = Promise<ApiResponse<BookingRecord>>;
 
 const leftRunning = createAction(
   'afterSale/booking/leftRunning',
-  (bookingNumber: string | undefined, answering: Answering) => ({
+  (bookingNumber: string | undefined, sending: Sending) => ({
     payload: { bookingNumber },
-    meta: { answering },
+    meta: { sending },
   }),
 );
 
@@ -30,21 +30,21 @@ export function* sendAndFollowUp(
   operation: Operation<BookingRecord>,
 ): Generator<unknown, ApiResponse<BookingRecord>> {
   const bookingNumber = yield* select(bookingNumberSelector);
-  let answering: Answering | undefined;
+  let sending: Sending | undefined;
   try {
     return yield* call(() =>
-      sendChange(afterSaleGateway, (token, language) => (answering = operation(token, language))),
+      sendChange(afterSaleGateway, (token, language) => (sending = operation(token, language))),
     );
   } finally {
     const isCancelled: boolean = yield cancelled();
-    if (isCancelled && answering) yield put(leftRunning(bookingNumber, answering));
+    if (isCancelled && sending) yield put(leftRunning(bookingNumber, sending));
   }
 }
 
 export const watchLateChanges = () => takeEvery(leftRunning.type, guarded(cleanUp));
 
 function* cleanUp({ payload, meta }: ReturnType<typeof leftRunning>) {
-  const response = yield* call(() => meta.answering);
+  const response = yield* call(() => meta.sending);
   const mayBePending = isBooking(response) ? isProvisional(response.data) : !isRefusal(response);
   const { data: booking, status } = yield* select(bookingSlice);
   if (!mayBePending || !booking || booking.bookingNumber !== payload.bookingNumber) return;

@@ -6,7 +6,7 @@ import { initialBookingOptionsSlice } from './slices';
 
 export const initialBookingOptionsSelector = initialBookingOptionsSlice;
 
-/** Since the page of the booking last showed it. */
+/** The options added since the booking page was last shown. */
 export const addedBookingOptionsSelector = createSelector(
   common.bookingOptionsSelector,
   initialBookingOptionsSlice,

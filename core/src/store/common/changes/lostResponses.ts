@@ -57,7 +57,7 @@ export function* upToDate(gateway: BookingGateway, booking: BookingRecord) {
   return current;
 }
 
-export function* tryToCatchUp(gateway: BookingGateway) {
+function* tryToCatchUp(gateway: BookingGateway) {
   const { data: booking } = yield* select(gateway.slice);
   if (booking) yield* attempt(upToDate(gateway, booking));
 }

@@ -14,7 +14,7 @@ export const bookingSegmentByDirectionAndIndexSelector = reader.segmentSelector;
 export const bookingHasDataSelector = (state: RootState) => !!bookingSelector(state);
 export const bookingIsResetSelector = (state: RootState) => bookingSlice(state) === INITIAL_STATE;
 
-/** Customer relations have asked for a payment. */
+/** Customer care has asked for a payment. */
 export const bookingIsCRCPendingSelector = reader.bookingField('crcPending');
 export const bookingIsPaymentPendingSelector = reader.bookingField('paymentPending');
 export const bookingIsProvisionalSelector = (state: RootState) =>
