@@ -105,12 +105,20 @@ test('a customer pays with a saved card', async ({ page, standIn }) => {
   await expectOnePurchase(page, standIn, { paid: price });
 });
 
-test('a refused card is followed by a good one', async ({ page, standIn }) => {
+test('a failed start and a refused card are followed by a good one', async ({ page, standIn }) => {
   await openCart(page);
   const price = await cartTotal(page);
   await goToCardForm(page);
 
+  await button(page, 'Legal notice').click();
+  await expect(page.getByRole('dialog')).toContainText('your payment details');
+  await button(page, 'OK').click();
+
+  await standIn('faults', { match: { path: '*/app/init' }, play: 'status', status: 500 });
   await payWith(page, '4999990000003332');
+  await expect(page.getByRole('dialog')).toContainText('a problem while paying');
+  await button(page, 'Close').click();
+  await button(page, 'Pay').click();
   await expect(page.getByRole('alert')).toContainText('Your payment could not be processed');
   await expect(page.getByRole('alert')).toBeInViewport();
   expect(await standIn('mails')).toEqual([]);
