@@ -141,6 +141,22 @@ it('clears a booking that the back end fails to cancel', async () => {
   expect(select(selectors.bookingIsResetSelector)).toBe(true);
 });
 
+it('does not bring removed options back with the late response to an earlier change', async () => {
+  const buyer = await startBuyer();
+  await buyer.reachCart();
+  const fare = buyer.booking()!.price;
+  await buyer.request(actions.submitOptions, 'outbound', [{ id: 'luggage', quantity: 1 }]);
+  buyer.standIn.play({ match: { path: '*/updatecontacts' }, play: 'delay', ms: 200 });
+
+  const contacts = fillInContacts(buyer);
+  await buyer.settle();
+  await buyer.request(actions.revertOptions, 'outbound');
+  await buyer.pass(200);
+  await contacts;
+
+  expect(buyer.booking()!.price).toBe(fare);
+});
+
 it('fails a change if the booking was cleared while it ran', async () => {
   const buyer = await startBuyer();
   await buyer.reachCart();

@@ -1,22 +1,29 @@
 import type { BookingRecord } from '../../../api/records';
 import { bookingOf } from '../../bookingResponse';
 import { RequestFailure } from '../../failure';
-import { select } from '../../saga';
+import { attempt, select } from '../../saga';
 import { settle } from '../../settle';
 import { requireBooking, type Operation } from '../../common/changes/gateway';
-import { sendChange } from '../../common/changes/lostResponses';
+import { sendChange, upToDate } from '../../common/changes/lostResponses';
 import { voucherRefusalOf } from '../../common/changes/vouchers';
 import type { RootState } from '../../state';
 import { updatedBooking } from './actions';
 import { saleGateway } from './gateway';
-import { bookingNumberSelector } from './selectors/record';
+import { bookingNumberSelector, bookingSelector } from './selectors/record';
 
 export { noBookingFor } from '../../common/changes/gateway';
 
 export const heldBooking = (failure: string) => requireBooking(saleGateway, failure);
 
 export function* askForBooking(operation: Operation<BookingRecord>) {
-  return bookingOf(yield* sendChange(saleGateway, operation));
+  const before = yield* select(bookingSelector);
+  const booking = bookingOf(yield* sendChange(saleGateway, operation));
+  const held = yield* select(bookingSelector);
+  if (held === before || held?.bookingNumber !== booking.bookingNumber) return booking;
+
+  // Two changes have overlapped, and the response that came last may be the older one.
+  const stale = { ...booking, isStale: true };
+  return (yield* attempt(upToDate(saleGateway, stale))) ?? stale;
 }
 
 type Work = Generator<unknown, BookingRecord>;
