@@ -15,7 +15,7 @@ import {
   quantityOf,
   useOptionLines,
 } from './optionsForm';
-import { Details, PriceAndControl, TileAndDetails } from './rowParts';
+import { Details, Price, PriceAndControl, TileAndDetails } from './rowParts';
 
 export function FlexOptionCard({ option, form }: { option: OfferedOption; form: OptionsForm }) {
   const { t } = useIntl();
@@ -53,14 +53,14 @@ export function FlexOptionCard({ option, form }: { option: OfferedOption; form: 
         </Details>
       </TileAndDetails>
       <PriceAndControl>
-        <Prices>
+        <Price>
           <Text weight={500} color={primary.main}>
             {t('optionsSelection.flex.price', { price: option.price })}
           </Text>
           <Text size="s" color={grey.darker}>
             {t('optionsSelection.flex.freeForChildren')}
           </Text>
-        </Prices>
+        </Price>
         <Row>
           <Button
             hitSlop={6}
@@ -90,8 +90,4 @@ const Oval = styled.View`
 
 const Name = styled(Text)`
   flex: 1;
-`;
-
-const Prices = styled.View`
-  flex-shrink: 1;
 `;

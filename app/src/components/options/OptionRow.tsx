@@ -8,7 +8,7 @@ import { Text } from '../../design-system/primitives/Text';
 import styled, { activeTheme, useTheme } from '../../design-system/styling';
 import { useIntl } from '../../intl';
 import { OptionPrice } from './OptionPrice';
-import { Details, OptionCard, PriceAndControl, TileAndDetails } from './rowParts';
+import { Details, OptionCard, Price, PriceAndControl, TileAndDetails } from './rowParts';
 import type { Stepper } from './useSteppers';
 
 type Props = {
@@ -77,7 +77,9 @@ export function OptionRow(props: Props) {
             </Text>
           ) : null}
           <PriceAndControl>
-            <OptionPrice {...props} color={isUpgrade ? secondary.main : primary.main} />
+            <Price>
+              <OptionPrice {...props} color={isUpgrade ? secondary.main : primary.main} />
+            </Price>
             {stepper?.showInputStep ? (
               <InputStep
                 testID={stepper.quantityInputTestID}

@@ -44,9 +44,14 @@ export const Details = styled.View`
 export const PriceAndControl = styled.View`
   flex-flow: row wrap;
   align-items: center;
-  justify-content: space-between;
+  justify-content: flex-end;
   gap: ${activeTheme.spaces.xxs}px;
   margin-top: ${activeTheme.spaces.xxxs}px;
+`;
+
+export const Price = styled.View`
+  flex-grow: 1;
+  flex-shrink: 1;
 `;
 
 const Card = styled(RoundedBox)`

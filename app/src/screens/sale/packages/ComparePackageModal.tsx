@@ -10,10 +10,12 @@ import { useCappedSize } from '../../../design-system/theme/textScale';
 import { Button, Modal } from '../../../DesignSystem';
 import { useModalNavigation } from '../../../Hooks';
 import { useIntl } from '../../../intl';
+import { useWindowSize } from '../../../phone/window/appWindow';
 
 type Texts = i18nTypes.Texts['common']['modal']['comparePackage'];
 
-const COLUMN_WIDTH = 84;
+// On the narrowest phones, the usual columns would break the longest words beside them.
+const useColumnWidth = () => (useWindowSize().width < 360 ? 72 : 84);
 
 const INCLUSION_ICONS: Partial<Record<string, IconName>> = {
   inclus: 'check16',
@@ -28,6 +30,7 @@ export function ComparePackageModal() {
   const dispatch = useDispatch();
   const { goBack } = useModalNavigation();
   const texts = t('common.modal.comparePackage');
+  const width = useColumnWidth();
 
   const acknowledge = () => {
     dispatch(Store.UserFlags.actions.setHasShownComparisonOfferModal());
@@ -39,8 +42,8 @@ export function ComparePackageModal() {
       <Pitch {...texts.zentaBasicDescription} color={primary.main} />
       <Pitch {...texts.zentaPlusDescription} color={secondary.main} />
       <Line>
-        <Image name="logoZenTaBasique" width={COLUMN_WIDTH} height={43} />
-        <Image name="logoZenTaPlus" width={COLUMN_WIDTH} height={43} />
+        <Image name="logoZenTaBasique" width={width} height={43} />
+        <Image name="logoZenTaPlus" width={width} height={43} />
       </Line>
       {texts.list.map((row, index) => (
         <ComparisonRow key={index} {...row} />
@@ -71,6 +74,7 @@ function Pitch({
 function ComparisonRow({ description, basique, plus }: Texts['list'][number]) {
   const texts = useIntl().t('common.modal.comparePackage');
   const { primary, secondary } = useTheme().colors;
+  const width = useColumnWidth();
   const cellSize = useCappedSize('s');
   const [basicIcon, plusIcon] = [INCLUSION_ICONS[basique], INCLUSION_ICONS[plus]];
   const spoken = withPause(
@@ -82,7 +86,7 @@ function ComparisonRow({ description, basique, plus }: Texts['list'][number]) {
   return (
     <Line accessible accessibilityRole="text" accessibilityLabel={spoken}>
       <Subject size="s">{description.join('\n')}</Subject>
-      <Cell style={{ backgroundColor: primary.light }}>
+      <Cell style={{ width, backgroundColor: primary.light }}>
         {basicIcon ? (
           <Icon name={basicIcon} color={primary.main} />
         ) : (
@@ -91,7 +95,7 @@ function ComparisonRow({ description, basique, plus }: Texts['list'][number]) {
           </Text>
         )}
       </Cell>
-      <Cell style={{ backgroundColor: secondary.light }}>
+      <Cell style={{ width, backgroundColor: secondary.light }}>
         {plusIcon ? <Icon name={plusIcon} color={secondary.main} /> : null}
       </Cell>
     </Line>
@@ -116,7 +120,6 @@ const Subject = styled(Text)`
 `;
 
 const Cell = styled.View`
-  width: ${COLUMN_WIDTH}px;
   min-height: 40px;
   align-items: center;
   justify-content: center;
