@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { pass, press } from '../../../testing/startApp';
 import { pressById, startChange } from '../testing/change';
 
@@ -48,4 +48,14 @@ it('ends on the booking page when the options are accepted while the change is g
 
   expect(step()).toBe('Booking');
   expect(booked()?.change).toBeUndefined();
+});
+
+it('switches the change of seat on and off with the upgrade', async () => {
+  await startChange('ONEWAY', { requiresOutboundModification: true });
+  const toggleUpgrade = () => fireEvent.press(screen.getByRole('switch', { name: /^ZENTA PLUS/ }));
+
+  toggleUpgrade();
+  expect(screen.getAllByRole('switch', { checked: true })).toHaveLength(2);
+  toggleUpgrade();
+  expect(screen.getAllByRole('switch', { checked: false })).toHaveLength(2);
 });

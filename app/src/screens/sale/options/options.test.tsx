@@ -73,8 +73,9 @@ it.each([
   expect([held(), total()]).toEqual([{ luggage: bags }, expected]);
 });
 
-it('continues without options when the offer fails to load', async () => {
-  const { standIn } = await startApp({ sale: { until: 'PackageSelection' } });
+it('continues without options when the offer fails to load, and shows no earlier offer', async () => {
+  const { standIn } = await startApp({ sale: { until: 'OptionsSelection', family: 'PLUS' } });
+  await press(/^retour à la page/);
   standIn.play({ match: { path: '*/productsearch' }, play: 'cutBefore' });
   await press(/^Choisir , Basique/);
   expect(screen.queryByText('ZENTAFLEX')).toBeNull();

@@ -28,6 +28,18 @@ it('says so when the chosen seat was taken meanwhile', async () => {
   expect(screen.getByText('0 sur 1 sièges réservés')).toBeOnTheScreen();
 });
 
+it('asks for a seat for everybody, and shows no price where seats are included', async () => {
+  await startApp({
+    sale: { until: 'SeatMap', family: 'PLUS', passengers: [{ type: 'A' }, { type: 'C' }] },
+  });
+  const confirm = () => screen.getByRole('button', { name: /^Valider\s*$/ });
+
+  chooseSeat(0);
+  expect(confirm()).toBeDisabled();
+  chooseSeat(-1);
+  expect(confirm()).toBeEnabled();
+});
+
 it('keeps the choice when its response is lost, and charges the seat once', async () => {
   const { standIn, select } = await openTrain('7931');
   const total = () => select(Store.Sale.selectors.bookingSelector)?.totalPriceToBePaid;

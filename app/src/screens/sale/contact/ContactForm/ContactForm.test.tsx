@@ -19,6 +19,8 @@ async function enter(label: RegExp, text: string) {
 async function startAsGuest() {
   const started = await startApp({ sale: { until: 'ContactForm' } });
   fireEvent.press(screen.getAllByText('Madame')[0]!);
+  // The buyer's own row must follow the correction.
+  await enter(/^Prénom/, 'Eda');
   fireEvent.press(screen.getByText('Je suis ce passager'));
   await enter(/^Prénom/, 'Ada ');
   await enter(/^Nom/, 'Morel');
