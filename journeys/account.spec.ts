@@ -39,6 +39,14 @@ test('one customer logs in and out, and the next sees none of her data', async (
   await button(page, 'Mes réservations').click();
   await expect(button(page, /SELLME/)).toBeVisible();
   await tab(page, 'Mon compte').click();
+  for (const [menu, content] of [
+    [/^Mes bons d'achat/, 'ALICE001'],
+    [/^Mes cartes bancaires/, 'Carte perso'],
+  ] as const) {
+    await button(page, menu).click();
+    await expect(page.getByText(content)).toBeVisible();
+    await button(page, /^retour/).click();
+  }
   await logOut(page);
 
   await giveEmail(page, 'bruno');
@@ -48,7 +56,7 @@ test('one customer logs in and out, and the next sees none of her data', async (
   await expect(field(page, 'Numéro de réservation')).toBeVisible();
 
   // Hidden pages count too, and so does all that went to the outside services.
-  expect(await page.content()).not.toMatch(/alice|SELLME|1112/i);
+  expect(await page.content()).not.toMatch(/alice|SELLME|1112|Carte perso/i);
   expect(await page.evaluate(() => JSON.stringify(window.phone.calls))).not.toMatch(
     /Voyage-2026|Wrong-2026/,
   );
@@ -180,6 +188,8 @@ test('a favourite trip is added, and then fills the search form', async ({ page 
   await openScene(page, { customer: customer('bruno') });
   await tab(page, 'Mon compte').click();
   await button(page, /^Mes favoris/).click();
+  await tab(page, 'Voyageurs').click();
+  await expect(field(page, 'Date de naissance')).toBeVisible();
   await tab(page, 'Trajets').click();
   await pickStation(page, /^Départ ,/, 'Lyon Centre');
   await pickStation(page, /^Arrivée ,/, 'Paris Sud');

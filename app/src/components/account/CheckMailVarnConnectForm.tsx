@@ -1,12 +1,12 @@
 import { Button } from '../../design-system/buttons/Button';
-import { useForm } from '../../design-system/form/Form';
 import { useWhiteNavigationBarColor } from '../../design-system/hooks/navigationBarColor';
 import { BadgeText } from '../../design-system/notices/BadgeText';
 import { Text } from '../../design-system/primitives';
 import { useTheme } from '../../design-system/styling';
 import { useIntl } from '../../intl';
 import { EmailInput } from './EmailInput';
-import { type AccountFormProps, FormFoot, FormPage } from './FormPage';
+import { FormFoot, FormPage } from './FormPage';
+import { type AccountFormProps, useAccountForm } from './useAccountForm';
 
 type Values = { email: string };
 
@@ -21,13 +21,7 @@ export function CheckMailVarnConnectForm(props: Props) {
   const { initialValues = { email: '' }, isPVXDisabled, error } = props;
   const { varnConnect, login, features } = useIntl().t('user');
   const { grey } = useTheme().colors;
-  const form = useForm({
-    initialValues,
-    followsInitialValues: true,
-    validate: props.handleValidate,
-    // The return key still submits while the button is busy.
-    onSubmit: values => props.submitting || props.handleSubmit(values),
-  });
+  const form = useAccountForm(initialValues, props);
   useWhiteNavigationBarColor();
 
   return (

@@ -1,17 +1,9 @@
 import type { ReactNode } from 'react';
-import type { FormApi, FormConfig } from '../../design-system/form/createForm';
+import type { FormApi } from '../../design-system/form/createForm';
 import { Form } from '../../design-system/form/Form';
 import { Box, Icon, type IconName, Text } from '../../design-system/primitives';
 import { ScrollView } from '../../design-system/scrolling/ScrollView';
 import styled, { activeTheme, useTheme } from '../../design-system/styling';
-
-/** The props that a screen passes to each account form. */
-export type AccountFormProps<Values> = {
-  handleValidate: FormConfig<Values>['validate'];
-  /** Gets valid values only. */
-  handleSubmit(values: Values): void;
-  submitting?: boolean;
-};
 
 type Props<Values> = { form: FormApi<Values>; icon: IconName; title: string; children: ReactNode };
 

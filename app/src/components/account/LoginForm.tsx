@@ -1,12 +1,12 @@
 import { Button } from '../../design-system/buttons/Button';
-import { useForm } from '../../design-system/form/Form';
 import { InputCheckbox } from '../../design-system/inputs/InputCheckbox';
 import { InputPassword } from '../../design-system/inputs/InputPassword';
 import { Link } from '../../design-system/links/Link';
 import { BadgeText } from '../../design-system/notices/BadgeText';
 import { useIntl } from '../../intl';
 import { EmailInput } from './EmailInput';
-import { type AccountFormProps, FormFoot, FormPage } from './FormPage';
+import { FormFoot, FormPage } from './FormPage';
+import { type AccountFormProps, useAccountForm } from './useAccountForm';
 
 type Values = { email: string; password: string; rememberMe: boolean };
 
@@ -22,12 +22,7 @@ const EMPTY: Values = { email: '', password: '', rememberMe: false };
 export function LoginForm({ initialValues = EMPTY, hasError, ...props }: Props) {
   const { t } = useIntl();
   const texts = t('user.login');
-  const form = useForm({
-    initialValues,
-    followsInitialValues: true,
-    validate: props.handleValidate,
-    onSubmit: values => props.submitting || props.handleSubmit(values),
-  });
+  const form = useAccountForm(initialValues, props);
 
   return (
     <FormPage form={form} icon="indoor48" title={texts.cta}>

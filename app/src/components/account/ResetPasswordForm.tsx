@@ -1,32 +1,27 @@
 import { Button } from '../../design-system/buttons/Button';
-import { useForm } from '../../design-system/form/Form';
 import { InputPassword } from '../../design-system/inputs/InputPassword';
 import { Link } from '../../design-system/links/Link';
 import { useIntl } from '../../intl';
-import { type AccountFormProps, FormFoot, FormPage } from './FormPage';
+import { FormFoot, FormPage } from './FormPage';
 import {
   NewPasswordInputs,
   NO_PASSWORDS,
   type PasswordRules,
   type PasswordValues,
 } from './NewPasswordInputs';
+import { type AccountFormProps, useAccountForm } from './useAccountForm';
 
-type Props = Omit<AccountFormProps<PasswordValues>, 'handleSubmit'> &
+type Props = AccountFormProps<PasswordValues> &
   PasswordRules & {
     initialValues?: PasswordValues;
     /** The temporary password was refused. */
     hasError?: boolean;
-    handleSubmit(values: PasswordValues, resetForm: () => void): void;
     handleCancel(): void;
   };
 
-export function ResetPasswordForm({ initialValues = NO_PASSWORDS, submitting, ...props }: Props) {
+export function ResetPasswordForm({ initialValues = NO_PASSWORDS, ...props }: Props) {
   const { resetPassword, setPassword, updatePassword, forgottenPassword } = useIntl().t('user');
-  const form = useForm({
-    initialValues,
-    validate: props.handleValidate,
-    onSubmit: (values, { resetForm }) => submitting || props.handleSubmit(values, resetForm),
-  });
+  const form = useAccountForm(initialValues, props);
 
   return (
     <FormPage form={form} icon="secure48" title={updatePassword.title}>
@@ -43,7 +38,7 @@ export function ResetPasswordForm({ initialValues = NO_PASSWORDS, submitting, ..
         passwordStrength={props.passwordStrength}
       />
       <FormFoot>
-        <Button submit big block label={resetPassword.confirm} loading={submitting} />
+        <Button submit big block label={resetPassword.confirm} loading={props.submitting} />
         <Link centered onPress={props.handleCancel}>
           {forgottenPassword.cancel}
         </Link>

@@ -1,15 +1,15 @@
 import { Constants } from '@zenta/core';
 import { RepeatedLink } from '../../design-system/accessibility/RepeatedLink';
 import { Button } from '../../design-system/buttons/Button';
-import { useForm } from '../../design-system/form/Form';
 import { Link } from '../../design-system/links/Link';
 import { BadgeText } from '../../design-system/notices/BadgeText';
 import { Text } from '../../design-system/primitives';
 import { useIntl } from '../../intl';
-import { type AccountFormProps, FormFoot, FormPage } from './FormPage';
+import { FormFoot, FormPage } from './FormPage';
 import { OptinCheckboxes } from './OptinCheckboxes';
 import { ProfileInputs } from './ProfileInputs';
 import { type ProfileValues, profileValuesOf, type ShownAccount } from './profileValues';
+import { type AccountFormProps, useAccountForm } from './useAccountForm';
 
 const { URLS } = Constants;
 
@@ -20,12 +20,7 @@ type Props = AccountFormProps<ProfileValues> & {
 
 export function UpdateAccountForm({ account, ...props }: Props) {
   const { accountUpdate: texts, menu } = useIntl().t('user');
-  const form = useForm({
-    initialValues: profileValuesOf(account),
-    followsInitialValues: true,
-    validate: props.handleValidate,
-    onSubmit: props.handleSubmit,
-  });
+  const form = useAccountForm(profileValuesOf(account), props);
 
   return (
     <FormPage form={form} icon="account48" title={menu.myInformation}>

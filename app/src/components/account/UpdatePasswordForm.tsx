@@ -1,15 +1,16 @@
 import { useState } from 'react';
 import { Button } from '../../design-system/buttons/Button';
-import { useForm, useFormState } from '../../design-system/form/Form';
+import { useFormState } from '../../design-system/form/Form';
 import { InputPassword } from '../../design-system/inputs/InputPassword';
 import { useIntl } from '../../intl';
-import { type AccountFormProps, FormFoot, FormPage } from './FormPage';
+import { FormFoot, FormPage } from './FormPage';
 import {
   NewPasswordInputs,
   NO_PASSWORDS,
   type PasswordRules,
   type PasswordValues,
 } from './NewPasswordInputs';
+import { type AccountFormProps, useAccountForm } from './useAccountForm';
 
 type Props = AccountFormProps<PasswordValues> &
   PasswordRules & {
@@ -17,16 +18,14 @@ type Props = AccountFormProps<PasswordValues> &
     isCurrentPasswordWrong?: boolean;
   };
 
-export function UpdatePasswordForm({ submitting, ...props }: Props) {
+export function UpdatePasswordForm(props: Props) {
   const { updatePassword: texts, resetPassword } = useIntl().t('user');
   const [isEdited, setIsEdited] = useState(false);
-  const form = useForm({
-    initialValues: NO_PASSWORDS,
-    validate: props.handleValidate,
-    onSubmit(values) {
-      if (submitting) return;
+  const form = useAccountForm(NO_PASSWORDS, {
+    ...props,
+    handleSubmit(values, resetForm) {
       setIsEdited(false);
-      props.handleSubmit(values);
+      props.handleSubmit(values, resetForm);
     },
   });
   const isFilled = useFormState(form, ({ values }) => values.currentPassword !== '');
@@ -53,7 +52,7 @@ export function UpdatePasswordForm({ submitting, ...props }: Props) {
         passwordStrength={props.passwordStrength}
       />
       <FormFoot>
-        <Button submit big block label={resetPassword.confirm} loading={submitting} />
+        <Button submit big block label={resetPassword.confirm} loading={props.submitting} />
       </FormFoot>
     </FormPage>
   );

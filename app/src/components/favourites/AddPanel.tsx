@@ -12,7 +12,7 @@ export type FavouriteFormProps<Values> = {
   handleSubmit(values: Values): Promise<boolean>;
 };
 
-/** The form of a tab. It is emptied once its values are saved, so a failure keeps them. */
+/** The form of a tab. It is emptied only once its values are saved, so a failure keeps them. */
 export function useAddForm<Values>(
   initialValues: Values,
   { handleValidate, handleSubmit }: FavouriteFormProps<Values>,

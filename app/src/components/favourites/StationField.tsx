@@ -17,7 +17,7 @@ type Props = {
   placeholder: string;
   picker: Pick<StationSelectParams, 'type' | 'isFavoriteOrigin' | 'originStation'>;
   onOpen?(): void;
-  /** Takes the place of the picker. */
+  /** Runs instead of opening the picker. */
   onPress?(): void;
 };
 

@@ -6,7 +6,7 @@ export type TripValues = { origin: string; destination: string; name: string };
 export const stationNamed = (name: string, stations: APITypes.StationRecord[]) =>
   stations.find(station => station.name === name);
 
-/** Nothing when a station is not in the list: a trip without a code could not be searched. */
+/** Undefined when a station is not in the list: a trip without a code could not be searched. */
 export function journeyOf(values: TripValues, stations: APITypes.StationRecord[]) {
   const origin = stationNamed(values.origin, stations)?.UICStationCode;
   const destination = stationNamed(values.destination, stations)?.UICStationCode;

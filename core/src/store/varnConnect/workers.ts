@@ -12,11 +12,11 @@ import {
 } from './actions';
 
 export function* varnConnectSaga() {
-  yield takeLatest(checkMailVarnConnect.type, sagaWithCallback(findWayToLogIn));
+  yield takeLatest(checkMailVarnConnect.type, sagaWithCallback(findLoginMethod));
   yield takeLatest(getCreateConnectUrl.type, sagaWithCallback(findCreationPage));
 }
 
-function* findWayToLogIn({ payload }: ReturnType<typeof checkMailVarnConnect>) {
+function* findLoginMethod({ payload }: ReturnType<typeof checkMailVarnConnect>) {
   const asking = askPublicly((token, language) =>
     getApi().checkMailVarnConnectAPI(token, payload, language),
   );

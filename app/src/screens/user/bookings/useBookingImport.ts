@@ -7,7 +7,7 @@ import { useModalNavigation } from '../../../Hooks';
 
 const { actions, selectors } = Store.User;
 
-/** Links a booking to the account. Returns the import form what it needs for that. */
+/** Links a booking to the account. Returns the import form's props. */
 export function useBookingImport(
   onImported: (result: UserTypes.UserBookingsTypes.ImportResult) => void,
 ) {
@@ -15,10 +15,10 @@ export function useBookingImport(
   const modals = useModalNavigation();
   const errorBooking = useSelector(selectors.userBookingsErrorSelector);
   const isLoading = useSelector(selectors.userBookingsStatusSelector) === 'loading';
-  const [hasAsked, setHasAsked] = useState(false);
+  const [isImporting, setIsImporting] = useState(false);
   const [submitError, setSubmitError] = useState('');
-  // The result is read from the store: an import that the other tab's replaces never calls back.
-  if (hasAsked && !isLoading) setHasAsked(false);
+  // Follows the store: an import that is replaced by one from the other tab never calls back.
+  if (isImporting && !isLoading) setIsImporting(false);
 
   const handleSubmit: ImportHandler = (values, resetForm, setExpanded) => {
     dispatch(
@@ -32,8 +32,8 @@ export function useBookingImport(
         else modals.navigate('ErrorModal');
       }),
     );
-    setHasAsked(true);
+    setIsImporting(true);
   };
 
-  return { handleSubmit, submitting: hasAsked, submitError, errorBooking };
+  return { handleSubmit, submitting: isImporting, submitError, errorBooking };
 }

@@ -1,10 +1,10 @@
 import { Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
-import { ModalActions } from '../../../components/modals/ModalActions';
-import { Button, Modal } from '../../../DesignSystem';
+import { Modal } from '../../../DesignSystem';
 import { useModalNavigation, useNavigationHelpers } from '../../../Hooks';
 import { useIntl } from '../../../intl';
 import type { ModalProps } from '../../../routes';
+import { ConfirmOrCancel } from '../ConfirmOrCancel';
 
 const { actions, selectors } = Store.User;
 
@@ -15,25 +15,21 @@ export function DeleteCreditCardModal({ route: { params } }: ModalProps<'DeleteC
   const { closeModal } = useNavigationHelpers();
   const isBusy = useSelector(selectors.userStatusSelector) === 'loading';
 
-  const close = () => closeModal('DeleteCreditCardModal');
   const remove = () =>
     dispatch(
       actions.removeFavouriteCard({ index: params.index }, ({ error, cancelled }) =>
-        error || cancelled ? modals.navigate('FailedModal') : close(),
+        error || cancelled ? modals.navigate('FailedModal') : closeModal('DeleteCreditCardModal'),
       ),
     );
 
   return (
     <Modal noClose title={texts.modalTitle}>
-      <ModalActions>
-        <Button
-          testID="confirmButton"
-          label={texts.confirmRemoval}
-          loading={isBusy}
-          onPress={remove}
-        />
-        <Button outlined testID="cancelButton" label={texts.cancelRemoval} onPress={close} />
-      </ModalActions>
+      <ConfirmOrCancel
+        confirmLabel={texts.confirmRemoval}
+        cancelLabel={texts.cancelRemoval}
+        isBusy={isBusy}
+        onConfirm={remove}
+      />
     </Modal>
   );
 }

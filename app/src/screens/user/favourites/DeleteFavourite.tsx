@@ -1,24 +1,19 @@
 import { useState } from 'react';
-import { ModalActions } from '../../../components/modals/ModalActions';
-import { Button, Modal } from '../../../DesignSystem';
-import {
-  useModalNavigation,
-  useMyFavouritesNavigation,
-  useNavigationHelpers,
-} from '../../../Hooks';
+import { Modal } from '../../../DesignSystem';
+import { useMyFavouritesNavigation, useNavigationHelpers } from '../../../Hooks';
 import type { FavouriteTabsRoutes } from '../../../routes';
+import { ConfirmOrCancel } from '../ConfirmOrCancel';
 import { type Change, type FailureModal, useFavouriteChange } from './useFavouriteChange';
 
 type Props = {
   texts: { title: string; yes: string; no: string };
   removal: Change;
   failureModal: FailureModal;
-  /** Where the customer is once the favourite is gone. */
+  /** The tab to return to after the deletion. */
   tab: keyof FavouriteTabsRoutes;
 };
 
 export function DeleteFavourite({ texts, removal, failureModal, tab }: Props) {
-  const modals = useModalNavigation();
   const myFavourites = useMyFavouritesNavigation();
   const { isOpen } = useNavigationHelpers();
   const send = useFavouriteChange(failureModal);
@@ -34,10 +29,12 @@ export function DeleteFavourite({ texts, removal, failureModal, tab }: Props) {
 
   return (
     <Modal noClose title={texts.title}>
-      <ModalActions>
-        <Button testID="confirmButton" label={texts.yes} loading={isDeleting} onPress={remove} />
-        <Button outlined testID="cancelButton" label={texts.no} onPress={() => modals.goBack()} />
-      </ModalActions>
+      <ConfirmOrCancel
+        confirmLabel={texts.yes}
+        cancelLabel={texts.no}
+        isBusy={isDeleting}
+        onConfirm={remove}
+      />
     </Modal>
   );
 }

@@ -39,8 +39,8 @@ export function CheckVarnConnect({ navigation, route: { params = {} } }: Props) 
 
   const submit = ({ email }: { email: string }) => {
     setIsTokenPending(true);
-    recaptcha.current?.getToken(answer => {
-      if (answer.success) check(email, answer.token);
+    recaptcha.current?.getToken(result => {
+      if (result.success) check(email, result.token);
       else modals.navigate('FailedModal');
       setIsTokenPending(false);
     });

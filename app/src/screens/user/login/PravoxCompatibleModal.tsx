@@ -4,7 +4,7 @@ import { Button, Modal } from '../../../DesignSystem';
 import { useIntl } from '../../../intl';
 import type { ModalProps } from '../../../routes';
 
-/** Says that the account now logs in by the single sign-on. Opening that closes the modal. */
+/** Announces the single sign-on. The navigation that its button starts also closes it. */
 export function PravoxCompatibleModal({ route }: ModalProps<'PravoxCompatibleModal'>) {
   const { title, paragraphs, button } = useIntl().t('common.modal.pravoxCompatibleModal');
 

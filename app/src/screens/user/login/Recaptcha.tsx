@@ -6,7 +6,7 @@ import { createTokenRequests, type OnToken } from './tokenRequests';
 
 export type RecaptchaRef = { getToken(callback: OnToken): void };
 
-/** Invisible. It tells the back end that a person, not a script, is asking. */
+/** An invisible check, whose token shows the back end that the user is not a script. */
 export function Recaptcha({ ref }: { ref: Ref<RecaptchaRef> }) {
   const check = useRef<RecaptchaHandle>(null);
   const [requests] = useState(createTokenRequests);
@@ -25,7 +25,7 @@ export function Recaptcha({ ref }: { ref: Ref<RecaptchaRef> }) {
       action="app_signup"
       siteKey={settings.RECAPTCHA_SITE_KEY}
       domain={settings.RECAPTCHA_WEBSITE}
-      onToken={requests.answer}
+      onToken={requests.resolve}
     />
   );
 }

@@ -16,7 +16,7 @@ const NOTHING_CHOSEN: OptinChoices = {
   acceptationCGU: false,
 };
 
-/** The terms of a first login by the single sign-on. Closing it gives that login up. */
+/** The terms to accept at the first single sign-on. Closing the modal abandons the login. */
 export function VarnConnectCguApprovals({
   navigation,
   route,

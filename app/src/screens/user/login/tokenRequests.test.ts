@@ -2,17 +2,17 @@ import { createTokenRequests } from './tokenRequests';
 
 beforeEach(() => jest.useFakeTimers());
 
-it("answers each request once, and an older one's timeout does not fail the next", () => {
+it("settles each request once, and an older one's timeout does not fail the next", () => {
   const requests = createTokenRequests();
   const [first, second] = [jest.fn(), jest.fn()];
 
-  requests.answer('unasked');
+  requests.resolve('unasked');
   requests.add(first);
   jest.advanceTimersByTime(6000);
   requests.add(second);
   jest.advanceTimersByTime(4000);
-  requests.answer('token');
-  requests.answer('late');
+  requests.resolve('token');
+  requests.resolve('late');
   jest.runAllTimers();
 
   expect(first.mock.calls).toEqual([[{ success: false }]]);
@@ -25,7 +25,7 @@ it('calls nothing back once its screen has unmounted', () => {
 
   requests.add(callback);
   requests.abandon();
-  requests.answer('token');
+  requests.resolve('token');
   jest.runAllTimers();
 
   expect(callback).not.toHaveBeenCalled();

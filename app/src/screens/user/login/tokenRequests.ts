@@ -1,9 +1,9 @@
-type TokenAnswer = { success: true; token: string } | { success: false };
-export type OnToken = (answer: TokenAnswer) => void;
+type TokenResult = { success: true; token: string } | { success: false };
+export type OnToken = (result: TokenResult) => void;
 
 const TIMEOUT_MS = 10_000;
 
-/** A token answers the newest request. Each request is answered once, at worst by its own timeout. */
+/** A token goes to the newest request. Each request calls back once, at the latest on timeout. */
 export function createTokenRequests() {
   const timers = new Set<ReturnType<typeof setTimeout>>();
   let pending: OnToken | undefined;
@@ -11,17 +11,17 @@ export function createTokenRequests() {
   return {
     add(callback: OnToken) {
       const timer = setTimeout(() => settle({ success: false }), TIMEOUT_MS);
-      const settle: OnToken = answer => {
+      const settle: OnToken = result => {
         clearTimeout(timer);
         timers.delete(timer);
         if (pending === settle) pending = undefined;
-        callback(answer);
+        callback(result);
       };
       timers.add(timer);
       pending = settle;
     },
 
-    answer: (token: string) => pending?.(token ? { success: true, token } : { success: false }),
+    resolve: (token: string) => pending?.(token ? { success: true, token } : { success: false }),
 
     abandon() {
       timers.forEach(clearTimeout);

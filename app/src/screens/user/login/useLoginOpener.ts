@@ -6,7 +6,7 @@ import {
 } from '../../../design-system/navigation';
 import type { CheckMailParams, LoginParams } from '../../../routes';
 
-/** Opens the way to log in that the e-mail check has named. */
+/** Opens the password form or the single sign-on, as the e-mail check says. */
 export function useLoginOpener({ funnelType, fromInviteToConnect }: CheckMailParams) {
   const sales = useSalesNavigation();
   const user = useUserNavigation();
@@ -20,7 +20,7 @@ export function useLoginOpener({ funnelType, fromInviteToConnect }: CheckMailPar
 
   return (email: string, result: VarnConnect.CheckConnectResult) => {
     const { isConnect, connectUrl: url, needCgu, needWarning } = result;
-    // Terms to accept without the single sign-on mean that there is no account. The form says so.
+    // `needCgu` without `isConnect` means that there is no account, which the form shows.
     if (!isConnect) return needCgu ? undefined : open({ email });
     if (!url) return modals.navigate('FailedModal');
 

@@ -3,7 +3,7 @@ import { useModalNavigation } from '../../../design-system/navigation';
 import { isIOS } from '../../../phone/platform';
 import { rememberMeRelay } from './rememberMeRelay';
 
-/** Shows the login page of the single sign-on, until it leaves for an address with a code. */
+/** Shows the login page of the single sign-on, until it redirects to an address with a code. */
 export function useVarnLoginPopup() {
   const { navigate } = useModalNavigation();
 

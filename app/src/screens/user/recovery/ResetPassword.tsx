@@ -9,7 +9,7 @@ import { ResetPasswordForm } from '../../../ScreenContents';
 const { actions, selectors } = Store.User;
 const { setPassword } = Validators.user;
 
-/** Opened by the link in the mail that brings a temporary password. */
+/** Opened by the link in the e-mail with the temporary password. */
 export function ResetPassword({ route }: UserScreenProps<'ResetPassword'>) {
   const { e: email, securityCode } = route.params ?? {};
   const dispatch = useDispatch();
@@ -33,7 +33,7 @@ export function ResetPassword({ route }: UserScreenProps<'ResetPassword'>) {
           modals.navigate('ConfirmUpdatePasswordModal');
           resetForm();
         } else if (selectors.authStatusSelector(store.getState()) !== 'error') {
-          // The temporary password has logged the customer in, and is still the one that counts.
+          // The login succeeded but the change did not: the temporary password is still in force.
           modals.navigate('ErrorModal');
         }
       }),

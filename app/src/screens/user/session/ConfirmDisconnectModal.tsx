@@ -1,14 +1,13 @@
 import { settings } from '@zenta/core';
-import { ModalActions } from '../../../components/modals/ModalActions';
-import { Button, Modal } from '../../../DesignSystem';
+import { Modal } from '../../../DesignSystem';
 import { useRootTabNavigation } from '../../../Hooks';
 import { useIntl } from '../../../intl';
-import type { ModalProps } from '../../../routes';
+import { ConfirmOrCancel } from '../ConfirmOrCancel';
 import { useLocalLogout, useLogoutPage } from './useLogout';
 
 const leadsToApp = (url: string) => url.startsWith(`https://${settings.DEEP_LINKING_DOMAIN}`);
 
-export function ConfirmDisconnectModal({ navigation }: ModalProps<'UserDisconnectModal'>) {
+export function ConfirmDisconnectModal() {
   const texts = useIntl().t('user.confirmDisconnectModal');
   const tabs = useRootTabNavigation();
   const logOut = useLocalLogout();
@@ -21,19 +20,11 @@ export function ConfirmDisconnectModal({ navigation }: ModalProps<'UserDisconnec
 
   return (
     <Modal noClose title={texts.title} headIconNames={['outdoor48']}>
-      <ModalActions>
-        <Button
-          testID="confirmButton"
-          label={texts.disconnect}
-          onPress={() => afterLogoutPage(disconnect, leadsToApp)}
-        />
-        <Button
-          outlined
-          testID="cancelButton"
-          label={texts.cancel}
-          onPress={() => navigation.goBack()}
-        />
-      </ModalActions>
+      <ConfirmOrCancel
+        confirmLabel={texts.disconnect}
+        cancelLabel={texts.cancel}
+        onConfirm={() => afterLogoutPage(disconnect, leadsToApp)}
+      />
     </Modal>
   );
 }

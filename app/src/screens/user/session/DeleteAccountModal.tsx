@@ -1,15 +1,15 @@
 import { Constants, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { ModalActions } from '../../../components/modals/ModalActions';
 import { RepeatedLink } from '../../../design-system/accessibility/RepeatedLink';
 import { openOutsideIfAble } from '../../../design-system/links/openOutside';
-import { Row, Text } from '../../../design-system/primitives';
+import { Box, Row, Text } from '../../../design-system/primitives';
 import { useTheme } from '../../../design-system/styling';
-import { BadgeText, Button, Link, Modal } from '../../../DesignSystem';
+import { BadgeText, Link, Modal } from '../../../DesignSystem';
 import { useModalNavigation, useRootTabNavigation } from '../../../Hooks';
 import { useIntl } from '../../../intl';
 import type { ModalProps } from '../../../routes';
+import { ConfirmOrCancel } from '../ConfirmOrCancel';
 import { useLogoutPage } from './useLogout';
 
 const { URLS } = Constants;
@@ -56,21 +56,15 @@ export function DeleteAccountModal({ navigation }: ModalProps<'DeleteAccountModa
         <OutsideLink url={URLS.USER_ACCOUNT_CONNECT_DCP} label={texts.dcp} />
       </Row>
       {deletion === 'failed' ? <Failure /> : null}
-      <ModalActions marginTop="s">
-        <Button
-          testID="confirmButton"
-          label={texts.confirm}
-          loading={isBusy}
-          onPress={deleteAccount}
+      <Box marginTop="s">
+        <ConfirmOrCancel
+          confirmLabel={texts.confirm}
+          cancelLabel={texts.cancel}
+          isBusy={isBusy}
+          isTooLateToCancel={isTooLateToCancel}
+          onConfirm={deleteAccount}
         />
-        <Button
-          outlined
-          testID="cancelButton"
-          label={texts.cancel}
-          disabled={isTooLateToCancel}
-          onPress={() => navigation.goBack()}
-        />
-      </ModalActions>
+      </Box>
     </Modal>
   );
 }

@@ -15,7 +15,7 @@ export function SessionExpiryModal() {
   const afterLogoutPage = useLogoutPage();
 
   const endSession = useEffectEvent(() => {
-    // The warning that nobody answered lies below, and offers to keep a session that is over.
+    // The warning may still be open below, offering to keep a session that has ended.
     closeModal('MaintainSessionModal');
     afterLogoutPage(logOut);
   });

@@ -17,7 +17,7 @@ export function useLocalLogout() {
 
 /**
  * Ends the session of the single sign-on, where the account has one, by showing its logout page.
- * `finish` runs once: when the page leaves for its last address, fails, or is closed.
+ * `finish` runs once: when the page redirects to its final address, fails, or is closed.
  */
 export function useLogoutPage() {
   const { navigate } = useModalNavigation();

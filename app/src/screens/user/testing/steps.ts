@@ -33,12 +33,12 @@ export const CONSENTING = { consentGiven: ['C0002', 'C0003', 'C0004', 'C0005'] }
 
 /** Logs in on the stand-in's page of the single sign-on. Returns the address that it leaves for. */
 export async function signOn(pageUrl = webPage().props.uri) {
-  const answer = await fetch(pageUrl, {
+  const response = await fetch(pageUrl, {
     method: 'POST',
     headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
     body: 'choice=log-in',
   });
-  const [address = ''] = /https:[^"]*\?code=\w+/.exec(await answer.text()) ?? [];
+  const [address = ''] = /https:[^"]*\?code=\w+/.exec(await response.text()) ?? [];
   return address;
 }
 

@@ -19,7 +19,7 @@ export function AccountVouchers() {
   useAccountReload();
 
   const handleRecredit = (code: string, bookingNumber?: string) => {
-    // The request would go out under whichever booking was opened last.
+    // Without a number, the request would be sent for whichever booking was opened last.
     if (bookingNumber) recredit(code, bookingNumber);
     else modals.navigate('ErrorModal');
   };

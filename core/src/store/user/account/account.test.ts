@@ -35,7 +35,7 @@ it('keeps every one of several quick changes, and calls each back', async () => 
       name: 'Neuve',
     }),
   ]);
-  for (let answers = 0; answers < 4; answers++) {
+  for (let responses = 0; responses < 4; responses++) {
     expect(core.select(selectors.userStatusSelector)).toBe('loading');
     await core.pass(1000);
   }

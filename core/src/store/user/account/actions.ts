@@ -28,7 +28,7 @@ export interface CardValues extends CardToSave {
   optin?: boolean;
 }
 
-export type PasswordChange = Omit<PasswordUpdate, 'email'>;
+type PasswordChange = Omit<PasswordUpdate, 'email'>;
 
 /** An index into the list that the customer sees. */
 type Position = { index: number };

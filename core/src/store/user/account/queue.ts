@@ -34,8 +34,8 @@ export function* inTurn<Value>(work: () => Generator<unknown, Value>): Generator
   return data as Value;
 }
 
-/** Returns a changed copy, or nothing when there is nothing to send. */
-export type AccountChange = (account: UserAccount) => UserAccount | undefined;
+/** Returns a changed copy, or undefined when there is nothing to send. */
+type AccountChange = (account: UserAccount) => UserAccount | undefined;
 
 /** For workers of other slices: a failure is thrown, and leaves the account's state as it is. */
 export const changeAccount = (change: AccountChange) => inTurn(() => saveAccount(change));

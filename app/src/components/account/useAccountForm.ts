@@ -1,0 +1,22 @@
+import type { FormConfig } from '../../design-system/form/createForm';
+import { useForm } from '../../design-system/form/Form';
+
+/** The props that a screen passes to each account form. */
+export type AccountFormProps<Values> = {
+  handleValidate: FormConfig<Values>['validate'];
+  /** Gets valid values only. */
+  handleSubmit(values: Values, resetForm: () => void): void;
+  submitting?: boolean;
+};
+
+export function useAccountForm<Values>(initialValues: Values, props: AccountFormProps<Values>) {
+  return useForm({
+    initialValues,
+    followsInitialValues: true,
+    validate: props.handleValidate,
+    onSubmit(values, form) {
+      // The return key still submits while the button is busy.
+      if (!props.submitting) props.handleSubmit(values, () => form.resetForm());
+    },
+  });
+}
