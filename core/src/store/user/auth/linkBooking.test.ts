@@ -1,5 +1,7 @@
+import { getApi } from '../../../api';
 import { startCore } from '../../../testing/startCore';
 import { ALICE } from '../../../testing/startCustomer';
+import { createdBooking } from '../../sale/booking/actions';
 import { User } from '..';
 import { holdSeat } from '../testing/holdSeat';
 
@@ -11,7 +13,7 @@ async function startSale() {
 
   const isInAccount = () =>
     core.standIn.state().accounts.get(ALICE.email)?.bookingNumbers.includes(booking.bookingNumber);
-  return { ...core, isInAccount };
+  return { ...core, booking, isInAccount };
 }
 
 it.each([
@@ -32,3 +34,14 @@ it.each([
     expect(isInAccount()).toBe(true);
   },
 );
+
+it("links the booking under its contact's e-mail, which may not be the customer's", async () => {
+  const { booking, dispatch, request } = await startSale();
+  const email = 'guest@example.test';
+  dispatch(createdBooking({ ...booking, customer: { ...booking.customer!, email } }));
+  const link = jest.spyOn(getApi(), 'crmLinkBooking');
+
+  await request(actions.login, ALICE);
+
+  expect(link.mock.calls[0]?.[1]).toEqual({ booking: booking.bookingNumber, email });
+});
