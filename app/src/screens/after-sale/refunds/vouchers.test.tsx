@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Store } from '@zenta/core';
 import { booking, pass, press, startApp } from '../../../testing/startApp';
 
 const openBooking = (bookingNumber: string) =>
@@ -14,7 +15,7 @@ async function closeError() {
   await pass();
 }
 
-it('keeps the ticks after a failed cancellation, and shows the new voucher after a second try', async () => {
+it('keeps the ticks after a failed cancellation, and cancels only those trains at the second try', async () => {
   const { standIn } = await openBooking('REFUND');
   await openVouchers();
   expect(screen.getByText("Aucun bon d'achat")).toBeTruthy();
@@ -32,6 +33,8 @@ it('keeps the ticks after a failed cancellation, and shows the new voucher after
   expect(screen.queryByText("Aucun bon d'achat")).toBeNull();
   await pass(3000);
   expect(screen.getByRole('button', { name: 'Me faire rembourser' })).toBeEnabled();
+  const trains = app.select(Store.AfterSale.selectors.bookingSelector)?.outbound.segments;
+  expect(trains?.map(({ state }) => state === 'Cancelled')).toEqual([true, false]);
 });
 
 it('lets the traveller try again when the list or a refund fails', async () => {

@@ -63,6 +63,18 @@ it("does not let a slow refresh restore the previous booking's tokens", async ()
   expect((await request(actions.fetchBooking, 'PETKID')).error).toBeUndefined();
 });
 
+it('drops a slow refresh when its booking is closed', async () => {
+  const { dispatch, select, pass, standIn } = await openOneWay();
+  await pass(30 * MINUTE);
+  standIn.play({ match: { path: '/Token/refreshToken' }, play: 'delay', ms: 1000 });
+
+  dispatch(actions.fetchBooking('ONEWAY'));
+  dispatch(actions.resetAfterSale());
+  await pass(2000);
+
+  expect(select(selectors.tokenSelector)).toBeUndefined();
+});
+
 it.each<[string, (core: ReturnType<typeof startCore>) => Promise<unknown>]>([
   ['its refresh token has run out', ({ pass }) => pass(120 * MINUTE)],
   [

@@ -46,14 +46,18 @@ describe('the exchange', () => {
     expect(box('aller')).not.toHaveAccessibleName(/Frais/);
   });
 
-  it('asks first when the seat is on offer for resale', async () => {
-    await startApp(pageOf('ONSALE'));
+  it('asks first when the seat is on offer for resale, and withdraws no single offer', async () => {
+    const { standIn } = await startApp(pageOf('ONSALE'));
     await press(EXCHANGE);
 
     fireEvent.press(box('aller'));
     await press('Continuer');
 
     expect(routeName()).toBe('ConfirmSellerExchangeModal');
+
+    await press(/^Continuer/);
+    expect(routeName()).toBe('SearchResults');
+    expect(standIn.log().filter(({ path }) => path.includes('vedereviro'))).toEqual([]);
   });
 });
 
@@ -119,6 +123,19 @@ describe('a change of station', () => {
 
     expect(routeName()).toBe('ChangeStationsModal');
     expect(buttons(/Nouvelle gare de départ.*obligatoire/)).toHaveLength(1);
+  });
+
+  it('says so when the train is full', async () => {
+    const { dispatch, modals } = await startApp(pageOf('STAYFL'));
+    act(() => {
+      dispatch(actions.fetchStations('outbound', 0));
+      modals.navigate('ChangeStationsModal', { direction: 'outbound', segmentIndex: 0 });
+    });
+    await pass();
+
+    await press('Confirmer cette gare');
+
+    expect(buttons(/^Faire un autre choix/)).toHaveLength(1);
   });
 
   it('is asked for again after a full train', async () => {
