@@ -10,10 +10,10 @@ export function useServerErrorPage() {
   usePageWhenRaised(hasReferenceDataError);
 }
 
-/** The card and e-mail checks show a failure in their form, which the error page would discard. */
+/** The card, e-mail and login checks report their own failure. The error page would end the sale. */
 function hasReferenceDataError(state: CommonTypes.RootState) {
   const errors = Store.Errors.selectors.errorsSelector(state);
-  const { checkCard: _card, checkMail: _mail, ...others } = errors;
+  const { checkCard: _card, checkMail: _mail, varnConnect: _login, ...others } = errors;
   return Object.values(others).includes('SERVER_ERROR');
 }
 

@@ -132,10 +132,10 @@ it.each([
   ['*/checkConnect', 'Continuer', false],
 ])('a failure of %s (%s) blames the account creation: %s', async (path, button, says) => {
   const { standIn } = await giveEmail('nobody');
-  standIn.play({ match: { path }, play: 'cutBefore' });
+  standIn.play({ match: { path }, play: 'status', status: 500 });
   await press(button);
 
-  expect(screen.getByText(FAILURE)).toBeTruthy();
+  expect(app.currentRoute()?.name).toBe('FailedModal');
   expect(!!screen.queryByText(/la création de votre compte/)).toBe(says);
 });
 
