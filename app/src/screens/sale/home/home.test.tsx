@@ -84,6 +84,14 @@ describe('a search link', () => {
   });
 });
 
+it('loads the names of the stations again in a new language', async () => {
+  const { select } = await startApp({ locale: 'en-GB' });
+
+  expect(select(Store.Stations.selectors.stationByUICCodeSelector('87990100'))?.name).toBe(
+    'Paris (all stations)',
+  );
+});
+
 it('keeps the form through a lost connection and a server error', async () => {
   const { standIn, currentRoute } = await startApp();
   await openLink(`target=home&${PARIS_TO_LYON}`);

@@ -1,6 +1,7 @@
 import { Store } from '@zenta/core';
-import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useEffectOnChange } from '../../../design-system/hooks/useEffectOnChange';
+import { useIntl } from '../../../intl';
 
 const { actions, selectors } = Store.Stations;
 
@@ -10,12 +11,14 @@ export function useReferenceData() {
   const hasFailed = useSelector(selectors.statusSelector) === 'error';
   const hasStations = useSelector(selectors.stationsSelector).length > 0;
 
-  const reload = useCallback(() => {
+  function reload() {
     dispatch(actions.fetchStations());
     dispatch(Store.StationsNotServed.actions.fetchStationsNotServed());
     dispatch(Store.DiscountCardTypes.actions.fetchDiscountCardTypes());
-  }, [dispatch]);
-  useEffect(reload, [reload]);
+  }
+
+  // The names of stations and cards come in the traveller's language.
+  useEffectOnChange(useIntl().currentLocale, reload);
 
   return { areMissing: hasFailed && !hasStations, reload };
 }

@@ -68,9 +68,9 @@ function WhereToFindTheNumber() {
         accessibilityLabel={withPause(header, state, cta)}
         onPress={() => setIsOpen(!isOpen)}
       >
-        <Text weight={500} color={primary.main}>
+        <ToggleLabel centered weight={500} color={primary.main}>
           {header}
-        </Text>
+        </ToggleLabel>
         <Icon
           onRight
           name={isOpen ? 'handlerUp24' : 'handlerDown24'}
@@ -95,6 +95,10 @@ const Toggle = styled(Touchable)`
   align-items: center;
   justify-content: center;
   min-height: 44px;
+`;
+
+const ToggleLabel = styled(Text)`
+  flex-shrink: 1;
 `;
 
 const Help = styled.View`

@@ -4,6 +4,10 @@ import { useIntl } from '../../../../intl';
 
 type Props = { hasWheelChair?: boolean; hasDisabilityCard: boolean };
 
+// Relative to the text's size, so that the lines do not overlap in large type.
+const HEADING_RATIO = 16 / 14;
+const LINE_RATIO = 18 / 14;
+
 /** What the booking will be, or how to book where the app cannot. */
 export function WheelchairUserConfirmation({ hasWheelChair, hasDisabilityCard }: Props) {
   const { hasWheelchair, hasNotWheelchair } = useIntl().t('common.modal.wheelchairUser.confirmed');
@@ -17,8 +21,13 @@ export function WheelchairUserConfirmation({ hasWheelChair, hasDisabilityCard }:
     <HTML
       source={{ html }}
       tagsStyles={{
-        h2: { textAlign: 'center', color: colors.primary.main, fontSize: 16, fontWeight: '500' },
-        p: { textAlign: 'center', fontSize: font.size.m, lineHeight: 18 },
+        h2: {
+          textAlign: 'center',
+          color: colors.primary.main,
+          fontSize: font.size.m * HEADING_RATIO,
+          fontWeight: '500',
+        },
+        p: { textAlign: 'center', fontSize: font.size.m, lineHeight: font.size.m * LINE_RATIO },
         a: { fontWeight: 'bold' },
       }}
     />
