@@ -13,6 +13,7 @@ import {
   type SearchPatch,
   shownErrorsOf,
 } from './searchFormModel';
+import { formValuesToPassengers, passengersAndPetsToFormValues } from './travelersForm';
 
 const station = (code: string, ...connectedStations: string[]): APITypes.StationRecord => ({
   UICStationCode: code,
@@ -163,4 +164,18 @@ it('asks for a return date on the results of the return, until one is picked', (
   expect(values).toBeUndefined();
   expect(shownErrorsOf(search, errors)).toEqual({ inboundDate: 'mandatory' });
   expect(shownErrorsOf(searchWith(), errors)).toEqual({});
+});
+
+it.each([
+  [true, 1],
+  [false, 0],
+])('with the military switch %s, sends %i of the cards entered', (discountCard, count) => {
+  const holder = {
+    type: 'A' as const,
+    discountCards: [{ code: 'C01', serialNumber: '2061234567' }],
+  };
+  const values = passengersAndPetsToFormValues([holder, holder], 0, 0);
+  const passengers = formValuesToPassengers({ ...values, adults: 1, discountCard });
+
+  expect(passengers.flatMap(({ discountCards = [] }) => discountCards)).toHaveLength(count);
 });

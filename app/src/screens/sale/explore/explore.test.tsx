@@ -24,7 +24,7 @@ describe('the table of prices', () => {
 
   const openTable = () =>
     openLink(
-      'target=pivot-table&origin=87990102&destination=87990201&outboundDate=2026-05-14&inboundDate=2026-05-20',
+      'target=pivot-table&origin=87990102&destination=87990201&outboundDate=2026-05-14&inboundDate=2026-05-20&animalCount=1',
     );
 
   /** The days of the first and the last priced cell, and how many there are. */
@@ -52,6 +52,7 @@ describe('the table of prices', () => {
     await searchAgain();
     expect(shownDays()).toEqual(['12/18', '16/22', 25]);
 
+    const { accessibilityLabel: chosenCell } = button(/13 mai.*19 mai/).props;
     await press(/13 mai.*19 mai/);
     await press('Rechercher');
     expect(currentRoute()).toMatchObject({
@@ -61,6 +62,15 @@ describe('the table of prices', () => {
     const params = select(selectors.journeySearchParamsSelector);
     expect(params).toMatchObject({ outboundDate: '2026-05-13', inboundDate: '2026-05-19' });
     expect(params).not.toHaveProperty('isComparePrices');
+
+    // The cell promised the cheapest train of each day, with the pet.
+    const cheapest = (direction: 'outbound' | 'inbound') =>
+      Math.min(
+        ...select(selectors.journeySearchServicesByDirectionSelector(direction)).map(
+          ({ price }) => price ?? Infinity,
+        ),
+      );
+    expect(chosenCell).toContain(` ${cheapest('outbound') + cheapest('inbound')}€`);
   });
 
   it('leaves trains in the results that opened it, however it is closed', async () => {
@@ -120,8 +130,8 @@ describe('the table of prices', () => {
 });
 
 describe('the map of prices', () => {
-  const openMap = () =>
-    openLink('target=map&origin=87990102&destination=anywhere&outboundDate=2026-05-14');
+  const openMap = (more = '') =>
+    openLink(`target=map&origin=87990102&destination=anywhere&outboundDate=2026-05-14${more}`);
 
   async function layOut() {
     fireEvent(screen.getByTestId('map-area'), 'layout', {
@@ -152,13 +162,14 @@ describe('the map of prices', () => {
     expect(params).not.toHaveProperty('inboundDate');
   });
 
-  it('reports a failed search on the results, but not once the traveller has left', async () => {
-    const { standIn, currentRoute, modals } = await startApp();
-    await openMap();
+  it('reports a failed search for a round trip, but not once the traveller has left', async () => {
+    const { standIn, select, currentRoute, modals } = await startApp();
+    await openMap('&inboundDate=2026-05-20');
     await layOut();
     standIn.play({ match: SEARCH, play: 'cutBefore' });
     await press(/^Marseille , .*€/);
     expect(currentRoute()?.name).toBe('ErrorModal');
+    expect(select(selectors.journeySearchParamsSelector)?.inboundDate).toBe('2026-05-20');
     await press('Fermer');
     act(() => modals.goBack());
     await pass();

@@ -92,6 +92,16 @@ it('loads the names of the stations again in a new language', async () => {
   );
 });
 
+it("adds the e-mail of the last search to a guest's new one", async () => {
+  const { request, select } = await startApp({ sale: { until: 'SearchResults' } });
+  const lastSearch = () => select(Store.Sale.selectors.journeySearchParamsSelector)!;
+  const params = { ...lastSearch(), email: 'ada@example.org' };
+  await act(() => request(Store.Sale.actions.fetchJourneys, { params }));
+
+  await openLink(`target=routes&${PARIS_TO_LYON}`);
+  expect(lastSearch()).toMatchObject({ outboundDate: '2026-05-14', email: 'ada@example.org' });
+});
+
 it('keeps the form through a lost connection and a server error', async () => {
   const { standIn, currentRoute } = await startApp();
   await openLink(`target=home&${PARIS_TO_LYON}`);

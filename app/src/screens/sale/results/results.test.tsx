@@ -18,8 +18,10 @@ const tap = async (testID: string, ms?: number, index = 0) => {
   await pass(ms);
 };
 
-it('shows the day of the last press, and moves the return along', async () => {
-  const { select, standIn } = await startApp({ sale: { ...results, inboundInDays: 18 } });
+it('shows the day of the last press, moves the return along, and prices the month alike', async () => {
+  const { select, standIn } = await startApp({
+    sale: { ...results, inboundInDays: 18, nbAnimal: 1 },
+  });
   standIn.play({ match: SEARCH, play: 'delay', ms: 2000, times: 2 });
 
   await tap('Day-2026-05-21', 0);
@@ -33,6 +35,11 @@ it('shows the day of the last press, and moves the return along', async () => {
   });
   expect(screen.getByLabelText(/^dimanche 31 mai 2026 , \d/)).toBeOnTheScreen();
   expect(trains()).toHaveLength(8);
+
+  // The month asks for its own prices, which must be those of the same travellers and pets.
+  const inStrip = screen.getByLabelText(/^dimanche 31 mai/).props.accessibilityLabel;
+  await press('Sur le mois');
+  expect(screen.getByRole('button', { name: new RegExp(`^${inStrip}`) })).toBeOnTheScreen();
 });
 
 it("reports a failed search once, hides the previous day's trains, and searches again", async () => {
