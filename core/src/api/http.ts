@@ -64,7 +64,7 @@ export const createHttp =
         signal: timeout.signal,
       });
       if (token && response.status === 401) onUnauthorized(token);
-      return answerOf(response, await response.text(), shape);
+      return resultOf(response, await response.text(), shape);
     } catch {
       // No platform reports why a connection failed.
       return { ok: false, problem: timeout.signal.aborted ? 'TIMEOUT_ERROR' : 'NETWORK_ERROR' };
@@ -73,7 +73,7 @@ export const createHttp =
     }
   };
 
-function answerOf<Data>(
+function resultOf<Data>(
   response: Response,
   text: string,
   shape: Shape = () => true,
