@@ -26,6 +26,9 @@ test('a disrupted journey becomes a voucher of the price shown, which is then pa
   await page.getByRole('textbox', { name: /^Numéro de réservation/ }).fill('REFUND');
   await button(page, 'Retrouver ma réservation').click();
   await button(page, /REFUND/).click();
+  await button(page, 'Demander une assistance').click();
+  await expect(heading(page, 'Assistance en gare')).toBeVisible();
+  await button(page, 'Fermer').click();
   await button(page, /^Annuler et me faire rembourser/).click();
 
   const trains = page.getByRole('checkbox');

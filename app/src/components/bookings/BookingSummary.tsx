@@ -2,21 +2,19 @@ import type { APITypes } from '@zenta/core';
 import { BadgeText } from '../../design-system/notices/BadgeText';
 import { Icon, Row, Text } from '../../design-system/primitives';
 import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { useIsLargeType } from '../../design-system/theme/textScale';
 import { useIntl } from '../../intl';
 import { bookingSummaryModel } from './bookingSummaryModel';
 
 export function BookingSummary({ booking }: { booking: APITypes.BookingSummaryRecord }) {
   const { t } = useIntl();
-  const { grey, primary, state } = useTheme().colors;
-  const isLargeType = useIsLargeType();
+  const { grey, primary } = useTheme().colors;
   const { warning, origin, destination, arrow, dates } = bookingSummaryModel(booking);
 
   return (
     <Row centeredAlign>
       <Lines>
         {warning ? <Warning accessible={false} badgeType="warning" label={t(warning)} /> : null}
-        <Row centeredAlign wrapped={isLargeType}>
+        <Row centeredAlign wrapped>
           <Station numberOfLines={1} weight={500}>
             {origin}
           </Station>
@@ -32,7 +30,7 @@ export function BookingSummary({ booking }: { booking: APITypes.BookingSummaryRe
           </Station>
         </Row>
         {dates.map(({ direction, date, isCancelled }) => (
-          <Text key={direction} size="s" color={isCancelled ? state.disabled.main : grey.darker}>
+          <Text key={direction} size="s" color={isCancelled ? grey.light : grey.darker}>
             {t(`user.bookings.${direction}`, { date })}
           </Text>
         ))}

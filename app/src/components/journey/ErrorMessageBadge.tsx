@@ -1,15 +1,15 @@
 import { BadgeText } from '../../design-system/notices/BadgeText';
+import { useErrorBadgeColor } from '../../design-system/notices/useErrorBadgeColor';
 import { Icon } from '../../design-system/primitives/Icon';
 import { Row } from '../../design-system/primitives/Row';
 import { Text } from '../../design-system/primitives/Text';
-import styled, { useTheme } from '../../design-system/styling';
+import styled from '../../design-system/styling';
 
 type Props = { title: string; message?: string | null; iconLabel?: string };
 
 /** Says that a train is cancelled, or that a station is not served. */
 export function ErrorMessageBadge({ title, message, iconLabel }: Props) {
-  const { colors, variant } = useTheme();
-  const color = variant === 'contrast' ? colors.secondary.dark : colors.secondary.main;
+  const color = useErrorBadgeColor();
 
   return (
     <BadgeText badgeType="error" padding="xxs" marginBottom="xxs">

@@ -7,16 +7,18 @@ import { Text } from '../primitives/Text';
 import styled, { useTheme } from '../styling';
 import { BadgeText } from './BadgeText';
 import { infoNoticeModel, type Punctuality } from './infoNoticeModel';
+import { useErrorBadgeColor } from './useErrorBadgeColor';
 
 type Props = Punctuality & { hideIfOnTime?: boolean; noHorizontalPadding?: boolean };
 
 export function InfoNotice({ hideIfOnTime, noHorizontalPadding, ...punctuality }: Props) {
   const { t } = useIntl();
   const { colors, spaces } = useTheme();
+  const errorColor = useErrorBadgeColor();
   const { badgeType, icon, title, message, isOnTime } = infoNoticeModel(punctuality, t);
   if (hideIfOnTime && isOnTime) return null;
 
-  const color = colors.state[badgeType].main;
+  const color = badgeType === 'error' ? errorColor : colors.state[badgeType].main;
   const body = (
     <BadgeText badgeType={badgeType} noBorder>
       <Row centeredAlign paddingTop="xxxs">

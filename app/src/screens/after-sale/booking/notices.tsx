@@ -3,6 +3,7 @@ import { ErrorMessageBadge } from '../../../components/journey/ErrorMessageBadge
 import { BadgeText, Link } from '../../../DesignSystem';
 import { RepeatedLink } from '../../../design-system/accessibility/RepeatedLink';
 import { openOutsideIfAble } from '../../../design-system/links/openOutside';
+import { useErrorBadgeColor } from '../../../design-system/notices/useErrorBadgeColor';
 import { Box, Text } from '../../../design-system/primitives';
 import styled, { activeTheme, useTheme } from '../../../design-system/styling';
 import { useIntl } from '../../../intl';
@@ -47,7 +48,8 @@ export function CancellationNotices({ cancelOverrides }: { cancelOverrides: Canc
 
 export function BlockedTooManyItems() {
   const texts = useIntl().t('afterSale.booking.blockedTooManyItems');
-  const { common, secondary } = useTheme().colors;
+  const { common } = useTheme().colors;
+  const errorColor = useErrorBadgeColor();
 
   const link = (
     <Link
@@ -65,7 +67,7 @@ export function BlockedTooManyItems() {
   return (
     <BadgeText badgeType="error" padding="xxs">
       <Text size="s">
-        <Text size="s" weight="bold" color={secondary.main}>
+        <Text size="s" weight="bold" color={errorColor}>
           {texts.strongText}
         </Text>
         {texts.normalText}
