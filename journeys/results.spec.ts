@@ -88,3 +88,15 @@ test('lets the traveller continue when the search fails', async ({ page, standIn
   await page.getByTestId('nextDepartureBtn').click();
   await expect(trains(page)).toHaveCount(8);
 });
+
+test('explains how a classic train differs from a high-speed one', async ({ page }) => {
+  await openScene(page, { sale: { ...results, from: 'parisEst', to: 'dijon' } });
+  await button(page, /departure at 20h34/).click();
+  await button(page, /a gentler fare/)
+    .first()
+    .click();
+
+  const comparison = page.getByRole('dialog', { name: /^Two ways to travel/ });
+  await comparison.getByRole('button', { name: 'OK' }).click();
+  await expect(comparison).toHaveCount(0);
+});
