@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { ConfirmationHeader } from '../../../components/confirmation/ConfirmationHeader';
 import { Button } from '../../../design-system/buttons/Button';
+import { Link } from '../../../design-system/links/Link';
 import { Box, Row, Text } from '../../../design-system/primitives';
 import { ScrollableContainer } from '../../../design-system/scrolling/ScrollableContainer';
 import styled, { activeTheme } from '../../../design-system/styling';
@@ -26,6 +27,9 @@ export function ConfirmationWithoutDetails({ onRefresh, ...header }: Props) {
             onPress={() => onRefresh()}
           />
         </Row>
+        <Link centered onPress={() => header.onAction()}>
+          {t('tickets.gotBackToBooking')}
+        </Link>
       </Column>
     </ScrollableContainer>
   );
