@@ -62,6 +62,9 @@ async function takeSeat(page: Page, type: string) {
 test('a disrupted journey is exchanged for free', async ({ page }) => {
   await openBooking(page, 'NEWDAY');
   await startExchange(page, 'outbound');
+  await press(page, 'Sur le mois');
+  await expect(page.getByRole('button', { name: 'Mois suivant' })).toBeVisible();
+  await press(page, 'Sur 5 jours');
   const outbound = await takeCheapestTrain(page);
   await confirmContacts(page);
   await skipSeats(page);
@@ -129,6 +132,8 @@ test('an exchange with a fee is paid by card, and shows on the booking page', as
 test('a child and a bag are added', async ({ page }) => {
   const before = await openBooking(page, 'ONEWAY');
   await press(page, /^Ajouter un enfant/);
+  await page.getByText('Voici comment faire').click();
+  await press(page, "J'ai compris");
   await addOption(page, 'Enfant');
   await expect.poll(() => shownTotal(page)).toBe(8);
   await press(page, "Ajouter des options à l'aller");

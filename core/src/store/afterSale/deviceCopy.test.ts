@@ -107,3 +107,15 @@ it('makes nobody pay for a change that a restart has cut short', async () => {
 
   expect(booking()).toMatchObject({ nbBabies: 1, nbAnimal: 0, totalPriceToBePaid: 0 });
 });
+
+it.each(['CRCPAY', 'PAYPND'])(
+  'does not revert the change of %s that awaits a payment',
+  async number => {
+    const { begin, request, sent } = await startTraveller(number);
+    await begin({});
+
+    await request(actions.fetchBooking, number);
+
+    expect(sent('/revert')).toEqual([]);
+  },
+);

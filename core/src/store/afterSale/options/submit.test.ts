@@ -64,6 +64,19 @@ it('adds nothing when the totals of an exchange are sent again', async () => {
   expect(sent('/addOptions')).toHaveLength(1);
 });
 
+it('does not send an upgrade again that a lost response has hidden', async () => {
+  const { begin, request, sent, standIn } = await startTraveller('ONEWAY');
+  await begin({ requiresOutboundModification: true });
+  standIn.play({ match: { path: '*/addOptions' }, play: 'cutAfter' });
+  const upgrade = { direction: 'outbound' as const, options: [], upgradeOptionSelected: true };
+
+  await request(actions.submitOptions, upgrade);
+  const retry = await request(actions.submitOptions, upgrade);
+
+  expect(failureIn(retry)).toBeUndefined();
+  expect(sent('/addOptions')).toHaveLength(1);
+});
+
 it('fails for a journey that the booking does not have', async () => {
   const { request, select } = await startTraveller('ONEWAY');
   const result = await request(actions.submitOptions, { direction: 'inbound', options: [] });
