@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
 import { CALLBACK_URLS } from '../../../components/payment/paymentResult';
 import { callsOf } from '../../../phone/testing';
@@ -77,7 +77,7 @@ it.each(['confirmation', 'payment'])(
     }
     const waitingAt = step();
 
-    fireEvent.press(screen.getAllByText('Cancel changes').at(-1)!);
+    expect(screen.getByText('Cancel changes')).toBeDisabled();
     act(() => afterSales.goBack());
     await pass();
     expect(step()).toBe(waitingAt);

@@ -29,12 +29,13 @@ it('adds a child once after a refusal, a lost response and a double tap, and ask
   await press('OK');
 
   standIn.play({ match: { path: '*/addPassengers' }, play: 'cutAfter' });
-  await press('Confirm my basket');
+  const button = screen.getByRole('button', { name: 'Confirm my basket' });
+  act(() => [1, 2].forEach(() => fireEvent.press(button)));
+  await pass();
   expect(step()).toBe('ErrorModal');
   await press('Refresh');
 
-  const button = screen.getByRole('button', { name: 'Confirm my basket' });
-  act(() => [1, 2].forEach(() => fireEvent.press(button)));
+  await press('Confirm my basket');
   await pass(70_000);
 
   expect(step()).toBe('ContactForm');
