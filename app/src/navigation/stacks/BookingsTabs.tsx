@@ -3,7 +3,6 @@ import { type ComponentType, useEffect } from 'react';
 import { useTheme } from '../../design-system/styling';
 import { fontFamiliesByWeight } from '../../design-system/theme/typeface';
 import { useIntl } from '../../intl';
-import { isBrowser } from '../../phone/platform';
 import type { BookingsTabScreenProps, BookingsTabsRoutes } from '../../routes';
 import { Bookings } from '../../screens/after-sale/bookings/SavedBookings';
 import {
@@ -12,8 +11,7 @@ import {
 } from '../../screens/user/bookings/AccountBookings';
 import { useAccountReload } from '../../screens/user/useAccountReload';
 import { trackAdjustView } from '../../tracking/adjust';
-import { screenLayout } from '../screenLayout';
-import { TopTabBar } from './TopTabBar';
+import { CAN_SWIPE, TOP_TABS } from './topTabs';
 
 const { Navigator, Screen } = createMaterialTopTabNavigator<BookingsTabsRoutes>();
 
@@ -38,11 +36,9 @@ function Tabs({ Upcoming, Past }: Lists) {
 
   return (
     <Navigator
-      screenLayout={screenLayout}
-      tabBar={bar => <TopTabBar {...bar} />}
+      {...TOP_TABS}
       screenOptions={{
-        // In a browser, swiping between tabs blocks all scrolling.
-        swipeEnabled: !isBrowser,
+        swipeEnabled: CAN_SWIPE,
         tabBarStyle: { minHeight: 40 },
         tabBarLabelStyle: { fontFamily: fontFamiliesByWeight.medium, fontSize: size.m },
       }}

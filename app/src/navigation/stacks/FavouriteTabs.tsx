@@ -8,14 +8,12 @@ import { useIsLargeType } from '../../design-system/theme/textScale';
 import { fontFamiliesByWeight } from '../../design-system/theme/typeface';
 import { width } from '../../design-system/windowMetrics';
 import { useIntl } from '../../intl';
-import { isBrowser } from '../../phone/platform';
 import type { FavouriteTabsRoutes } from '../../routes';
 import { FavouritePassengers } from '../../screens/user/favourites/FavouritePassengers';
 import { FavouriteStation } from '../../screens/user/favourites/FavouriteStation';
 import { Trips } from '../../screens/user/favourites/Trips';
 import { useAccountReload } from '../../screens/user/useAccountReload';
-import { screenLayout } from '../screenLayout';
-import { TopTabBar } from './TopTabBar';
+import { CAN_SWIPE, RAISED_BAR, TOP_TABS } from './topTabs';
 
 const { Navigator, Screen } = createMaterialTopTabNavigator<FavouriteTabsRoutes>();
 const { selectors } = Store.User;
@@ -34,14 +32,12 @@ export function FavouriteTabs() {
   return (
     <Navigator
       backBehavior="none"
-      screenLayout={screenLayout}
-      tabBar={bar => <TopTabBar {...bar} />}
+      {...TOP_TABS}
       screenOptions={{
-        // In a browser, swiping between tabs blocks all scrolling.
-        swipeEnabled: !isBrowser,
+        swipeEnabled: CAN_SWIPE,
         // Three large labels are wider than the window.
         ...(isLargeType && { tabBarScrollEnabled: true, tabBarItemStyle: { width: 'auto' } }),
-        tabBarStyle: { minHeight: 40, elevation: 2, shadowOpacity: 0.3 },
+        tabBarStyle: { minHeight: 40, ...RAISED_BAR },
         tabBarLabelStyle: {
           fontFamily: fontFamiliesByWeight.medium,
           fontSize: width <= 360 ? size.s : size.m,

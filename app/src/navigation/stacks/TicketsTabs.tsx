@@ -8,12 +8,11 @@ import { keepWalletAway } from '../../components/tickets/keepWalletAway';
 import { useCappedSize } from '../../design-system/theme/textScale';
 import { fontFamiliesByWeight } from '../../design-system/theme/typeface';
 import { useIntl } from '../../intl';
-import { isANDROID, isBrowser } from '../../phone/platform';
+import { isANDROID } from '../../phone/platform';
 import { Tickets as AfterSaleTickets } from '../../screens/after-sale/booking/Tickets';
 import { Tickets as SaleTickets } from '../../screens/sale/checkout/Tickets';
 import type { TicketsRoutes } from '../../routes';
-import { screenLayout } from '../screenLayout';
-import { TopTabBar } from './TopTabBar';
+import { CAN_SWIPE, RAISED_BAR, TOP_TABS } from './topTabs';
 
 const { Navigator, Screen } = createMaterialTopTabNavigator<TicketsRoutes>();
 
@@ -43,17 +42,15 @@ export function TicketsTabs({ route }: Props) {
 
   const today = dayjs(Utils.clock.now()).format(Constants.DATE_PARSING_FORMAT);
   const isOnWayBack = outbound.serviceDate < today && inbound.serviceDate >= today;
-  // On Android the passengers' tickets have their own swipe. In a browser, swiping between tabs
-  // blocks all scrolling.
-  const swipeEnabled = !isBrowser && !(isANDROID && passengers.length > 1);
+  // On Android the passengers' tickets have their own swipe.
+  const swipeEnabled = CAN_SWIPE && !(isANDROID && passengers.length > 1);
   const labelOf = (direction: APITypes.Direction, { serviceDate }: APITypes.Travel) =>
     `${t(`common.direction.${direction}`)} \n ${dayjs(serviceDate).format(Constants.DATE_DISPLAY_FORMAT)}`;
 
   return (
     <Navigator
       initialRouteName={isOnWayBack ? 'Inbound' : 'Outbound'}
-      screenLayout={screenLayout}
-      tabBar={bar => <TopTabBar {...bar} />}
+      {...TOP_TABS}
       screenOptions={{ ...look, swipeEnabled }}
     >
       <Screen
@@ -76,12 +73,7 @@ function useTabsLook() {
   // In large type a date would be wider than its tab.
   const { fontSize } = useCappedSize('m');
   return {
-    tabBarStyle: {
-      minHeight: 60,
-      justifyContent: 'center',
-      elevation: 2,
-      boxShadow: '0 1px 2px #0000004d',
-    },
+    tabBarStyle: { minHeight: 60, justifyContent: 'center', ...RAISED_BAR },
     tabBarLabelStyle: {
       fontFamily: fontFamiliesByWeight.medium,
       fontSize,
