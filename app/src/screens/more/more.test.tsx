@@ -38,7 +38,7 @@ it("shows a production build's debug block from the eleventh tap on", async () =
   expect(screen.getByText(/^api : /)).toBeOnTheScreen();
 });
 
-it('lists the messages of the last 30 days, newest first, and the bell then counts none', async () => {
+it('lists the last 30 days newest first, marks them as read, and shows none after a logout', async () => {
   const message = (date: string) => ({
     identifier: date,
     body: 'Voie 3',
@@ -55,6 +55,12 @@ it('lists the messages of the last 30 days, newest first, and the bell then coun
   expect(dates).toEqual(["Aujourd'hui, 01:00", 'Hier, 01:00', 'Jeudi, 01:00', '05/04/2026']);
   await press(/retour/i);
   expect(screen.queryByRole('button', { name: /[1-9] .*notification/i })).toBeNull();
+
+  await press(/notification/i);
+  expect(screen.getAllByText('Voie 3')).toHaveLength(4);
+  act(() => void app.dispatch(Store.User.actions.logout()));
+  await pass();
+  expect(screen.queryByText('Voie 3')).toBeNull();
 });
 
 describe('traffic information', () => {

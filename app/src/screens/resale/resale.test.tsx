@@ -58,7 +58,7 @@ describe('the proposal', () => {
   });
 
   it('keeps a seat that is being confirmed, and books it once, even when its link is followed again', async () => {
-    const { declines, standIn } = await openProposal();
+    const { declines, select, standIn } = await openProposal();
     const bookings = bodiesSentTo('createbooking');
     standIn.play({ match: { path: '*/createbooking' }, play: 'delay', ms: 15_000 });
     await pass(235_000);
@@ -76,6 +76,11 @@ describe('the proposal', () => {
     expect(route()).toBe('OptionsSelection');
     expect(bookings()).toHaveLength(1);
     expect(declines()).toEqual([]);
+
+    await goBack();
+    await goBack();
+    expect(declines()).toHaveLength(1);
+    expect(select(Store.Sale.selectors.bookingSelector)).toBeUndefined();
   });
 
   it('restarts the timer after a failed confirmation, and can be left after a failed decline', async () => {
@@ -191,7 +196,7 @@ describe('a full train', () => {
   it('takes a customer on its waiting list once, whatever goes wrong before', async () => {
     const { standIn } = await startApp({
       customer: customer('bruno'),
-      sale: { ...SHOWCASE, nbAnimal: 1 },
+      sale: { ...SHOWCASE, passengers: [{ type: 'A' }, { type: 'C' }], nbAnimal: 1 },
     });
     const type = (email: string) => fireEvent.changeText(screen.getByDisplayValue(/@/), email);
     const submit = async () => {
@@ -200,6 +205,7 @@ describe('a full train', () => {
     };
     await pressOnTrain('vedereviro-inscription', 1);
     expect(screen.getByDisplayValue('bruno@example.test')).toBeOnTheScreen();
+    for (const price of ['34€', '8€', '42€']) expect(screen.getByText(price)).toBeOnTheScreen();
     fireEvent.press(screen.getByRole('checkbox'));
 
     type('ada@refused.test');
@@ -263,8 +269,10 @@ describe('a seller', () => {
     act(() => app.modals.navigate('SellerRegistrationFormModal'));
     await pass();
     expect(screen.getByRole('checkbox')).toBeDisabled();
+    const withdrawals = bodiesSentTo('vedereviro/delete');
     await press('En vente, Annuler la revente');
     await press('Oui, garder ma place');
+    expect(withdrawals()).toEqual([{ outbound: true, inbound: false }]);
     await press('Revenir à ma réservation');
     expect(route()).toBe('Booking');
     expect(screen.queryByText(/Votre place est en vente/)).toBeNull();
