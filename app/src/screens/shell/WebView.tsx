@@ -5,6 +5,7 @@ import { capitalizeFirstLetter } from '../../design-system/capitalizeFirstLetter
 import { useAndroidBackHandler } from '../../design-system/hooks/useAndroidBackHandler';
 import { Modal } from '../../design-system/modal/Modal';
 import styled, { activeTheme } from '../../design-system/styling';
+import { useIntl } from '../../intl';
 import type { ModalProps } from '../../routes';
 import { consent } from '../../phone/analytics/consent';
 import { openOutside } from '../../design-system/links/openOutside';
@@ -34,6 +35,7 @@ export function WebView({ navigation, route: { params } }: ModalProps<'WebViewMo
     onClosed,
     ...pageSettings
   } = params;
+  const { t } = useIntl();
   const page = useRef<WebViewHandle>(null);
   const hasLeft = useRef(false);
   const [pageTitle, setPageTitle] = useState('');
@@ -69,6 +71,7 @@ export function WebView({ navigation, route: { params } }: ModalProps<'WebViewMo
     <Modal
       fullScreen
       title={capitalizeFirstLetter(title || pageTitle)}
+      name={t('common.accessibility.webPage')}
       noClose={withGoBackIcon}
       withGoBackIcon={withGoBackIcon}
     >

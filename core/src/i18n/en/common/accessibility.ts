@@ -13,6 +13,7 @@ export const accessibility: Translated<typeof french> = {
   rulesList: 'Rules to follow',
   loading: 'in progress',
   confirmSelection: 'Tap a second time to confirm',
+  webPage: 'Web page',
   tooltip: 'More information',
   arrivalAt: 'arrive at',
   departureAt: 'departure at',

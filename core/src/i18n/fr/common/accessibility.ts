@@ -10,6 +10,7 @@ export const accessibility = {
   rulesList: 'Règles à respecter',
   loading: 'en cours de chargement',
   confirmSelection: 'Touchez une seconde fois pour confirmer',
+  webPage: 'Page web',
   tooltip: "Plus d'informations",
   arrivalAt: 'arrivée à {{time}}',
   departureAt: 'départ à {{time}}',
