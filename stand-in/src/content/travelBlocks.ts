@@ -70,8 +70,8 @@ export function travelBlocks(call: Call): Blocks {
     POP_VEDEREVIRO_DIRECT_INFO: {
       title: t('Une place vient de se libérer', 'A seat has just come free'),
       content: t(
-        '<p>Un voyageur revend sa place dans ce train complet. Nous vous la gardons <b>cinq minutes</b>, et le billet est émis à votre nom.</p>',
-        '<p>A traveller is reselling a seat on this full train. We keep it for you for <b>five minutes</b>, and the ticket is issued in your name.</p>',
+        '<p>Un voyageur revend sa place dans ce train complet. Nous vous la gardons <b>quelques minutes</b>, et le billet est émis à votre nom.</p>',
+        '<p>A traveller is reselling a seat on this full train. We keep it for you for <b>a few minutes</b>, and the ticket is issued in your name.</p>',
       ),
     },
   };
