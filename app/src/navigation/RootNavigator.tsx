@@ -6,6 +6,7 @@ import {
 import { type ComponentType, useEffect } from 'react';
 import { useIntl } from '../intl';
 import { browserPage } from '../phone/window/browserPage';
+import { ignoreLateBack } from './ignoreLateBack';
 import { lazyScreen } from './lazyScreen';
 import { fullScreenModals, transparentModals } from './modals';
 import { RootTabs } from './RootTabs';
@@ -58,7 +59,12 @@ export function RootNavigator() {
   useStartLoads();
 
   return (
-    <Navigator initialRouteName="RootTabs" screenOptions={MODAL} screenLayout={screenLayout}>
+    <Navigator
+      initialRouteName="RootTabs"
+      screenOptions={MODAL}
+      screenLayout={screenLayout}
+      UNSTABLE_router={ignoreLateBack}
+    >
       <Screen name="UpdateScreen" component={UpdateScreen} />
       <Screen
         name="RootTabs"

@@ -182,8 +182,12 @@ describe('a full train', () => {
     expect(route()).toBe('SearchResults');
 
     await pressOnTrain('vedereviro-direct', 2);
-    expect(route()).toBe('ErrorModal');
-    await goBack();
+    expect(route()).toBe('FailedModal');
+    // Two presses on a modal's button close the modal, and not the page below.
+    const ok = screen.getByRole('button', { name: 'OK' });
+    act(() => [ok, ok].forEach(button => fireEvent.press(button)));
+    await pass();
+    expect(route()).toBe('SearchResults');
 
     await pressOnTrain('vedereviro-direct', 1);
     await press("M'inscrire en liste d'attente");

@@ -5,7 +5,7 @@ export function useFinishPicking(handleReturn?: () => void) {
   const navigation = useNavigation();
 
   return (reportChoice: () => void) => {
-    // A second press, while the picker is closing, would close the page below as well.
+    // A second press, while the picker is closing, would report a second choice.
     if (!navigation.isFocused()) return;
     reportChoice();
     navigation.goBack();

@@ -133,7 +133,7 @@ it('registers an alert, and says when the address is refused or known already', 
 it.each([
   ['granted', 0, 'VedereviroProposal'],
   ['taken meanwhile', 1, 'BuyerUnavailableResaleDirectModal'],
-  ['refused', 2, 'ErrorModal'],
+  ['refused', 2, 'FailedModal'],
 ])('opens the right screen for a resold seat that is %s', async (_, index, route) => {
   const { modals } = await startApp({ sale: showcase });
   await pass();

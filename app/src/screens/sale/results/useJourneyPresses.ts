@@ -63,7 +63,7 @@ export function useJourneyPresses(
                 direction,
                 funnelType,
               });
-            if (hasFailed(result)) return modals.navigate('ErrorModal');
+            if (hasFailed(result)) return modals.navigate('FailedModal');
 
             sales.navigate('VedereviroProposal', { funnelType });
             selectResold(service);
