@@ -1,21 +1,18 @@
-import { Children } from 'react';
-import { View } from 'react-native';
+import { StretchedButtons } from '../../design-system/buttons/Button';
 import { Box, type BoxProps } from '../../design-system/primitives/Box';
 import styled, { activeTheme } from '../../design-system/styling';
 
-/** The buttons at the foot of a modal, centred, one under the other. */
-export function ModalActions({ children, ...spacing }: BoxProps) {
-  // A button keeps to the left of whatever holds it.
+/** The buttons at the foot of a modal: centred, one under the other, all as wide as the widest. */
+export function ModalActions(props: BoxProps) {
   return (
-    <Column {...spacing}>
-      {Children.map(children, button => (
-        <View>{button}</View>
-      ))}
-    </Column>
+    <StretchedButtons value>
+      <Column {...props} />
+    </StretchedButtons>
   );
 }
 
 const Column = styled(Box)`
-  align-items: center;
+  align-self: center;
+  max-width: 100%;
   gap: ${activeTheme.spaces.xs}px;
 `;

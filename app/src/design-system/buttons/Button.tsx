@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { createContext, use, useCallback } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { type AccessibleRef, useAccessibleRef } from '../accessibility/focus';
 import { useFocusKeptWhileBusy } from '../accessibility/keyboard';
@@ -35,6 +35,9 @@ type ButtonProps = SubmitProps & {
   /** A press submits the enclosing form. */
   submit?: boolean;
 };
+
+/** Makes the buttons of a column as wide as the column. */
+export const StretchedButtons = createContext(false);
 
 export function Button({ submit, loadingIsManagedByForm, ...props }: ButtonProps) {
   if (submit) return <SubmitButton {...props} loadingIsManagedByForm={loadingIsManagedByForm} />;
@@ -82,6 +85,7 @@ function PlainButton({
 }: PlainProps) {
   const { colors, spaces } = useTheme();
   const ref = useFocusWhileLoading(loading, accessibleRef);
+  const isStretched = use(StretchedButtons);
   const whileBusy = useFocusKeptWhileBusy(ref, loading);
 
   const isDisabled = !!disabled || loading;
@@ -106,6 +110,7 @@ function PlainButton({
       $look={look}
       $size={size}
       $isBlock={block}
+      $isStretched={isStretched}
     >
       {hasSlot ? (
         <Slot aria-hidden style={{ left: slotLeft }}>
@@ -142,11 +147,14 @@ function useFocusWhileLoading(loading: boolean, ref?: AccessibleRef) {
   return accessibleRef;
 }
 
-const Frame = styled(Touchable)<{ $look: ButtonColors; $size: Size; $isBlock?: boolean }>`
+type FrameProps = { $look: ButtonColors; $size: Size; $isBlock?: boolean; $isStretched: boolean };
+
+const Frame = styled(Touchable)<FrameProps>`
   flex-direction: row;
   align-items: center;
   justify-content: center;
-  ${({ $isBlock }) => ($isBlock ? 'align-self: stretch; width: 100%;' : 'align-self: baseline;')}
+  align-self: ${({ $isBlock, $isStretched }) => ($isBlock || $isStretched ? 'stretch' : 'baseline')};
+  ${({ $isBlock }) => ($isBlock ? 'width: 100%;' : '')}
   min-height: ${({ $size }) => $size.height}px;
   min-width: ${({ $size }) => $size.width}px;
   max-width: 100%;
