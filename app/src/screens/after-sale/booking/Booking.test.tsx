@@ -210,7 +210,7 @@ describe('a link', () => {
     expect(select(selectors.bookingNumberSelector)).toBe('LOCKED');
   });
 
-  it.each(['*/Token/*', '*/booking'])('can be tried again when %s gives no answer', async path => {
+  it.each(['*/Token/*', '*/booking'])('can be tried again when %s does not respond', async path => {
     const { standIn } = await startApp();
     standIn.play({ match: { path }, play: 'cutBefore' });
 
@@ -220,6 +220,15 @@ describe('a link', () => {
     await pass();
 
     expect(routeName()).toBe('SearchResults');
+  });
+
+  it('leads to the error page when it names no booking', async () => {
+    await startApp();
+
+    act(() => phone.fire('link', 'https://next.zenta.example/fr-FR/after-sale/deep-link/booking'));
+    await pass(1000);
+
+    expect(routeName()).toBe('InternalError');
   });
 
   it('leads to a pending payment in place of its action, and to an error page when refused', async () => {

@@ -8,7 +8,12 @@ import { ActiveBookingView } from './ActiveBookingView';
 import { CancelledBookingView } from './CancelledBookingView';
 import { useBookingLink } from './link/useBookingLink';
 import { useFreshStart } from './useFreshStart';
-import { useLoginFailurePage, usePendingPayments, useSavedCopy } from './useOpening';
+import {
+  useBrokenLinkPage,
+  useLoginFailurePage,
+  usePendingPayments,
+  useSavedCopy,
+} from './useOpening';
 import { usePageStatus } from './usePageStatus';
 import { useRetry } from './useRetry';
 
@@ -33,6 +38,7 @@ function OpenBooking(props: Props) {
   useFreshStart();
   useSavedCopy(bookingNumber);
   useLoginFailurePage(bookingNumber);
+  useBrokenLinkPage(!!bookingNumber || !!props.route.params?.encryptedData);
   usePendingPayments();
 
   if (status === 'loading') return <CentredBallsLoader />;

@@ -39,6 +39,16 @@ export function useLoginFailurePage(bookingNumber: string) {
   });
 }
 
+/** A link that was cut short names no booking, so nothing would ever load. */
+export function useBrokenLinkPage(namesBooking: boolean) {
+  const afterSales = useAfterSalesNavigation();
+
+  // Only as the page opens: later on, a logout may also leave it without a booking.
+  useEffectOnChange(undefined, () => {
+    if (!namesBooking) afterSales.push('InternalError', { isAfterSale: true });
+  });
+}
+
 export function usePendingPayments() {
   const dispatch = useDispatch();
   const afterSales = useAfterSalesNavigation();

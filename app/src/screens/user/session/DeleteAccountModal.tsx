@@ -91,7 +91,7 @@ type LinkProps = { url: string; label: string; color?: string; asText?: boolean 
 
 function OutsideLink({ url, label, ...look }: LinkProps) {
   return (
-    <Link {...look} accessibilityRole="link" onPress={() => openOutsideIfAble(url)}>
+    <Link {...look} centered accessibilityRole="link" onPress={() => openOutsideIfAble(url)}>
       {label}
     </Link>
   );
