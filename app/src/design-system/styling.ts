@@ -1,4 +1,4 @@
-export { css, default, ThemeProvider, useTheme } from 'styled-components/native';
+export { css, default, ThemeContext, ThemeProvider, useTheme } from 'styled-components/native';
 export { activeTheme } from './theme/activeTheme';
 export { ownProps } from './theme/ownProps';
 export { shadowed, shadowOf } from './theme/shadowed';

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, use } from 'react';
 import {
   Pressable,
   type PressableProps,
@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { isBrowser } from '../../phone/platform';
 import { pressedByKey } from '../accessibility/keyboard';
+import { ThemeContext } from '../styling';
 
 export type TouchableProps = Omit<PressableProps, 'style'> & {
   ref?: Ref<View>;
@@ -18,8 +19,10 @@ export type TouchableProps = Omit<PressableProps, 'style'> & {
 const PRESSED = { opacity: 0.6 };
 const HOVERED = { opacity: 0.88 };
 
-const feedbackOf = ({ pressed, hovered }: { pressed: boolean; hovered?: boolean }) =>
-  pressed ? PRESSED : hovered && HOVERED;
+const feedbackOf = (
+  { pressed, hovered }: { pressed: boolean; hovered?: boolean },
+  fadesOnHover: boolean,
+) => (pressed ? PRESSED : hovered && fadesOnHover && HOVERED);
 
 /** Phones call a chosen button "selected". A browser only knows "pressed". */
 const choiceInBrowser = ({ role, 'aria-selected': isSelected }: TouchableProps) =>
@@ -32,12 +35,17 @@ const choiceInBrowser = ({ role, 'aria-selected': isSelected }: TouchableProps) 
  * role.
  */
 export function Touchable({ style, noFeedback, ...props }: TouchableProps) {
+  // Under a resting mouse, a faded label would fall below the contrast that this theme promises.
+  const fadesOnHover = use(ThemeContext)?.variant !== 'contrast';
+
   return (
     <Pressable
       {...(props.disabled ? undefined : pressedByKey(props.role, props.onPress))}
       {...props}
       {...choiceInBrowser(props)}
-      style={noFeedback || props.disabled ? style : state => [style, feedbackOf(state)]}
+      style={
+        noFeedback || props.disabled ? style : state => [style, feedbackOf(state, fadesOnHover)]
+      }
     />
   );
 }
