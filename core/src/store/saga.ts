@@ -4,7 +4,7 @@ import type { CompletionResult, Creator, RequestAction } from './actions';
 import { RequestFailure } from './failure';
 import type { RootState } from './state';
 
-// These effects keep their types: `const answer = yield* call(getApi().login)`.
+// These effects keep their types: `const response = yield* call(getApi().login)`.
 
 type Outcome<Value> =
   Value extends Iterator<unknown, infer Returned, never> ? Returned : Awaited<Value>;

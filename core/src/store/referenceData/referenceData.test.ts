@@ -59,7 +59,7 @@ it.each([
   ['a required update', { updatable: true, required: true }, [true, false]],
   ['an optional update', { updatable: true, required: false }, [false, true]],
   ['no update', { updatable: false, required: true }, [false, false]],
-  ['an empty answer', undefined, [false, false]],
+  ['an empty response', undefined, [false, false]],
 ])('decides from %s whether to force or to offer one', async (_, body, verdict) => {
   const { dispatch, select, settle, standIn } = startCore();
   const { needsUpdateSelector, canUpdateWithoutForcingSelector } = CheckVersion.selectors;

@@ -137,9 +137,9 @@ describe('no slice stays loading', () => {
 
   it.each<[string, (buyer: Buyer) => void]>([
     ['the back end fails', always('status', 500)],
-    ['it never answers', always('silence')],
-    ['it answers without a body', always('empty')],
-    ['its answers are cut in half', always('malformed')],
+    ['it never responds', always('silence')],
+    ['it responds without a body', always('empty')],
+    ['its responses are cut in half', always('malformed')],
     ['it refuses the token', always('unauthorized')],
     [
       'no token can be had',
