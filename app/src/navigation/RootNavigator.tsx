@@ -49,7 +49,8 @@ const TRANSPARENT: StackNavigationOptions = {
   // Without an animation a browser draws no overlay.
   animation: 'default',
   // On iOS a swipe would also dismiss the dialogs that only their own buttons may close.
-  gestureEnabled: false,
+  // With `gestureEnabled: false`, Animated throws when a page opens together with a dialog.
+  gestureResponseDistance: 0,
 };
 
 export function RootNavigator() {
