@@ -180,14 +180,18 @@ it('stays on the home tab when a resold seat is granted after the traveller has 
   expect(currentRoute()?.name).toBe('SearchEngine');
 });
 
-it('keeps the train that was chosen while a resold seat was being requested', async () => {
+it('books the train that was chosen while a resold seat was being requested, and frees that seat', async () => {
   const { currentRoute, select, standIn } = await startApp({ sale: showcase });
   await pass();
-  standIn.play({ match: { path: '*/vedereviro/*' }, play: 'delay', ms: 10_000 });
+  standIn.play({ match: { path: '*/assignSellersDirect' }, play: 'delay', ms: 10_000 });
   await tap('vedereviro-direct', 0);
   await tap('JourneyItem-7903-2026-05-20');
   await pass(10_000);
-
-  expect(currentRoute()?.name).not.toBe('VedereviroProposal');
   expect(select(selectors.serviceSelector('outbound'))?.id).toBe('7903-2026-05-20');
+
+  await press('OK');
+  await press(/^Choisir , Basique/);
+
+  expect(currentRoute()?.name).toBe('OptionsSelection');
+  expect(standIn.log().filter(({ path }) => path.includes('declineMatching'))).toHaveLength(1);
 });

@@ -25,6 +25,12 @@ export function useJourneyPresses(
       actions.selectService(direction, utils.isSaleableService(service) ? service : undefined),
     );
 
+  // Left in the store, the match would go into the booking of another train, which is then refused.
+  const release = (offer?: APITypes.VedereviroAssignment) => {
+    const matchingId = offer?.journeySearchInput?.vedereviroMatchingId;
+    if (matchingId) dispatch(actions.declineMatching({ matchingId }));
+  };
+
   return {
     onJourneyPress(service: Service) {
       dispatch(actions.selectService(direction, service));
@@ -55,7 +61,7 @@ export function useJourneyPresses(
           { serviceName, departureStation, arrivalStation, passengers },
           result => {
             // The traveller has left, or has chosen another train meanwhile.
-            if (!sales.isFocused()) return;
+            if (!sales.isFocused()) return release(result.data);
             if (areSeatsGone(result))
               return modals.navigate('BuyerUnavailableResaleDirectModal', {
                 service,
