@@ -97,7 +97,7 @@ describe('the table of prices', () => {
     expect(currentRoute()?.params).toMatchObject({ direction: 'outbound' });
   });
 
-  it('leaves a picker open when the trains arrive', async () => {
+  it('leaves a picker open when the trains arrive, and keeps its prices', async () => {
     const { standIn, currentRoute } = await startApp();
     await openTable();
     standIn.play({ match: SEARCH, play: 'delay', ms: 10_000 });
@@ -107,6 +107,9 @@ describe('the table of prices', () => {
     await pass(10_000);
 
     expect(currentRoute()?.name).toBe('StationSelectModal');
+    await press(/^Fermer/);
+    const cells = screen.getAllByLabelText(/^Aller le /, { includeHiddenElements: true });
+    expect(cells).toHaveLength(25);
   });
 
   it('reports each failure, and lets the traveller try again', async () => {

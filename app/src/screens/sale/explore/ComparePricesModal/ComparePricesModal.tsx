@@ -5,7 +5,11 @@ import { hasFailed } from '../../../../components/failures/requestResult';
 import { needsPriceTable } from '../../../../components/search/searchFormModel';
 import { useSearchEmail } from '../../../../components/search/useSearchEmail';
 import { Modal } from '../../../../design-system/modal/Modal';
-import { useModalNavigation, useSalesNavigation } from '../../../../design-system/navigation';
+import {
+  useModalNavigation,
+  useNavigationHelpers,
+  useSalesNavigation,
+} from '../../../../design-system/navigation';
 import { useIntl } from '../../../../intl';
 import type { ModalProps } from '../../../../routes';
 import { usePivotPrices } from './usePivotPrices';
@@ -38,14 +42,18 @@ function useSearches(opensResults: boolean) {
   const dispatch = useDispatch();
   const sales = useSalesNavigation();
   const modals = useModalNavigation();
+  const { isOpen } = useNavigationHelpers();
   const withEmail = useSearchEmail();
+
+  const compare = (search: Search) => void dispatch(actions.setJourneyParams(withEmail(search)));
 
   function findTrains(search: Search, onFound: () => void) {
     dispatch(actions.resetSale());
     dispatch(
       actions.fetchJourneys({ params: withEmail(search), saveInHistory: true }, result => {
-        // The table is closed, or under a picker: going back now would close another page.
-        if (!modals.isFocused()) return;
+        if (!isOpen('ComparePricesModal')) return;
+        // Under a picker the table stays, and needs the prices again that the reset has cleared.
+        if (!modals.isFocused()) return compare({ ...search, isComparePrices: true });
         if (hasFailed(result)) return modals.navigate('ErrorModal');
         modals.goBack();
         onFound();
@@ -61,8 +69,7 @@ function useSearches(opensResults: boolean) {
       findTrains(search, () => openResults({ isCalendarView: false, hadComparePrices: true })),
 
     onSearch(search: Search) {
-      if (needsPriceTable(search))
-        return void dispatch(actions.setJourneyParams(withEmail(search)));
+      if (needsPriceTable(search)) return compare(search);
 
       // Also when results are below: the sale is reset, so the outbound train is chosen again.
       findTrains(search, () =>
