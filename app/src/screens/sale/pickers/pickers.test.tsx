@@ -24,16 +24,15 @@ it('explains why no station is near, and lists those that are', async () => {
   expect(screen.getByRole('button', { name: /^Départ , Melun/ })).toBeVisible();
 });
 
-it('closes only the picker when a station is pressed twice', async () => {
+it('takes the first of two quick presses, and closes only the picker', async () => {
   const { currentRoute } = await startApp({ sale: { until: 'SearchResults' } });
   await press(/^Modifier/);
   await press(/^Arrivée ,/);
 
-  const avignon = screen.getByRole('button', { name: /Avignon/ });
-  act(() => {
-    fireEvent.press(avignon);
-    fireEvent.press(avignon);
-  });
+  const stations = [/Avignon/, /^Montpellier/].map(
+    name => screen.getAllByRole('button', { name })[0]!,
+  );
+  act(() => stations.forEach(station => fireEvent.press(station)));
   await pass();
 
   expect(currentRoute()?.name).toBe('SearchResults');
