@@ -4,6 +4,7 @@ import { Button } from '../../../design-system/buttons/Button';
 import { Form } from '../../../design-system/form/Form';
 import { InputText } from '../../../design-system/inputs/InputText';
 import { Modal } from '../../../design-system/modal/Modal';
+import { useNavigationHelpers } from '../../../design-system/navigation';
 import { Box, Text } from '../../../design-system/primitives';
 import { useIntl } from '../../../intl';
 import type { ModalProps } from '../../../routes';
@@ -17,13 +18,13 @@ export function SalesOpeningRegistrationModal({
 }: ModalProps<'SalesOpeningRegistrationModal'>) {
   const { service, setIsRegistered } = route.params;
   const { t } = useIntl();
+  const { closeModal } = useNavigationHelpers();
   const kind = isHighSpeed(service) ? 'highSpeed' : 'zentaSlow';
   const { title, description } = t(`common.modal.salesOpeningNotification.${kind}`);
 
   const { form, alreadyRegistered } = useSalesOpeningForm(service, () => {
     setIsRegistered(true);
-    // The traveller may have given up while the request ran.
-    if (navigation.isFocused()) navigation.goBack();
+    closeModal('SalesOpeningRegistrationModal');
   });
 
   return (
