@@ -1,4 +1,4 @@
-import { Store } from '../..';
+import { settings, Store } from '../..';
 import { newCard } from '../sale/testing/startBuyer';
 import { savedTicketsByNumberSelector } from '../savedBookings/selectors';
 import { startTraveller } from './testing/startTraveller';
@@ -20,6 +20,23 @@ async function aboutToConfirm() {
     stations: { origin: origin!, destination: destination! },
   });
   return { ...traveller, keptTickets, oldTickets };
+}
+
+/** The same with a change that must be paid. */
+async function aboutToPay() {
+  const traveller = await startTraveller('ONEWAY');
+  const { begin, dispatch, request, select, settle } = traveller;
+  await begin({ requiresAddingPassengers: true });
+  await request(actions.addBookingPassengers, { children: 0, nbBabies: 0, pets: 1 });
+
+  return {
+    ...traveller,
+    keptTicket: () => select(savedTicketsByNumberSelector).ONEWAY?.outbound?.segments[0],
+    refresh() {
+      dispatch(Store.SavedBookings.actions.refreshUpcomingBookingsNonCrm());
+      return settle();
+    },
+  };
 }
 
 it('keeps the old booking and tickets until a change is confirmed, and then the new ones', async () => {
@@ -65,24 +82,62 @@ it.each([
 ] as const)(
   'keeps a flagged ticket after a lost payment that %s, until the next refresh',
   async (_, play, nbAnimal) => {
-    const traveller = await startTraveller('ONEWAY');
-    const { begin, copyOnDevice, dispatch, request, restart, select, settle, standIn } = traveller;
-    const keptTicket = () => select(savedTicketsByNumberSelector).ONEWAY?.outbound?.segments[0];
+    const { copyOnDevice, keptTicket, refresh, request, restart, standIn } = await aboutToPay();
     const oldTicket = keptTicket();
-    await begin({ requiresAddingPassengers: true });
-    await request(actions.addBookingPassengers, { children: 0, nbBabies: 0, pets: 1 });
     standIn.play({ match: { path: '*/makePayment' }, play });
 
     await request(actions.makePayment, newCard());
     await restart();
     expect(keptTicket()).toEqual({ ...oldTicket, isInDoubt: true });
 
-    dispatch(Store.SavedBookings.actions.refreshUpcomingBookingsNonCrm());
-    await settle();
+    await refresh();
     expect(copyOnDevice()?.nbAnimal).toBe(nbAnimal);
     expect(keptTicket()).not.toHaveProperty('isInDoubt');
   },
 );
+
+it('takes the flag back after a refused card, unless an earlier payment was lost', async () => {
+  const { keptTicket, request, standIn } = await aboutToPay();
+  const oldTicket = keptTicket();
+
+  await request(actions.makePayment, newCard('3332'));
+  expect(keptTicket()).toEqual(oldTicket);
+
+  standIn.play({ match: { path: '*/makePayment' }, play: 'cutBefore' });
+  await request(actions.makePayment, newCard());
+  await request(actions.makePayment, newCard('3332'));
+  expect(keptTicket()).toEqual({ ...oldTicket, isInDoubt: true });
+});
+
+it('keeps the flag on reloaded tickets for as long as the bank leaves the payment pending', async () => {
+  const { device, keptTicket, pass, refresh, request, settle } = await aboutToPay();
+  const { data } = await request(actions.makePayment, newCard('2227'));
+  await device(settings.SALES_API_URL + data?.secureUrl, {
+    method: 'POST',
+    body: new URLSearchParams({ choice: 'pending' }),
+  });
+
+  await request(actions.fetchBookingWithoutRevert, 'ONEWAY');
+  await settle();
+  expect(keptTicket()?.isInDoubt).toBe(true);
+  await refresh();
+  expect(keptTicket()?.isInDoubt).toBe(true);
+
+  await pass(3_600_000);
+  await refresh();
+  expect(keptTicket()).not.toHaveProperty('isInDoubt');
+});
+
+it('flags the ticket when nothing tells whether a cancellation went through', async () => {
+  const { request, opened, select, standIn } = await startTraveller('REFUND');
+  standIn.play({ match: { path: '*/cancelJourneys' }, play: 'cutAfter' });
+  standIn.play({ match: { path: '*/bookingWithoutRevert' }, play: 'cutBefore' });
+  const segments = opened.outbound.segments.map(train => train.serviceIdentifier);
+
+  await request(actions.cancelJourneysBooking, { segments });
+
+  expect(select(savedTicketsByNumberSelector).REFUND?.outbound?.segments[0]?.isInDoubt).toBe(true);
+});
 
 it.each(['arrives', 'is lost'])('keeps a cancellation whose response %s', async fate => {
   const { request, opened, copyOnDevice, standIn } = await startTraveller('REFUND');

@@ -6,8 +6,9 @@ import type { TripServiceInfo } from './nextTrip';
 export const reset = createAction('savedBookings/reset');
 export const saveSaleBooking = createAction<BookingRecord>('savedBookings/saveSaleBooking');
 
-/** The payment or the confirmation of a change is being sent. Its outcome may never be known. */
+/** A payment, a confirmation or a cancellation is being sent. Its outcome may never be known. */
 export const submittedChange = createAction<string>('savedBookings/submittedChange');
+export const refusedChange = createAction<string>('savedBookings/refusedChange');
 /** Takes the booking as it was when its change was paid, until the firm booking can be read. */
 export const savePaidChange = createAction<BookingRecord>('savedBookings/savePaidChange');
 export const startedChange = createAction<string>('savedBookings/startedChange');

@@ -27,9 +27,12 @@ export const trainsOf = (tickets?: TicketsDetails) => [
   ...(tickets?.inbound?.segments ?? []),
 ];
 
+export const areInDoubt = (tickets?: TicketsDetails) =>
+  trainsOf(tickets).some(train => train.isInDoubt);
+
 /** Whether the back end must be asked for a booking's tickets, given those on the device. */
 export const needsTickets = ({ isTicketAvailable }: BookingRecord, saved?: TicketsDetails) =>
-  isTicketAvailable && (!saved || trainsOf(saved).some(train => train.isInDoubt));
+  isTicketAvailable && (!saved || areInDoubt(saved));
 
 /** A pending change has the new trains and passengers already. Only its payment is missing. */
 export const asPaid = (pending: BookingRecord): BookingRecord => ({

@@ -35,9 +35,17 @@ function keepBooking(state: SavedBookingsState, booking: BookingRecord) {
   state.bookingsByNumber[booking.bookingNumber] = booking;
 }
 
+function doubtTickets(state: SavedBookingsState, bookingNumber: string) {
+  for (const train of trainsOf(state.ticketsByNumber[bookingNumber])) train.isInDoubt = true;
+}
+
 function keepTickets(state: SavedBookingsState, bookingNumber: string, tickets?: TicketsDetails) {
   if (tickets) state.ticketsByNumber[bookingNumber] = nullifyQrCodeFromTicketsDetails(tickets);
   else delete state.ticketsByNumber[bookingNumber];
+
+  // Until the bank has decided on the payment of a change, the back end returns the old tickets.
+  const booking = state.bookingsByNumber[bookingNumber];
+  if (booking?.paymentPending && booking.isTicketAvailable) doubtTickets(state, bookingNumber);
 }
 
 export const savedBookingsReducer = createReducer(INITIAL_STATE, builder => {
@@ -56,8 +64,9 @@ export const savedBookingsReducer = createReducer(INITIAL_STATE, builder => {
     // trip again.
     state.bookingsByNumber = { ...state.bookingsByNumber };
   });
-  builder.addCase(actions.submittedChange, (state, { payload }) => {
-    for (const train of trainsOf(state.ticketsByNumber[payload])) train.isInDoubt = true;
+  builder.addCase(actions.submittedChange, (state, { payload }) => doubtTickets(state, payload));
+  builder.addCase(actions.refusedChange, (state, { payload }) => {
+    for (const train of trainsOf(state.ticketsByNumber[payload])) delete train.isInDoubt;
   });
   builder.addCase(actions.savePaidChange, (state, { payload }) => {
     keepBooking(state, asPaid(payload));

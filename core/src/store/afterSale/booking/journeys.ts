@@ -6,6 +6,7 @@ import { unlessMade } from '../../common/changes/lostResponses';
 import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
 import { updateSavedCustomer } from '../../savedInputs/actions';
+import { doubtingTickets } from '../tickets/doubt';
 import {
   cancelledJourneysBooking,
   updatedBooking,
@@ -19,7 +20,7 @@ import { bookingSelector } from './selectors/record';
 type Upgrade = ReturnType<typeof upgradeBookingPackage>;
 
 export function* cancelJourneys({ payload }: ReturnType<typeof cancelJourneysBooking>) {
-  yield* changeBooking(cancelledJourneysBooking, withoutTrains(payload.segments));
+  yield* changeBooking(cancelledJourneysBooking, doubtingTickets(withoutTrains(payload.segments)));
 }
 
 function* withoutTrains(segments: string[]) {

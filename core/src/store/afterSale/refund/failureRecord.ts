@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { ResultArgs } from '../../actions';
 
-/** A failed refund has its own modal. If its failure were stored as a text, it would also count as a server error. */
+/** A failed refund has its own modal. A failure stored as a text would count as a server error. */
 export interface FailureRecord {
   message: string;
 }
