@@ -90,6 +90,19 @@ it.each(['confirmation', 'payment'])(
   },
 );
 
+it('does not give up a change whose payment was sent while the question was open', async () => {
+  const { standIn, dispatch, afterSales, step } = await startAtFreeCart();
+  standIn.play({ match: { path: '*/makePayment' }, play: 'silence' });
+  act(() => afterSales.navigate('Payment', {}));
+  await pass();
+  await press('Cancel changes');
+  act(() => void dispatch(Store.AfterSale.actions.makePayment(A_CARD)));
+
+  await press(/^Yes/);
+
+  expect(step()).toBe('Payment');
+});
+
 it('keeps a paid change on the device, without the old ticket, when it cannot be read', async () => {
   const { standIn, request, select, afterSales } = await startAtFreeCart();
   const keptTickets = () => select(Store.SavedBookings.selectors.nextDepartureTripTicketsSelector);

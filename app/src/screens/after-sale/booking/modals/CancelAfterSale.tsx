@@ -17,9 +17,13 @@ export function CancelAfterSale() {
   const { resetToAfterSales } = useNavigationHelpers();
   const isMounted = useIsMounted();
   const hasPendingChange = useSelector(selectors.bookingIsProvisionalSelector);
+  const isBeingSettled = useSelector(selectors.isChangeBeingSettledSelector);
   const [status, setStatus] = useState<'leaving' | 'failed'>();
 
   async function leave() {
+    // A card that was still being checked when this modal opened is being charged by now.
+    if (isBeingSettled) return navigation.goBack();
+
     setStatus('leaving');
     const result = await resultOf(onComplete => dispatch(actions.revertAfterSale(onComplete)));
     // A step whose response came first has closed this modal, and opened the next step of a change
