@@ -23,6 +23,7 @@ export function useBackToBooking({
     if (isAfterSale || !bookingNumber || !email) return navigate('Booking');
 
     resetToAfterSales();
+    dispatch(Store.AfterSale.actions.resetAfterSale());
     dispatch(
       Store.AfterSale.actions.loginByBookingNumberAndEmail({ email, bookingNumber }, () =>
         navigate('Booking', { bookingNumber }),

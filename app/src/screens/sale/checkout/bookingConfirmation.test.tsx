@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
 import { callsOf, phone } from '../../../phone/testing';
-import { customer, pass, press } from '../../../testing/startApp';
+import { booking, customer, pass, press } from '../../../testing/startApp';
 import { FULL_CONSENT, shows, startAt } from './testing/checkout';
 
 const SAVE_TRIP = 'Save this journey as a favourite';
@@ -46,6 +46,16 @@ it('reloads the booking before it opens its page, unless the traveller has left'
   await press('Book another trip');
   await pass(5000);
   expect(app.currentRoute()).toMatchObject({ name: 'SearchEngine' });
+});
+
+it('does not show a booking that was opened earlier in place of the new one', async () => {
+  const { standIn, select } = await startAt('BookingConfirmation', { booking: booking('ONEWAY') });
+  standIn.play({ match: { path: '*ByMail' }, play: 'cutBefore' });
+
+  await press(/^Your booking number/);
+
+  expect(app.currentRoute()?.name).toBe('Booking');
+  expect(select(Store.AfterSale.selectors.bookingNumberSelector)).not.toBe('ONEWAY');
 });
 
 it.each([

@@ -56,6 +56,7 @@ export function usePaidBooking() {
     if (!bookingNumber || !contactEmail) return tabs.navigate('MyBookings');
 
     const login = { email: contactEmail, bookingNumber };
+    dispatch(AfterSale.actions.resetAfterSale());
     dispatch(AfterSale.actions.loginByBookingNumberAndEmail(login));
     read(result => openBooking(result, bookingNumber));
   };
