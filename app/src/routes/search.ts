@@ -69,6 +69,7 @@ export type CalendarModalParams = PickerParams & {
   isAfterSales?: boolean;
   allowPastDate?: boolean;
   displayInputs?: boolean;
+  isOutboundInputLocked?: boolean;
   isInboundInputEditable?: boolean;
   handleDateChange(dates: TravelDates): void;
   handleComparePricesCheckBoxChange?(isComparePrices: boolean): void;

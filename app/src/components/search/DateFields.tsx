@@ -16,6 +16,7 @@ export function DateFields({ form, bookingNumber }: Props) {
     isComparePrices: search.isComparePrices,
     isAfterSales: form.mode.isAfterSales,
     displayInputs: true,
+    isOutboundInputLocked: !form.outboundEditable,
     isInboundInputEditable: form.inboundEditable,
     handleComparePricesCheckBoxChange: (isComparePrices: boolean) => change({ isComparePrices }),
   };

@@ -42,6 +42,24 @@ it('shows the day of the last press, moves the return along, and prices the mont
   expect(screen.getByRole('button', { name: new RegExp(`^${inStrip}`) })).toBeOnTheScreen();
 });
 
+it('keeps the day of the booked outbound train in the calendar of the return', async () => {
+  const { select } = await startApp({
+    sale: { ...results, inboundInDays: 20, direction: 'inbound' },
+  });
+  await press(/Modifier la recherche/);
+  await press(/^Date du retour/);
+
+  await press(/^Date de l'aller/);
+  await press(/^vendredi 22 mai 2026/);
+  await press('Valider');
+  await press('Actualiser');
+
+  expect(select(selectors.journeySearchParamsSelector)).toMatchObject({
+    outboundDate: '2026-05-20',
+    inboundDate: '2026-05-22',
+  });
+});
+
 it("reports a failed search once, hides the previous day's trains, and searches again", async () => {
   const { select, standIn } = await startApp({ sale: results });
   standIn.play({ match: SEARCH, play: 'cutBefore' });

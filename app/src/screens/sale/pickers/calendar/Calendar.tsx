@@ -41,6 +41,7 @@ export function Calendar({ route: { params } }: ModalProps<'CalendarModal'>) {
           <Inputs padding="xs">
             <CalendarInputs
               picking={picking}
+              isOutboundLocked={params.isOutboundInputLocked}
               isInboundEditable={params.isInboundInputEditable}
               onChange={setPicking}
             />

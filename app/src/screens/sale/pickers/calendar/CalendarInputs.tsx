@@ -5,12 +5,13 @@ import { type DatePicking, toInbound, toOutbound, withoutInbound } from './dateP
 
 type Props = {
   picking: DatePicking;
+  isOutboundLocked?: boolean;
   isInboundEditable?: boolean;
   onChange(picking: DatePicking): void;
 };
 
 /** Shows both dates, and switches between them. */
-export function CalendarInputs({ picking, isInboundEditable, onChange }: Props) {
+export function CalendarInputs({ picking, isOutboundLocked, isInboundEditable, onChange }: Props) {
   const { direction, selection, outboundDate, inboundDate } = picking;
   const { primary } = useTheme().colors;
   const framed = { borderColor: primary.main, boxShadow: `0 0 0 1px ${primary.main}` };
@@ -20,6 +21,7 @@ export function CalendarInputs({ picking, isInboundEditable, onChange }: Props) 
       outbound={{
         date: outboundDate ?? selection.outbound ?? getFormattedToday(),
         style: direction === 'outbound' && framed,
+        isLocked: isOutboundLocked,
         onPress: () => onChange(toOutbound(picking)),
       }}
       inbound={{
