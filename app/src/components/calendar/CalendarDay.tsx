@@ -18,12 +18,12 @@ export function CalendarDay(props: Props) {
   const { date, price, isBestPrice, isPromo, selected, highlighted, empty, ...touchable } = props;
   const { disabled } = touchable;
   const { t, l, currentLocale } = useIntl();
-  const { colors } = useTheme();
+  const theme = useTheme();
   const tagFont = useCappedSize(IS_NARROW ? 'xxs' : 'xs');
   if (empty) return <EmptyCalendarDay />;
 
   const state = { price, isBestPrice, isPromo, selected, highlighted, disabled };
-  const look = calendarDayLook(state, colors);
+  const look = calendarDayLook(state, theme);
   const day = getMomentTzDate(date);
   const priceText = typeof price === 'number' ? l('currency', price) : undefined;
 

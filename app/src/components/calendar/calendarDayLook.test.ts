@@ -1,7 +1,8 @@
 import { Theme } from '@zenta/core';
 import { calendarDayLook, type DayState } from './calendarDayLook';
 
-const { colors } = Theme.getTheme();
+const theme = Theme.getTheme();
+const { colors } = theme;
 
 it.each<[string, DayState, string, boolean]>([
   ['that is free', { price: 0 }, colors.primary.light, false],
@@ -16,5 +17,13 @@ it.each<[string, DayState, string, boolean]>([
   ['with the best price', { price: 9, isBestPrice: true }, colors.secondary.main, false],
   ['that cannot be chosen', { disabled: true }, colors.state.disabled.background, false],
 ])('marks a day %s', (_, day, tag, showsPromo) => {
-  expect(calendarDayLook(day, colors)).toMatchObject({ tag, showsPromo });
+  expect(calendarDayLook(day, theme)).toMatchObject({ tag, showsPromo });
+});
+
+it('darkens a promotion inside the chosen range, in high contrast only', () => {
+  const day = { price: 9, isPromo: true, highlighted: true };
+  const contrast = Theme.getTheme('contrast');
+
+  expect(calendarDayLook(day, theme).number).toBe(colors.secondary.main);
+  expect(calendarDayLook(day, contrast).number).toBe(contrast.colors.secondary.dark);
 });

@@ -11,7 +11,7 @@ export type DayState = {
   disabled?: boolean;
 };
 
-export function calendarDayLook(day: DayState, colors: ThemeTypes.Palette) {
+export function calendarDayLook(day: DayState, { colors, variant }: ThemeTypes.ThemeVariant) {
   const { selected, highlighted, disabled } = day;
   const { common, grey, primary, secondary, state } = colors;
   const hasPrice = typeof day.price === 'number';
@@ -22,6 +22,7 @@ export function calendarDayLook(day: DayState, colors: ThemeTypes.Palette) {
     ((day.isBestPrice || showsPromo) && secondary.main) ||
     primary.light;
   const emptyTag = disabled ? state.disabled.background : grey.light;
+  const promoNumber = variant === 'contrast' && highlighted ? secondary.dark : secondary.main;
 
   return {
     showsPromo,
@@ -29,7 +30,7 @@ export function calendarDayLook(day: DayState, colors: ThemeTypes.Palette) {
     number:
       (selected && common.white) ||
       (disabled && grey.light) ||
-      (showsPromo && secondary.main) ||
+      (showsPromo && promoNumber) ||
       grey.darker,
     tag: hasPrice ? priceTag : emptyTag,
   };
