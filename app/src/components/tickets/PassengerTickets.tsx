@@ -24,7 +24,7 @@ export function PassengerTickets({ tickets, isZentaPlus, isZentaSlow, bookingBab
           {...passenger.seatMapPassenger?.seat}
           name={name}
           billetText={passenger.ticket?.billetText}
-          hasValidPass={passenger.readyToGo}
+          hasValidPass={tickets.isInDoubt ? false : passenger.readyToGo}
           isBench={tickets.productCategory === 'Banquette'}
           ticketHasZentaPlusPackage={isZentaPlus}
           bookingHasZentaSlow={isZentaSlow}

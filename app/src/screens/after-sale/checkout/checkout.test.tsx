@@ -134,6 +134,7 @@ it('shows the old ticket offline, with a warning, while a payment is pending', a
 
   expect(screen.getByText(/^We do not know yet whether your change/)).toBeOnTheScreen();
   expect(screen.getByLabelText(/^Ticket code/)).toBeOnTheScreen();
+  expect(screen.queryByText(/^Ready to/)).toBeNull();
 });
 
 it('leaves the cart for the booking page once no change is pending', async () => {
