@@ -14,7 +14,8 @@ export type KelmUfrMessage = { title?: string | null; content: string };
 export function KelmUfrMessageCard({ kelmUfrMessage }: { kelmUfrMessage: KelmUfrMessage }) {
   const { t } = useIntl();
   const { colors, font } = useTheme();
-  const heading = { color: colors.secondary.dark, fontSize: 16 };
+  // In proportion to the theme's size, which grows with the browser's text size.
+  const heading = { color: colors.secondary.dark, fontSize: (font.size.m * 16) / 14 };
 
   return (
     <Card>
@@ -31,7 +32,7 @@ export function KelmUfrMessageCard({ kelmUfrMessage }: { kelmUfrMessage: KelmUfr
           h2: heading,
           h3: heading,
           h4: heading,
-          p: { fontSize: font.size.m, lineHeight: 18 },
+          p: { fontSize: font.size.m, lineHeight: (font.size.m * 18) / 14 },
         }}
       />
       <Link
