@@ -59,6 +59,29 @@ describe('the exchange', () => {
     expect(routeName()).toBe('SearchResults');
     expect(standIn.log().filter(({ path }) => path.includes('vedereviro'))).toEqual([]);
   });
+
+  it('asks for a withdrawal when both exchanged journeys are on offer', async () => {
+    const { select, standIn } = await startApp(pageOf('RETURN'));
+    const { outbound, inbound, ...rest } = select(selectors.bookingSelector)!;
+    const vedereviro = { waitingSlot: 1 };
+    const body = {
+      ...rest,
+      outbound: { ...outbound, vedereviro },
+      inbound: { ...inbound, vedereviro },
+    };
+    standIn.play({ match: { path: '*/booking' }, play: 'status', status: 200, body });
+    await press(EXCHANGE);
+    fireEvent.press(box('aller'));
+    fireEvent.press(box('retour'));
+    await press('Continuer');
+
+    await press(/^Continuer/);
+
+    expect(routeName()).toBe('SearchResults');
+    expect(standIn.log().filter(({ path }) => path.includes('vedereviro'))).toMatchObject([
+      { path: expect.stringMatching(/delete$/) },
+    ]);
+  });
 });
 
 describe('staying on a train', () => {
