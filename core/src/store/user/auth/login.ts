@@ -10,18 +10,21 @@ import { call, select, take } from '../../saga';
 import { onFailure, settle } from '../../settle';
 import { migrateConnectUrlSelector } from '../../varnConnect/selectors';
 import { getAccountData, setAccountData, updateUserInformation } from '../account/actions';
-import { login, logout, setAuthData, type LoginValues, type SingleSignOnLogin } from './actions';
+import { login, resetAuth, setAuthData, type LoginValues, type SingleSignOnLogin } from './actions';
 import { whileLoggedIn } from './askAsCustomer';
 import { fromApiResponseToCrmToken } from './crmToken';
 import { linkBooking } from './linkBooking';
+import { endSession } from './logout';
 
 export function* loginSaga({ payload: values }: ReturnType<typeof login>) {
   const mustMigrate = !('code' in values) && (yield* select(migrateConnectUrlSelector));
   if (!mustMigrate) return yield* logIn(values);
 
   // The password is still checked: only the account's owner is sent to the migration.
-  yield* droppingSession(askForSession(values));
-  yield put(logout());
+  yield* droppingSession(askForSession({ ...values, rememberMe: false }));
+  // Not a logout, which would erase the guest's purchase in progress and their stored tickets.
+  yield* endSession();
+  yield put(resetAuth());
   return null;
 }
 

@@ -1,5 +1,7 @@
 import { startCore } from '../../../testing/startCore';
 import { ALICE } from '../../../testing/startCustomer';
+import { AfterSale } from '../../afterSale';
+import { SavedBookings } from '../../savedBookings';
 import { VarnConnect } from '../../varnConnect';
 import { User } from '..';
 
@@ -35,19 +37,33 @@ describe('an account that must move to the single sign-on', () => {
   const farid = { ...ALICE, email: 'farid@example.test' };
 
   it('is logged out again after its password, until it has moved', async () => {
-    const { request, select, settle } = startCore();
+    const { request, select, settle, standIn } = startCore();
     await request(checkMailVarnConnect, { email: farid.email });
 
     expect(await request(actions.login, farid)).toEqual({ data: null, cancelled: false });
     await settle();
     expect(select(selectors.hasTokenSelector)).toBe(false);
     expect(select(selectors.authStatusSelector)).toBeUndefined();
+    expect(standIn.log().at(-1)).toMatchObject({ path: '/Token/logout', status: 200 });
 
     await press(select(VarnConnect.selectors.migrateConnectUrlSelector), 'activate');
     const { data: way } = await request(checkMailVarnConnect, { email: farid.email });
     const code = await press(way?.connectUrl, 'log-in');
     await request(actions.login, { code, email: farid.email });
     expect(select(selectors.userStatusAccount)).toBe('MIGRATED');
+  });
+
+  it('leaves the tickets that the guest has on the device', async () => {
+    const { request, select, settle } = startCore();
+    const booking = { bookingNumber: 'ONEWAY', email: 'guest@example.test' };
+    await request(AfterSale.actions.loginByBookingNumberAndEmail, booking);
+    await request(AfterSale.actions.fetchBooking, 'ONEWAY');
+
+    await request(checkMailVarnConnect, { email: farid.email });
+    await request(actions.login, farid);
+    await settle();
+
+    expect(select(SavedBookings.selectors.upcomingBookingsSelector)).toHaveLength(1);
   });
 
   it('can still replace a forgotten password', async () => {
