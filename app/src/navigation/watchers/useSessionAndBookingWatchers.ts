@@ -1,16 +1,17 @@
 import type { Action } from '@reduxjs/toolkit';
 import { Store } from '@zenta/core';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useModalNavigation, useNavigationHelpers } from '../../design-system/navigation';
 import { appWindow } from '../../phone/window/appWindow';
 import { onAction } from '../store/actionListeners';
 
-const { Sale, User } = Store;
+const { AfterSale, Sale, User } = Store;
 
 export function useSessionAndBookingWatchers() {
   useBookingExpiryWatcher();
   useShortSessionWatcher();
+  useLostSessionWatcher();
 }
 
 function useBookingExpiryWatcher() {
@@ -37,6 +38,28 @@ function useShortSessionWatcher() {
   useCheckInForeground(User.actions.checkShortSession);
   useModalWhen(useSelector(User.selectors.isSessionNearlyExpiredSelector), 'MaintainSessionModal');
   useModalWhen(useSelector(User.selectors.expiryLogoutSelector), 'SessionExpiryModal');
+}
+
+/**
+ * The back end may end a session at any time, and the logout that follows clears the open booking.
+ * Its pages would be left empty, so the modal covers them and offers a way on.
+ */
+function useLostSessionWatcher() {
+  const { navigate } = useModalNavigation();
+  const { isOpen } = useNavigationHelpers();
+  const hasSale = !!useSelector(Sale.selectors.bookingNumberSelector);
+  const hasBooking = useSelector(AfterSale.selectors.bookingHasDataSelector);
+
+  // Runs before the next render, so it sees what the store held before the logout.
+  const coverEmptyPages = useEffectEvent(() => {
+    const isEmptied = (hasSale && isOpen('Sales')) || (hasBooking && isOpen('AfterSales'));
+    if (isEmptied && !isOpen('SessionExpiryModal')) navigate('SessionExpiryModal');
+  });
+
+  useEffect(
+    () => onAction(action => User.actions.loggedOut.match(action) && coverEmptyPages()),
+    [],
+  );
 }
 
 /** Timers are paused in the background, so the check restarts whenever the app resumes. */

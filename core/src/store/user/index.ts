@@ -14,6 +14,7 @@ export const User = {
   actions: {
     login: auth.login,
     logout: auth.logout,
+    loggedOut: auth.loggedOut,
     resetAuth: auth.resetAuth,
     setAuthenticated: auth.setAuthenticated,
     setResumeSaleTunnel: auth.setResumeSaleTunnel,

@@ -1,7 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
 import { webPage } from '../../../phone/testing';
-import { customer, pass, press, startApp } from '../../../testing/startApp';
+import type { Scene } from '../../../steering/scene';
+import { booking, customer, pass, press, startApp } from '../../../testing/startApp';
 import { authEvents, CONSENTING, isLoggedIn, load, pressId, startSignedOn } from '../testing/steps';
 
 const BACK_IN_APP = 'https://next.zenta.example/fr-FR/logout';
@@ -89,6 +90,19 @@ it('warns before a session ends, and then ends it', async () => {
   expect(isLoggedIn()).toBe(false);
   await press('Me reconnecter');
   expect(screen.getByTestId('email').props.value).toBe('bruno@example.test');
+});
+
+it.each<[string, Scene]>([
+  ['a purchase', { sale: { until: 'Payment' } }],
+  ['a booking', { booking: booking('ONEWAY'), open: ['AfterSales', { screen: 'Booking' }] }],
+])('leads out of %s when the back end has ended the session', async (_, scene) => {
+  const { standIn } = await startApp({ customer: customer('bruno'), ...scene });
+  standIn.expire('customer');
+  act(() => void app.dispatch(Store.User.actions.fetchBookings()));
+  await pass();
+
+  await pressId('backToHomeButton');
+  expect(app.currentRoute()?.name).toBe('SearchEngine');
 });
 
 it('cannot take back a deletion, and reports its failure even after the modal has closed', async () => {
