@@ -37,6 +37,8 @@ const screensOf = (group: Partial<typeof modals>) =>
 const MODAL: StackNavigationOptions = {
   presentation: 'modal',
   headerShown: false,
+  // Otherwise the back arrow of the next page would speak the name of the route.
+  title: '',
   cardStyle: { flex: 1 },
 };
 const CARD: StackNavigationOptions = {

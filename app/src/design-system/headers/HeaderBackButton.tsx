@@ -6,6 +6,7 @@ import { useIntl } from '../../intl';
 
 export function HeaderBackButton(props: HeaderBackButtonProps) {
   const { t } = useIntl();
-  const spoken = `${t('common.accessibility.backButton')} ${props.label ?? ''}`;
+  const page = props.label || t('common.accessibility.previousPage');
+  const spoken = `${t('common.accessibility.backButton')} ${page}`;
   return <BackButton {...props} accessibilityLabel={spoken} />;
 }

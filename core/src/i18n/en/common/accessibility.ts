@@ -49,6 +49,7 @@ export const accessibility: Translated<typeof french> = {
   tabs: '{{tabName}}, tab, {{tabIndex}} of {{tabCount}}',
   home: 'Home',
   backButton: 'back to',
+  previousPage: 'the previous page',
   active: 'active',
   bestPriceOfMonth: 'best price of month',
   previousMonth: 'Previous month',

@@ -46,6 +46,7 @@ export const accessibility = {
   tabs: '{{tabName}}, onglet, {{tabIndex}} sur {{tabCount}}',
   home: 'Accueil',
   backButton: 'retour à la page',
+  previousPage: 'précédente',
   active: 'actif',
   bestPriceOfMonth: 'meilleur prix du mois',
   previousMonth: 'Mois précédent',
