@@ -1,4 +1,5 @@
 import {
+  CommonActions,
   findFocusedRoute,
   getActionFromState,
   type NavigationContainerRef,
@@ -15,7 +16,7 @@ export function useLinks(navigation: NavigationContainerRef<RootRoutes>) {
       const state = path && linkingConfig.getStateFromPath(path);
       if (!state || isOpenOffer(findFocusedRoute(state), navigation)) return;
 
-      const action = getActionFromState(state, linkingConfig.config);
+      const action = actionOf(state);
       // No link can bypass a forced update.
       if (action && navigation.getCurrentRoute()?.name !== 'UpdateScreen')
         navigation.dispatch(action);
@@ -24,6 +25,21 @@ export function useLinks(navigation: NavigationContainerRef<RootRoutes>) {
     void linkingConfig.getInitialURL().then(follow);
     return linkingConfig.subscribe(follow);
   }, [navigation]);
+}
+
+type LinkState = NonNullable<ReturnType<typeof linkingConfig.getStateFromPath>>;
+
+/** These pages load another booking, which the pages already open in their stack must not show. */
+const STARTS_AFRESH = ['Booking', 'VedereviroProposal'];
+
+function actionOf(state: LinkState) {
+  const stack = state.routes.at(-1);
+  const target: Route | undefined = findFocusedRoute(state);
+  if (!stack || !target || !STARTS_AFRESH.includes(target.name))
+    return getActionFromState(state, linkingConfig.config);
+
+  const routes = [{ name: target.name, params: target.params }];
+  return CommonActions.navigate(stack.name, { state: { routes } }, { pop: true });
 }
 
 type Route = { name: string; params?: { matching_id?: string } };

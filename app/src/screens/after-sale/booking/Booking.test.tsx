@@ -208,6 +208,10 @@ describe('a link', () => {
     await receive('LOCKED', 'exchangeOutbound');
     expect(routeName()).toBe('Booking');
     expect(select(selectors.bookingNumberSelector)).toBe('LOCKED');
+
+    // The exchange of the other booking is gone, and the way back does not lead into it.
+    await press(/^retour à la page/);
+    expect(routeName()).toBe('SearchEngine');
   });
 
   it.each(['*/Token/*', '*/booking'])('can be tried again when %s does not respond', async path => {
@@ -219,6 +223,14 @@ describe('a link', () => {
     await press('Actualiser');
     await pass();
 
+    expect(routeName()).toBe('SearchResults');
+  });
+
+  it('gives no route name to the back arrow of a page that it opens over a purchase', async () => {
+    await startApp({ sale: { until: 'SearchResults' } });
+    await receive('ONEWAY');
+
+    await press('retour à la page précédente');
     expect(routeName()).toBe('SearchResults');
   });
 
