@@ -28,7 +28,8 @@ export function useQuery<Data>(key: unknown, load: () => Promise<Data>, everyMs:
       }
       if (response !== undefined) cache.set(id, response);
       setSettled({ id, round });
-      timer = setTimeout(refetch, everyMs);
+      // Not `refetch`: its loader would hide a failure, and the buttons that come with it.
+      timer = setTimeout(attempt, everyMs, true);
     }
     void attempt(true);
 

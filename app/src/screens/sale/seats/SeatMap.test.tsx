@@ -101,6 +101,21 @@ it('offers a retry and a skip when the map cannot be loaded, with a token that i
   ).toMatchObject({ status: 200, bearer: 'P' });
 });
 
+it('keeps the way on in sight while a map that failed is loaded again by itself', async () => {
+  await startApp({
+    sale: { until: 'SeatMap' },
+    beforeStart: standIn =>
+      standIn.play({ match: { path: '*/getSeatMap' }, play: 'silence', times: 3 }),
+  });
+
+  await pass(100_000);
+  expect(screen.getByRole('button', { name: 'Continuer sans choisir' })).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Actualiser' })).toBeOnTheScreen();
+
+  await pass(30_000);
+  expect(screen.getByText('0 sur 1 sièges réservés')).toBeOnTheScreen();
+});
+
 it.each([
   ['a bench on its second train', '7927', 'Continuer sans choisir'],
   ['too few seats', '7935', 'OK'],
