@@ -1,4 +1,5 @@
 import { TOKEN_NOT_AVAILABLE } from '../constants/general';
+import { now, readBackEndClock } from '../utils/time/clock';
 import { hasDotSegment, withQuery, type Query } from './address';
 import { fromWire, toWire } from './keys';
 import type { Token } from './records';
@@ -51,6 +52,7 @@ export const createHttp =
 
     const timeout = new AbortController();
     const timer = setTimeout(() => timeout.abort(), TIMEOUT_MS);
+    const sentAt = now();
     try {
       const response = await fetch(withQuery(baseURL + path, query), {
         method,
@@ -63,6 +65,8 @@ export const createHttp =
         credentials: cookies ? 'include' : 'omit',
         signal: timeout.signal,
       });
+      // The response to a GET may come from a cache, with the date of its first use.
+      if (method !== 'GET') readBackEndClock(response.headers.get('Date'), sentAt);
       if (token && response.status === 401) onUnauthorized(token);
       return resultOf(response, await response.text(), shape);
     } catch {

@@ -4,7 +4,7 @@ import {
   snakeCaseExceptions,
   snakeCaseKeys,
 } from '../api/keys';
-import { now } from './time/clock';
+import { backEndNow, now } from './time/clock';
 import { inParis, instantOf } from './time/paris';
 
 export { date } from './time/date';
@@ -23,5 +23,5 @@ export * as trafficInfo from './trafficInfo';
 export * as optionInformations from './optionInformations';
 export * as phone from './phone';
 
-export const clock = { now, inParis, instantOf };
+export const clock = { now, backEndNow, inParis, instantOf };
 export const transform = { camelCaseKeys, snakeCaseKeys, camelCaseExceptions, snakeCaseExceptions };

@@ -40,3 +40,12 @@ it.each([
     expect(response.headers.get('Vary')).toBe('Origin');
   },
 );
+
+it('dates each response by its own clock, and lets a browser read the date', async () => {
+  const { fetch, passSeconds } = connect({ appOrigins: ['https://app.test'] });
+  passSeconds(60);
+  const { headers } = await fetch('/data/api/', { headers: { Origin: 'https://app.test' } });
+
+  expect(headers.get('Date')).toBe('Mon, 04 May 2026 06:01:00 GMT');
+  expect(headers.get('Access-Control-Expose-Headers')).toBe('Date');
+});

@@ -36,4 +36,5 @@ export function allowOrigin({ headers }: Response, request: Request, appOrigins:
     'Access-Control-Allow-Headers',
     'Authorization, Content-Language, Content-Type, Accept',
   );
+  headers.set('Access-Control-Expose-Headers', 'Date');
 }

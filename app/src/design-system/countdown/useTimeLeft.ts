@@ -4,7 +4,7 @@ import { useInterval } from '../hooks/useInterval';
 
 const SECOND_MS = 1000;
 
-const readClock = () => Utils.clock.now().getTime();
+const readClock = () => Utils.clock.backEndNow().getTime();
 const wholeSeconds = (ms: number) => Math.floor(ms / SECOND_MS);
 
 /** The milliseconds until `expiry`. It completes only once, even if `expiry` is then postponed. */
