@@ -6,6 +6,14 @@ const { tmpdir } = require('node:os');
 const { join, resolve } = require('node:path');
 const { after, before, describe, it } = require('node:test');
 
+const PROJECT_FILES = [
+  'app.json',
+  'assets',
+  'native',
+  'package.json',
+  'react-native.config.js',
+  'src/navigation/links',
+];
 const ANDROID_PERMISSIONS = [
   'ACCESS_COARSE_LOCATION',
   'ACCESS_FINE_LOCATION',
@@ -33,16 +41,20 @@ const read = path => fs.readFileSync(resolve(app, path), 'utf8');
 const pairsIn = (text, pattern) =>
   Object.fromEntries(Array.from(text.matchAll(pattern), ([, key, value]) => [key, value]));
 
+const run = (command, options) =>
+  execFileSync(process.execPath, [require.resolve(command), ...options], {
+    cwd: app,
+    env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' },
+    encoding: 'utf8',
+  });
+
 before(() => {
-  for (const name of ['app.json', 'package.json', 'assets', 'native', 'src/navigation/links'])
+  for (const name of PROJECT_FILES)
     fs.cpSync(join(root, 'app', name), join(app, name), { recursive: true });
   for (const name of ['core', 'node_modules'])
     fs.symlinkSync(join(root, name), join(folder, name), 'junction');
 
-  execFileSync(process.execPath, [require.resolve('expo/bin/cli'), 'prebuild', '--no-install'], {
-    cwd: app,
-    env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' },
-  });
+  run('expo/bin/cli', ['prebuild', '--no-install']);
 });
 
 after(() => fs.rmSync(folder, { recursive: true }));
@@ -53,6 +65,13 @@ describe('Android', () => {
     Object.keys(require('../package-lock.json').packages)
       .map(path => join(root, path, 'android/src/main/AndroidManifest.xml'))
       .filter(path => fs.existsSync(path));
+
+  const sourcesIn = path =>
+    fs
+      .readdirSync(path, { recursive: true })
+      .filter(name => /\.(java|kt)$/.test(name))
+      .map(name => fs.readFileSync(join(path, name), 'utf8'))
+      .join('\n');
 
   it('asks for the permissions that the app uses, and for no other', () => {
     const tags = ['android/app/src/main/AndroidManifest.xml', ...manifestsOfPackages()].flatMap(
@@ -70,6 +89,26 @@ describe('Android', () => {
 
     assert.match(read('android/build.gradle'), /ext\.destinationDir/);
     assert.match(activity, /onNewIntent\(intent: Intent\)/);
+  });
+
+  it('creates each package with the arguments that its constructor takes', () => {
+    const { dependencies } = JSON.parse(
+      run('expo/bin/autolinking', ['react-native-config', '--json', '--platform=android']),
+    );
+
+    for (const { name, platforms } of Object.values(dependencies)) {
+      const { packageInstance, sourceDir } = platforms.android;
+      const [, className, given] = /new (\w+)\((.*)\)$/.exec(packageInstance);
+      const constructor = new RegExp(`(?:class|public) ${className}\\s*\\(\\s*(.*?)\\)`, 'gs');
+      const taken = Array.from(sourcesIn(sourceDir).matchAll(constructor), ([, list]) => list);
+
+      // A class without a constructor of its own takes nothing.
+      if (taken.length === 0) taken.push('');
+      assert.ok(
+        taken.some(parameters => !parameters === !given),
+        `${name}: ${packageInstance}`,
+      );
+    }
   });
 
   it('has its fonts, its links, room to store and a key that Firebase takes', () => {
