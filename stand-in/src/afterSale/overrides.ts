@@ -1,6 +1,6 @@
 // What a disruption of the outbound journey adds to the responses after the sale.
 import type { APITypes } from '@zenta/core';
-import { isAhead, type Booking } from '../bookings/booking';
+import { isAhead, lastRide, type Booking } from '../bookings/booking';
 import type { Call } from '../frame/operation';
 import { coveredDays } from './exchange';
 
@@ -40,16 +40,15 @@ function withOverride(
   index: number,
 ): APITypes.Segment {
   const { disruption } = booking;
-  if (segment.state === 'Cancelled' || disruption === 'newDay') return segment;
-
   const isHit = index === 0;
+  // A refund does not make the train run again.
   if (disruption === 'refund')
     return {
       ...segment,
       serviceCrossedOut: isHit,
       cancelOverrides: [cancelOverride(call, !isHit)],
     };
-  if (!isHit) return segment;
+  if (!isHit || segment.state === 'Cancelled' || disruption === 'newDay') return segment;
 
   const mustChangeStations = disruption === 'skippedStop';
   return {
@@ -61,7 +60,7 @@ function withOverride(
 
 function rebookOverrides(call: Call, booking: Booking): APITypes.Travel['rebookOverrides'] {
   const days = coveredDays(booking, 'outbound');
-  if (!days || booking.disruption !== 'newDay') return undefined;
+  if (!days || disruptionOf(call, booking) !== 'newDay') return undefined;
 
   return [
     {
@@ -80,7 +79,7 @@ export function withOverrides(
   booking: Booking,
   travel: APITypes.Travel,
 ): APITypes.Travel {
-  if (!disruptionOf(call, booking)) return travel;
+  if (!booking.disruption || lastRide(booking.cart.outbound).arrival <= call.now) return travel;
 
   const isExchanged = booking.change?.exchanges.outbound !== undefined;
   return {

@@ -216,11 +216,15 @@ it('STAYFL finds its train full, and then no longer offers to stay', async () =>
 
 it('REFUND is refunded train by train', async () => {
   const { booking, on, vouchers } = await traveller().open('REFUND');
+  const { segments } = booking.outbound;
   const states = [];
-  for (const { serviceIdentifier } of booking.outbound.segments)
-    states.push(
-      (await on('POST /cancelJourneys', { segments: [serviceIdentifier] })).data.outbound.state,
+  for (const { serviceIdentifier } of segments) {
+    const { data } = await on('POST /cancelJourneys', { segments: [serviceIdentifier] });
+    states.push(data.outbound.state);
+    expect(data.outbound.segments.map(each => each.cancelOverrides)).toEqual(
+      segments.map(each => each.cancelOverrides),
     );
+  }
 
   expect(states).toEqual([null, 'Cancelled']);
   expect((await vouchers()).map(({ amount }) => amount)).toEqual(
