@@ -78,3 +78,16 @@ it('uses the first rule that matches, as often as it says', async () => {
   expect(standIn.faults().map(({ uses }) => uses)).toEqual([0, 0, 2, 2]);
   expect(standIn.log().at(-1)).toMatchObject({ status: 503, fault: 'status' });
 });
+
+it.each([
+  ['*/Crm/*', true],
+  ['/sales/*/crm/*packages', false],
+  ['/SALES/*Crm*account', true],
+  ['*account*account', false],
+  [`${'*a'.repeat(200)}*!`, false],
+])('finds quickly whether a path matches %s', async (path, isPlayed) => {
+  const { send, standIn } = connect();
+  standIn.play({ match: { path }, play: 'status', status: 418 });
+  const { status } = await send(`GET /Crm/${'a'.repeat(500)}account`, undefined, { bearer: null });
+  expect(status).toBe(isPlayed ? 418 : 404);
+});

@@ -56,7 +56,7 @@ export function takeFault(rules: FaultRule[], method: string, client: Client, pa
       (times === 0 || rule.uses < times) &&
       (match.method?.toUpperCase() ?? method) === method &&
       (match.client ?? client) === client &&
-      paths.some(path => wildcard(match.path).test(path));
+      paths.some(path => isMatch(path, match.path));
     if (!applies) continue;
 
     if (rule.skipped < skip) {
@@ -68,8 +68,22 @@ export function takeFault(rules: FaultRule[], method: string, client: Client, pa
   }
 }
 
-const wildcard = (path: string) =>
-  new RegExp(`^${path.replace(/[^\w*]/g, '\\$&').replace(/\*+/g, '.*')}$`, 'i');
+/** Searches for the texts between the wildcards in turn. A regular expression would backtrack. */
+function isMatch(path: string, pattern: string) {
+  const [start = '', ...others] = pattern.toLowerCase().split('*');
+  let rest = path.toLowerCase();
+  if (others.length === 0) return rest === start;
+  if (!rest.startsWith(start)) return false;
+
+  rest = rest.slice(start.length);
+  const end = others.pop() ?? '';
+  for (const text of others) {
+    const at = rest.indexOf(text);
+    if (at < 0) return false;
+    rest = rest.slice(at + text.length);
+  }
+  return rest.endsWith(end);
+}
 
 export const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
