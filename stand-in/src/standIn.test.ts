@@ -1,6 +1,6 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { createListener } from '.';
+import { createListener, createStandIn } from '.';
 
 it('serves over a real connection, and cuts it while offline', async () => {
   const server = createServer(createListener());
@@ -25,4 +25,15 @@ it('serves over a real connection, and cuts it while offline', async () => {
     server.close();
     server.closeAllConnections();
   }
+});
+
+it.each([
+  ['localhost:8081', 200],
+  ['192.168.1.20:4010', 200],
+  ['[::1]:4010', 200],
+  ['rebound.example:4010', 403],
+  ['127.0.0.1.rebound.example', 403],
+])('answers at %s with %i', async (host, status) => {
+  const { fetch } = createStandIn();
+  expect((await fetch(new Request(`http://${host}/standin/settings`))).status).toBe(status);
 });

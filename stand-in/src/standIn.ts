@@ -16,6 +16,12 @@ export function createStandIn(options: Options = {}) {
   const controls = createControls(backEnd);
   const app = new Hono<{ Bindings: Partial<HttpBindings> }>();
 
+  app.use(async ({ req, text }, next) => {
+    if (!OWN_HOST.test(new URL(req.url).hostname))
+      return text('Open the stand-in as localhost, or by its IP address.', 403);
+    await next();
+  });
+
   const serve = (prefix: string, handle: (request: Request) => Promise<Response>) =>
     app.all(`/${prefix}/*`, async ({ req: { raw: request }, env }) => {
       const response =
@@ -31,6 +37,12 @@ export function createStandIn(options: Options = {}) {
 
   return Object.assign(app, controls);
 }
+
+/**
+ * `localhost` or an IP address. Any other name may belong to a web page that has pointed it to this
+ * machine, so the browser would take the page for the stand-in's own.
+ */
+const OWN_HOST = /^(localhost|[\d.]+|\[.+\])$/;
 
 /**
  * A browser retries a request when the connection closes without any data, so this one writes some
