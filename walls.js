@@ -24,6 +24,8 @@ const gallery = 'gallery'; // beside the layers: it may import anything, and nob
 const services =
   /^(@batch|@preeternal|@react-native-(async|firebase)|@sentry|piano|react-native-(adjust|onetrust|permissions|webview)|expo-(?!blur|font|linear))/;
 
+// Outside their subject, the files of these workspaces import by a rooted path: #app/intl.
+const rooted = ['app'];
 const packageNameOnly = 'Import another workspace by its package name only.';
 const isTest = file => /\.(test|fake)\.|\/testing\//.test(file);
 const pathOf = context => relative(__dirname, context.filename).split(sep).join('/');
@@ -42,12 +44,25 @@ function violationOfPackage(file, name) {
     return 'Only the phone layer may import this package.';
 }
 
+/** The second folder below `src`, such as `components/journey`, is a subject. */
+const isOfSameSubject = (file, target) => {
+  const subject = posix.dirname(file).split('/').slice(0, 4).join('/');
+  return `${target}/`.startsWith(`${subject}/`);
+};
+
 function violationOfFile(file, path) {
   const [workspace, , layer] = file.split('/');
-  const target = posix.join(posix.dirname(file), path).replace(/\/index$/, '');
+  const isRooted = path.startsWith('#');
+  const target = (
+    isRooted ? path.replace(/^#([^/]+)/, '$1/src') : posix.join(posix.dirname(file), path)
+  ).replace(/\/index$/, '');
   const [targetWorkspace, , targetLayer] = target.split('/');
 
   if (targetWorkspace !== workspace) return packageNameOnly;
+  if (rooted.includes(workspace) && isRooted === isOfSameSubject(file, target))
+    return isRooted
+      ? 'Within a subject, import by `./` or `../`.'
+      : `Outside the subject, import by the rooted path #${target.replace('/src', '')}.`;
   if (workspace === 'core' && layer === 'booking' && targetLayer === 'store' && !isTest(file))
     return 'The booking rules may not import the store.';
   if (workspace !== 'app' || layer === gallery || isTest(file)) return;
@@ -67,7 +82,7 @@ const imports = {
     const check = ({ source, importKind }) => {
       if (!source) return;
       if (importKind === 'type' && source.value.includes('/app/src/steering/')) return; // for journeys
-      const violationOf = source.value.startsWith('.') ? violationOfFile : violationOfPackage;
+      const violationOf = /^[.#]/.test(source.value) ? violationOfFile : violationOfPackage;
       const message = violationOf(file, source.value);
       if (message) context.report({ node: source, message });
     };

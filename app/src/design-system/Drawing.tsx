@@ -1,7 +1,7 @@
 import { Assets, type AssetsTypes } from '@zenta/core';
 import { memo } from 'react';
 import type { AccessibilityProps, ViewProps } from 'react-native';
-import { G, Path, Svg } from '../phone/drawing/svg';
+import { G, Path, Svg } from '#app/phone/drawing/svg';
 
 export type DrawingProps = AccessibilityProps &
   Pick<ViewProps, 'style' | 'pointerEvents' | 'testID'> & {

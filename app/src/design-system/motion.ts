@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, type EasingFunction } from 'react-native';
-import { isBrowser } from '../phone/platform';
+import { isBrowser } from '#app/phone/platform';
 
 /** For `useNativeDriver`: a browser has none, and says so in its console. */
 export const hasNativeDriver = !isBrowser;

@@ -1,5 +1,5 @@
-import { deviceInfo } from '../phone/device/deviceInfo';
-import { isANDROID, isIOS } from '../phone/platform';
+import { deviceInfo } from '#app/phone/device/deviceInfo';
+import { isANDROID, isIOS } from '#app/phone/platform';
 
 export { isANDROID, isIOS };
 

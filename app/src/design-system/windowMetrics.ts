@@ -1,4 +1,4 @@
-import { appWindow } from '../phone/window/appWindow';
+import { appWindow } from '#app/phone/window/appWindow';
 
 /** Measured at startup: they do not follow a rotation. */
 export const { width, height } = appWindow.size();

@@ -2,10 +2,10 @@ import { Store } from '@zenta/core';
 import { type PropsWithChildren, useEffect, useMemo, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider, useDispatch } from 'react-redux';
-import { _private, ThemeProvider } from '../design-system/styling';
-import { withTextScale } from '../design-system/theme/textScale';
-import { Provider as IntlProvider } from '../intl';
-import { APIConfig } from '../navigation/store/APIConfig';
+import { _private, ThemeProvider } from '#app/design-system/styling';
+import { withTextScale } from '#app/design-system/theme/textScale';
+import { Provider as IntlProvider } from '#app/intl';
+import { APIConfig } from '#app/navigation/store/APIConfig';
 import { GalleryNavigation } from './GalleryNavigation';
 import { OptionsProvider, useOptions } from './options';
 

@@ -1,7 +1,7 @@
 import { NavigationContainer, useRoute } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { Modal } from '../design-system/modal/Modal';
-import { Text } from '../design-system/primitives';
+import { Modal } from '#app/design-system/modal/Modal';
+import { Text } from '#app/design-system/primitives';
 import { GalleryPage } from './GalleryPage';
 import { MODALS } from './pages/ModalsPage';
 

@@ -1,7 +1,7 @@
 import { createElement } from 'react';
-import { ItemList } from '../design-system/lists/ItemList';
-import { Icon, RoundedBox } from '../design-system/primitives';
-import { ScrollableContainer } from '../design-system/scrolling/ScrollableContainer';
+import { ItemList } from '#app/design-system/lists/ItemList';
+import { Icon, RoundedBox } from '#app/design-system/primitives';
+import { ScrollableContainer } from '#app/design-system/scrolling/ScrollableContainer';
 import { useOptions } from './options';
 import { PAGES } from './pages';
 import { Toolbar } from './Toolbar';

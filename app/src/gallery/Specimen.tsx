@@ -1,8 +1,8 @@
 // The building blocks of the gallery's pages.
 import { type PropsWithChildren, useState } from 'react';
-import { Box, Row, Text } from '../design-system/primitives';
-import { ScrollableContainer } from '../design-system/scrolling/ScrollableContainer';
-import styled, { activeTheme, useTheme } from '../design-system/styling';
+import { Box, Row, Text } from '#app/design-system/primitives';
+import { ScrollableContainer } from '#app/design-system/scrolling/ScrollableContainer';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 
 export function Page({ children }: PropsWithChildren) {
   return (

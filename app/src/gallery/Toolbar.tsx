@@ -1,8 +1,8 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Icon, Row } from '../design-system/primitives';
-import { Touchable } from '../design-system/primitives/Touchable';
-import styled, { activeTheme } from '../design-system/styling';
-import { fontFamiliesByWeight } from '../design-system/theme/typeface';
+import { Icon, Row } from '#app/design-system/primitives';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { fontFamiliesByWeight } from '#app/design-system/theme/typeface';
 import { SWITCHES, useOptions } from './options';
 
 export function Toolbar() {

@@ -1,10 +1,10 @@
 import { Store } from '@zenta/core';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
-import { Button } from '../DesignSystem';
-import { type AppStore, type Remote, remoteOf } from '../steering/remote';
-import type { SaleScene } from '../steering/saleScene';
-import { prepareScene } from '../steering/scene';
+import { Button } from '#app/DesignSystem';
+import { type AppStore, type Remote, remoteOf } from '#app/steering/remote';
+import type { SaleScene } from '#app/steering/saleScene';
+import { prepareScene } from '#app/steering/scene';
 import { Shelf, useReport } from './Specimen';
 
 const adult = { type: 'A' } as const;

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { phone } from '../phone/testing';
+import { phone } from '#app/phone/testing';
 
 /** The device's locale is read when the module loads, so each start loads everything again. */
 function start(deviceLocale: string, chosenLocale?: string) {

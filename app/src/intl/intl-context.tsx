@@ -9,7 +9,7 @@ import {
   useReducer,
 } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { deviceInfo } from '../phone/device/deviceInfo';
+import { deviceInfo } from '#app/phone/device/deviceInfo';
 import './dateLanguages';
 
 export type IntlContextValue = i18nTypes.I18n & {

@@ -2,9 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
 import { format } from 'node:util';
 import { DeviceEventEmitter, Linking, Platform } from 'react-native';
-import { device, nativeCalls, resetDevice } from '../testing/native/device';
-import { mountApp, pass, press, startApp } from '../testing/startApp';
-import { categories } from '../tracking/consent';
+import { device, nativeCalls, resetDevice } from '#app/testing/native/device';
+import { mountApp, pass, press, startApp } from '#app/testing/startApp';
+import { categories } from '#app/tracking/consent';
 import { initSentry } from './start/initSentry';
 
 // The first start compiles all that a phone loads.

@@ -1,5 +1,5 @@
 import { Component, type PropsWithChildren, type ReactNode } from 'react';
-import { crashReports } from '../phone/crashes/crashReports';
+import { crashReports } from '#app/phone/crashes/crashReports';
 
 type Props = PropsWithChildren<{ fallback(retry: () => void): ReactNode }>;
 

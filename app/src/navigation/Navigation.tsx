@@ -4,13 +4,13 @@ import {
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import { type PropsWithChildren, useMemo } from 'react';
-import { useTheme } from '../design-system/styling';
-import { Provider as IntlProvider } from '../intl/intl-context';
+import { useTheme } from '#app/design-system/styling';
+import { Provider as IntlProvider } from '#app/intl/intl-context';
+import type { RootRoutes } from '#app/routes';
 import { hideHarmlessWarnings } from './harmlessWarnings';
 import { linkingConfig } from './links/linkingConfig';
 import { useLinks } from './links/useLinks';
 import { RootNavigator } from './RootNavigator';
-import type { RootRoutes } from '../routes';
 import { useBrowserBackButton } from './useBrowserBackButton';
 import { useKeyboardFocus } from './useKeyboardFocus';
 import { useRouteTracking } from './useRouteTracking';

@@ -4,13 +4,13 @@ import {
   TransitionPresets,
 } from '@react-navigation/stack';
 import { type ComponentType, useEffect } from 'react';
-import { useIntl } from '../intl';
-import { browserPage } from '../phone/window/browserPage';
+import { useIntl } from '#app/intl';
+import { browserPage } from '#app/phone/window/browserPage';
+import type { ModalProps, ModalRoutes, RootRoutes } from '#app/routes';
 import { ignoreLateBack } from './ignoreLateBack';
 import { lazyScreen } from './lazyScreen';
 import { fullScreenModals, transparentModals } from './modals';
 import { RootTabs } from './RootTabs';
-import type { ModalProps, ModalRoutes, RootRoutes } from '../routes';
 import { screenLayout } from './screenLayout';
 import { AfterSalesStack } from './stacks/AfterSalesStack';
 import { UserNavigator } from './stacks/accountStacks';

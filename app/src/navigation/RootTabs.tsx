@@ -5,11 +5,11 @@ import {
 import { Utils } from '@zenta/core';
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TabContext } from '../design-system/navigation';
-import { useTheme } from '../design-system/styling';
-import { useIntl } from '../intl';
-import { SearchEngine } from '../screens/sale/home/SearchEngine';
-import type { RootTabsRoutes } from '../routes';
+import { TabContext } from '#app/design-system/navigation';
+import { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
+import type { RootTabsRoutes } from '#app/routes';
+import { SearchEngine } from '#app/screens/sale/home/SearchEngine';
 import { lazyScreen } from './lazyScreen';
 import { screenLayout } from './screenLayout';
 import { MyAccountNavigator } from './stacks/accountStacks';

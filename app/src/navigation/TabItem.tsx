@@ -1,5 +1,5 @@
-import { Icon, type IconName, Text } from '../design-system/primitives';
-import styled, { useTheme } from '../design-system/styling';
+import { Icon, type IconName, Text } from '#app/design-system/primitives';
+import styled, { useTheme } from '#app/design-system/styling';
 
 type Tab = { focused: boolean; color: string };
 

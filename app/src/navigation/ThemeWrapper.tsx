@@ -1,8 +1,8 @@
 import { type PropsWithChildren, useEffect, useMemo, useState } from 'react';
-import { _private, ThemeProvider } from '../design-system/styling';
-import { withTextScale } from '../design-system/theme/textScale';
-import { appWindow, useWindowSize } from '../phone/window/appWindow';
-import { isHighContrastEnabled } from '../phone/accessibility/highContrast';
+import { _private, ThemeProvider } from '#app/design-system/styling';
+import { withTextScale } from '#app/design-system/theme/textScale';
+import { isHighContrastEnabled } from '#app/phone/accessibility/highContrast';
+import { appWindow, useWindowSize } from '#app/phone/window/appWindow';
 
 export function ThemeWrapper({ children }: PropsWithChildren) {
   const isHighContrast = useHighContrast();

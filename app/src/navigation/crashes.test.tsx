@@ -1,18 +1,18 @@
 import { screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { callsOf } from '../phone/testing';
-import { mountApp, press, startApp, takeConsoleErrors } from '../testing/startApp';
+import { callsOf } from '#app/phone/testing';
+import { mountApp, press, startApp, takeConsoleErrors } from '#app/testing/startApp';
 import { onAction } from './store/actionListeners';
 
 const bug = new TypeError('planted');
 let mockIsBroken = false;
 
 // Each simulates a screen with a bug: a modal above the tabs, and the first screen.
-jest.mock('../screens/shell/LegalMentionsModal', () => ({
+jest.mock('#app/screens/shell/LegalMentionsModal', () => ({
   LegalMentionsModal: () => mockScreen(),
 }));
-jest.mock('../screens/sale/home/SearchEngine', () => ({
-  SearchEngine: () => (require('../intl').useIntl().shortLocale === 'en' ? mockScreen() : null),
+jest.mock('#app/screens/sale/home/SearchEngine', () => ({
+  SearchEngine: () => (require('#app/intl').useIntl().shortLocale === 'en' ? mockScreen() : null),
 }));
 
 function mockScreen() {

@@ -1,8 +1,8 @@
 import { Utils } from '@zenta/core';
 import { type ComponentType, lazy, Suspense, useState } from 'react';
-import { NetworkProblem } from '../components/failures/NetworkProblem';
-import { loadAztecEncoder } from '../components/tickets/aztecEncoder';
-import { SmallLoader } from '../design-system/loaders/SmallLoader';
+import { NetworkProblem } from '#app/components/failures/NetworkProblem';
+import { loadAztecEncoder } from '#app/components/tickets/aztecEncoder';
+import { SmallLoader } from '#app/design-system/loaders/SmallLoader';
 
 type Screens = typeof import('./laterScreens');
 

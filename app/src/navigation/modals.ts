@@ -1,5 +1,5 @@
 // Every modal of the app, by its route. Any screen may open any of them.
-import { Error } from '../screens/shell/Error';
+import { Error } from '#app/screens/shell/Error';
 import { lazyScreen } from './lazyScreen';
 
 /** These cover the screen below. */

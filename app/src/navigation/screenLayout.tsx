@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { View } from 'react-native';
-import { outOfReach } from '../design-system/accessibility/keyboard';
-import { isBrowser } from '../phone/platform';
-import { ScreenCrash } from '../screens/shell/Crash';
+import { outOfReach } from '#app/design-system/accessibility/keyboard';
+import { isBrowser } from '#app/phone/platform';
+import { ScreenCrash } from '#app/screens/shell/Crash';
 import { ErrorBoundary } from './ErrorBoundary';
 
 type Layout = { route: { name: string }; children: ReactElement };

@@ -1,7 +1,7 @@
 import type { NavigationContainerRef } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { browserPage } from '../phone/window/browserPage';
-import type { RootRoutes } from '../routes';
+import { browserPage } from '#app/phone/window/browserPage';
+import type { RootRoutes } from '#app/routes';
 
 /** Makes the browser's back button act as the phone's back key, with the same guards. */
 export function useBrowserBackButton(navigation: NavigationContainerRef<RootRoutes>) {

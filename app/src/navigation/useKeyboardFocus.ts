@@ -1,8 +1,8 @@
 import type { NavigationContainerRefWithCurrent } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { takeKeyboardTo } from '../design-system/accessibility/keyboard';
-import { isBrowser } from '../phone/platform';
-import type { RootRoutes } from '../routes';
+import { takeKeyboardTo } from '#app/design-system/accessibility/keyboard';
+import { isBrowser } from '#app/phone/platform';
+import type { RootRoutes } from '#app/routes';
 
 const isReachable = (element?: Element | null) =>
   !!element?.isConnected && element !== document.body && !element.closest('[aria-hidden=true]');

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { settings } from '@zenta/core';
-import { callsOf, phone, resetPhone } from '../phone/testing';
-import { setInitializationFlag } from '../tracking/piano';
+import { callsOf, phone, resetPhone } from '#app/phone/testing';
+import { setInitializationFlag } from '#app/tracking/piano';
 
 // The device's locale is read when the texts load.
 phone.set({ locale: 'en-US' });

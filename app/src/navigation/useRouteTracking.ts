@@ -1,8 +1,8 @@
 import { useRef } from 'react';
-import { staticData, trackScreenViews, webViewModal } from '../tracking';
-import { trackAdjustWebView } from '../tracking/adjust';
-import { addNavigationBreadcrumb, getScreenClass } from '../tracking/screenViews';
-import { useTrackingContext } from '../tracking/useTrackingContext';
+import { staticData, trackScreenViews, webViewModal } from '#app/tracking';
+import { trackAdjustWebView } from '#app/tracking/adjust';
+import { addNavigationBreadcrumb, getScreenClass } from '#app/tracking/screenViews';
+import { useTrackingContext } from '#app/tracking/useTrackingContext';
 
 type Route = { name: string; params?: object };
 

@@ -1,2 +1,2 @@
 // The phone bundles do not include the steering code.
-export { App as Root } from '../navigation/App';
+export { App as Root } from '#app/navigation/App';

@@ -1,4 +1,4 @@
-import { App } from '../navigation/App';
+import { App } from '#app/navigation/App';
 import { Steering } from './Steering';
 
 export function Root() {

@@ -8,7 +8,7 @@ import {
   Utils,
   Validators,
 } from '@zenta/core';
-import type { SalesRoutes } from '../routes';
+import type { SalesRoutes } from '#app/routes';
 import type { Remote } from './remote';
 
 const { actions, selectors } = Store.Sale;

@@ -1,6 +1,6 @@
 import { Store } from '@zenta/core';
-import type { Destination } from '../design-system/navigation/nestedNavigation';
-import type { RootRoutes } from '../routes';
+import type { Destination } from '#app/design-system/navigation/nestedNavigation';
+import type { RootRoutes } from '#app/routes';
 import type { Remote } from './remote';
 import { prepareSale, type SaleScene } from './saleScene';
 

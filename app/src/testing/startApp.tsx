@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createStandIn, inProcess, SEED_CONTACT, SEED_PASSWORD } from '@zenta/stand-in';
 import { format } from 'node:util';
-import { App } from '../navigation/App';
-import { closeStore } from '../navigation/store/openStore';
-import type { PhoneSettings } from '../phone/browser/settings';
-import { phone, resetPhone } from '../phone/testing';
-import type { Scene } from '../steering/scene';
-import { Steering } from '../steering/Steering';
+import { App } from '#app/navigation/App';
+import { closeStore } from '#app/navigation/store/openStore';
+import type { PhoneSettings } from '#app/phone/browser/settings';
+import { phone, resetPhone } from '#app/phone/testing';
+import type { Scene } from '#app/steering/scene';
+import { Steering } from '#app/steering/Steering';
 
 /** An account of the stand-in, by the first part of its address. */
 export const customer = (name = 'alice') => ({

@@ -1,6 +1,6 @@
 import { settings } from '@zenta/core';
-import { attribution as sdk } from '../phone/analytics/attribution';
-import { fireAndForget } from '../phone/fireAndForget';
+import { attribution as sdk } from '#app/phone/analytics/attribution';
+import { fireAndForget } from '#app/phone/fireAndForget';
 import { type ConsentMap, GIVEN } from './consent';
 
 const eventTokens = new Map([

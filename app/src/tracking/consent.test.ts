@@ -1,4 +1,4 @@
-import { callsOf, phone, resetPhone } from '../phone/testing';
+import { callsOf, phone, resetPhone } from '#app/phone/testing';
 import { computeUserCMP, type ConsentMap } from './consent';
 
 type Settings = Parameters<typeof phone.set>[0];

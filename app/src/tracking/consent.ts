@@ -1,8 +1,8 @@
 import { settings } from '@zenta/core';
-import { consent as sdk } from '../phone/analytics/consent';
-import type { ConsentStatus } from '../phone/analytics/consent.types';
-import { crashReports } from '../phone/crashes/crashReports';
-import { isIOS } from '../phone/platform';
+import { consent as sdk } from '#app/phone/analytics/consent';
+import type { ConsentStatus } from '#app/phone/analytics/consent.types';
+import { crashReports } from '#app/phone/crashes/crashReports';
+import { isIOS } from '#app/phone/platform';
 
 export const categories = ['C0002', 'C0003', 'C0004', 'C0005'] as const;
 

@@ -1,8 +1,8 @@
 import { renderHook } from '@testing-library/react-native';
 import { settings } from '@zenta/core';
-import { attribution } from '../phone/analytics/attribution';
-import { firebaseAnalytics } from '../phone/analytics/firebaseAnalytics';
-import { callsOf, phone, resetPhone } from '../phone/testing';
+import { attribution } from '#app/phone/analytics/attribution';
+import { firebaseAnalytics } from '#app/phone/analytics/firebaseAnalytics';
+import { callsOf, phone, resetPhone } from '#app/phone/testing';
 import * as adjust from './adjust';
 import { initFirebase } from './firebase';
 import { setInitializationFlag } from './piano';

@@ -1,5 +1,5 @@
-import { fireAndForget } from '../phone/fireAndForget';
-import { firebaseAnalytics as sdk } from '../phone/analytics/firebaseAnalytics';
+import { firebaseAnalytics as sdk } from '#app/phone/analytics/firebaseAnalytics';
+import { fireAndForget } from '#app/phone/fireAndForget';
 import { computeUserCMP, type ConsentMap, hasGivenAny } from './consent';
 
 export async function initFirebase(consent: ConsentMap) {

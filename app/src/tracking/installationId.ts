@@ -1,6 +1,6 @@
-import { fireAndForget } from '../phone/fireAndForget';
-import { random } from '../phone/storage/random';
-import { storage } from '../phone/storage/storage';
+import { fireAndForget } from '#app/phone/fireAndForget';
+import { random } from '#app/phone/storage/random';
+import { storage } from '#app/phone/storage/storage';
 
 const KEY = 'ZENTA_ASYNC_STORAGE_INSTALLATION_ID_KEY';
 

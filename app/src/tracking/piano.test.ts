@@ -1,4 +1,4 @@
-import { callsOf, resetPhone } from '../phone/testing';
+import { callsOf, resetPhone } from '#app/phone/testing';
 
 const ACCEPTED = { C0002: 1, C0003: 1, C0004: 1, C0005: 1 } as const;
 
@@ -9,7 +9,7 @@ function newRun() {
   const piano: typeof import('./piano') = require('./piano');
   const {
     pianoAnalytics: sdk,
-  }: typeof import('../phone/analytics/pianoAnalytics') = require('../phone/analytics/pianoAnalytics');
+  }: typeof import('#app/phone/analytics/pianoAnalytics') = require('#app/phone/analytics/pianoAnalytics');
 
   const knowTheDevice = () =>
     (['userAgent', 'visitorId', 'userProperties'] as const).forEach(piano.setInitializationFlag);

@@ -1,8 +1,8 @@
 import { settings } from '@zenta/core';
-import { fireAndForget } from '../phone/fireAndForget';
-import { pianoAnalytics as sdk } from '../phone/analytics/pianoAnalytics';
-import type { PianoEvent } from '../phone/analytics/pianoAnalytics.types';
-import { isANDROID } from '../phone/platform';
+import { pianoAnalytics as sdk } from '#app/phone/analytics/pianoAnalytics';
+import type { PianoEvent } from '#app/phone/analytics/pianoAnalytics.types';
+import { fireAndForget } from '#app/phone/fireAndForget';
+import { isANDROID } from '#app/phone/platform';
 import { type ConsentMap, hasGivenAny } from './consent';
 import type { ScreenTrackingRow } from './screenTable';
 

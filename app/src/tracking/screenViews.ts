@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useMemo } from 'react';
-import { crashReports } from '../phone/crashes/crashReports';
+import { crashReports } from '#app/phone/crashes/crashReports';
 import { logFirebaseEvent } from './firebase';
 import pianoTracker from './piano';
 import { type ScreenEntry, type ScreenTrackingRow, staticData } from './screenTable';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { deviceInfo } from '../phone/device/deviceInfo';
-import { fireAndForget } from '../phone/fireAndForget';
-import { pianoAnalytics } from '../phone/analytics/pianoAnalytics';
-import { useWindowSize } from '../phone/window/appWindow';
+import { pianoAnalytics } from '#app/phone/analytics/pianoAnalytics';
+import { deviceInfo } from '#app/phone/device/deviceInfo';
+import { fireAndForget } from '#app/phone/fireAndForget';
+import { useWindowSize } from '#app/phone/window/appWindow';
 import { getOrCreateUUID } from './installationId';
 import { setInitializationFlag, setPianoProperties } from './piano';
 import { useTrackingContext } from './useTrackingContext';

@@ -1,6 +1,6 @@
 import { settings } from '@zenta/core';
 import { useMemo } from 'react';
-import { useIntl } from '../intl';
+import { useIntl } from '#app/intl';
 
 export type TrackingContext = { country?: string; language?: string; environment?: string };
 

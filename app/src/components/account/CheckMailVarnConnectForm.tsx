@@ -1,9 +1,9 @@
-import { Button } from '../../design-system/buttons/Button';
-import { useWhiteNavigationBarColor } from '../../design-system/hooks/navigationBarColor';
-import { BadgeText } from '../../design-system/notices/BadgeText';
-import { Text } from '../../design-system/primitives';
-import { useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { Button } from '#app/design-system/buttons/Button';
+import { useWhiteNavigationBarColor } from '#app/design-system/hooks/navigationBarColor';
+import { BadgeText } from '#app/design-system/notices/BadgeText';
+import { Text } from '#app/design-system/primitives';
+import { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { EmailInput } from './EmailInput';
 import { FormFoot, FormPage } from './FormPage';
 import { type AccountFormProps, useAccountForm } from './useAccountForm';

@@ -1,5 +1,5 @@
-import { InputText, type InputTextProps } from '../../design-system/inputs/InputText';
-import { isXiaomiBrand } from '../../design-system/platformHelpers';
+import { InputText, type InputTextProps } from '#app/design-system/inputs/InputText';
+import { isXiaomiBrand } from '#app/design-system/platformHelpers';
 
 /** Password managers treat it as the user name, unless `autoComplete` says otherwise. */
 export function EmailInput(props: InputTextProps) {

@@ -1,9 +1,9 @@
-import { Button } from '../../design-system/buttons/Button';
-import { useWhiteNavigationBarColor } from '../../design-system/hooks/navigationBarColor';
-import { ItemList } from '../../design-system/lists/ItemList';
-import { Box, Icon } from '../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { Button } from '#app/design-system/buttons/Button';
+import { useWhiteNavigationBarColor } from '#app/design-system/hooks/navigationBarColor';
+import { ItemList } from '#app/design-system/lists/ItemList';
+import { Box, Icon } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 const ADVANTAGES = [
   ['customSpace', 'favoris24'],

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import type { FormApi } from '../../design-system/form/createForm';
-import { Form } from '../../design-system/form/Form';
-import { Box, Icon, type IconName, Text } from '../../design-system/primitives';
-import { ScrollView } from '../../design-system/scrolling/ScrollView';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
+import type { FormApi } from '#app/design-system/form/createForm';
+import { Form } from '#app/design-system/form/Form';
+import { Box, Icon, type IconName, Text } from '#app/design-system/primitives';
+import { ScrollView } from '#app/design-system/scrolling/ScrollView';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 
 type Props<Values> = { form: FormApi<Values>; icon: IconName; title: string; children: ReactNode };
 

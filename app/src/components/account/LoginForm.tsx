@@ -1,9 +1,9 @@
-import { Button } from '../../design-system/buttons/Button';
-import { InputCheckbox } from '../../design-system/inputs/InputCheckbox';
-import { InputPassword } from '../../design-system/inputs/InputPassword';
-import { Link } from '../../design-system/links/Link';
-import { BadgeText } from '../../design-system/notices/BadgeText';
-import { useIntl } from '../../intl';
+import { Button } from '#app/design-system/buttons/Button';
+import { InputCheckbox } from '#app/design-system/inputs/InputCheckbox';
+import { InputPassword } from '#app/design-system/inputs/InputPassword';
+import { Link } from '#app/design-system/links/Link';
+import { BadgeText } from '#app/design-system/notices/BadgeText';
+import { useIntl } from '#app/intl';
 import { EmailInput } from './EmailInput';
 import { FormFoot, FormPage } from './FormPage';
 import { type AccountFormProps, useAccountForm } from './useAccountForm';

@@ -1,7 +1,7 @@
 import type { Validators } from '@zenta/core';
-import { useFormContext, useFormState } from '../../design-system/form/Form';
-import { InputPassword } from '../../design-system/inputs/InputPassword';
-import { useIntl } from '../../intl';
+import { useFormContext, useFormState } from '#app/design-system/form/Form';
+import { InputPassword } from '#app/design-system/inputs/InputPassword';
+import { useIntl } from '#app/intl';
 
 export type PasswordValues = { currentPassword: string; password: string; confirmPassword: string };
 

@@ -1,6 +1,6 @@
-import { useFieldPaths } from '../../design-system/form/Form';
-import { InputCheckbox } from '../../design-system/inputs/InputCheckbox';
-import { useIntl } from '../../intl';
+import { useFieldPaths } from '#app/design-system/form/Form';
+import { InputCheckbox } from '#app/design-system/inputs/InputCheckbox';
+import { useIntl } from '#app/intl';
 
 /** Which offers the customer wants by e-mail. */
 export function OptinCheckboxes() {

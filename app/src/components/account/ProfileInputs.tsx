@@ -1,11 +1,16 @@
 import { View } from 'react-native';
-import { useFieldPaths } from '../../design-system/form/Form';
-import { useFieldChain } from '../../design-system/form/useFieldChain';
-import { InputText } from '../../design-system/inputs/InputText';
-import { Text } from '../../design-system/primitives';
-import styled, { activeTheme, zIndex } from '../../design-system/styling';
-import { useIntl } from '../../intl';
-import { BirthdateField, CivilityField, NameField, PhoneField } from '../contact/personFields';
+import {
+  BirthdateField,
+  CivilityField,
+  NameField,
+  PhoneField,
+} from '#app/components/contact/personFields';
+import { useFieldPaths } from '#app/design-system/form/Form';
+import { useFieldChain } from '#app/design-system/form/useFieldChain';
+import { InputText } from '#app/design-system/inputs/InputText';
+import { Text } from '#app/design-system/primitives';
+import styled, { activeTheme, zIndex } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { EmailInput } from './EmailInput';
 import type { ProfileValues, ShownAccount } from './profileValues';
 

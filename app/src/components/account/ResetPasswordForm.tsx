@@ -1,7 +1,7 @@
-import { Button } from '../../design-system/buttons/Button';
-import { InputPassword } from '../../design-system/inputs/InputPassword';
-import { Link } from '../../design-system/links/Link';
-import { useIntl } from '../../intl';
+import { Button } from '#app/design-system/buttons/Button';
+import { InputPassword } from '#app/design-system/inputs/InputPassword';
+import { Link } from '#app/design-system/links/Link';
+import { useIntl } from '#app/intl';
 import { FormFoot, FormPage } from './FormPage';
 import {
   NewPasswordInputs,

@@ -3,14 +3,14 @@ import { Animated, Easing } from 'react-native';
 import {
   type AccessibleRef,
   useFocusAccessibleRefOnScreenChange,
-} from '../../design-system/accessibility/focus';
-import { CropedZentaLogo } from '../../design-system/headers/CropedZentaLogo';
-import { StatusBar } from '../../design-system/headers/StatusBar';
-import { hasNativeDriver, useAnimatedNumber } from '../../design-system/motion';
-import { Box, Image, type ImageName, Text } from '../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { width as windowWidth } from '../../design-system/windowMetrics';
-import { reducedMotion } from '../../phone/accessibility/reducedMotion';
+} from '#app/design-system/accessibility/focus';
+import { CropedZentaLogo } from '#app/design-system/headers/CropedZentaLogo';
+import { StatusBar } from '#app/design-system/headers/StatusBar';
+import { hasNativeDriver, useAnimatedNumber } from '#app/design-system/motion';
+import { Box, Image, type ImageName, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { width as windowWidth } from '#app/design-system/windowMetrics';
+import { reducedMotion } from '#app/phone/accessibility/reducedMotion';
 
 type TrainProps = {
   /** The train is painted as far as the customer's profile is complete. */

@@ -1,10 +1,10 @@
 import { Constants } from '@zenta/core';
-import { RepeatedLink } from '../../design-system/accessibility/RepeatedLink';
-import { Button } from '../../design-system/buttons/Button';
-import { Link } from '../../design-system/links/Link';
-import { BadgeText } from '../../design-system/notices/BadgeText';
-import { Text } from '../../design-system/primitives';
-import { useIntl } from '../../intl';
+import { RepeatedLink } from '#app/design-system/accessibility/RepeatedLink';
+import { Button } from '#app/design-system/buttons/Button';
+import { Link } from '#app/design-system/links/Link';
+import { BadgeText } from '#app/design-system/notices/BadgeText';
+import { Text } from '#app/design-system/primitives';
+import { useIntl } from '#app/intl';
 import { FormFoot, FormPage } from './FormPage';
 import { OptinCheckboxes } from './OptinCheckboxes';
 import { ProfileInputs } from './ProfileInputs';

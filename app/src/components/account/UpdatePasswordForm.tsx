@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Button } from '../../design-system/buttons/Button';
-import { useFormState } from '../../design-system/form/Form';
-import { InputPassword } from '../../design-system/inputs/InputPassword';
-import { useIntl } from '../../intl';
+import { Button } from '#app/design-system/buttons/Button';
+import { useFormState } from '#app/design-system/form/Form';
+import { InputPassword } from '#app/design-system/inputs/InputPassword';
+import { useIntl } from '#app/intl';
 import { FormFoot, FormPage } from './FormPage';
 import {
   NewPasswordInputs,

@@ -1,5 +1,5 @@
-import type { FormConfig } from '../../design-system/form/createForm';
-import { useForm } from '../../design-system/form/Form';
+import type { FormConfig } from '#app/design-system/form/createForm';
+import { useForm } from '#app/design-system/form/Form';
 
 /** The props that a screen passes to each account form. */
 export type AccountFormProps<Values> = {

@@ -1,6 +1,6 @@
 import { Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { useModalNavigation } from '../../design-system/navigation';
+import { useModalNavigation } from '#app/design-system/navigation';
 
 /** Opens a page of the single sign-on that the customer closes by hand. */
 export function useVarnCreateAccountPopup() {

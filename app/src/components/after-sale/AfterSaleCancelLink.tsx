@@ -1,7 +1,7 @@
-import { Link } from '../../design-system/links/Link';
-import { useModalNavigation } from '../../design-system/navigation/useModalNavigation';
-import { Box } from '../../design-system/primitives/Box';
-import { useIntl } from '../../intl';
+import { Link } from '#app/design-system/links/Link';
+import { useModalNavigation } from '#app/design-system/navigation/useModalNavigation';
+import { Box } from '#app/design-system/primitives/Box';
+import { useIntl } from '#app/intl';
 
 export function AfterSaleCancelLink({ title, disabled }: { title?: string; disabled?: boolean }) {
   const { t } = useIntl();

@@ -1,6 +1,6 @@
 import { Constants } from '@zenta/core';
-import { Countdown, type CountdownProps } from '../../design-system/countdown/Countdown';
-import { useAfterSalesNavigation } from '../../design-system/navigation/nestedNavigation';
+import { Countdown, type CountdownProps } from '#app/design-system/countdown/Countdown';
+import { useAfterSalesNavigation } from '#app/design-system/navigation/nestedNavigation';
 
 /** Warns that an unpaid change is about to be lost, and returns to the booking when it is. */
 export function AfterSaleCountdown(props: Omit<CountdownProps, 'duration' | 'onComplete'>) {

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
-import { Link } from '../../design-system/links/Link';
-import { useIntl } from '../../intl';
-import { ModalActions } from '../modals/ModalActions';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { Link } from '#app/design-system/links/Link';
+import { useIntl } from '#app/intl';
 
 type Props = PropsWithChildren<{ isSending?: boolean; onCancel?(): void }>;
 

@@ -1,4 +1,4 @@
-import type { StepParams } from '../../routes';
+import type { StepParams } from '#app/routes';
 import { getNavigationFromPathKey } from './pathNavigation';
 
 const inbound = { direction: 'inbound', trackingSubKey: 'inbound' };

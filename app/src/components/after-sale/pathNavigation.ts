@@ -1,8 +1,8 @@
 import { type AfterSaleTypes, type APITypes, type CommonTypes, Store } from '@zenta/core';
 import { useMemo } from 'react';
 import { useStore } from 'react-redux';
-import { type Destination, useAfterSalesNavigation } from '../../design-system/navigation';
-import type { AfterSalesRoutes, StepParams } from '../../routes';
+import { type Destination, useAfterSalesNavigation } from '#app/design-system/navigation';
+import type { AfterSalesRoutes, StepParams } from '#app/routes';
 
 type Direction = APITypes.Direction;
 type StepKey = AfterSaleTypes.PathStepKey | `package-${Direction}`;

@@ -1,8 +1,8 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
-import { useModalNavigation } from '../../design-system/navigation';
-import { hasFailed } from '../failures/requestResult';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { useModalNavigation } from '#app/design-system/navigation';
 
 /** Returns the function that searches the trains of a booked journey's own day and stations. */
 export function useExchangeSearch() {

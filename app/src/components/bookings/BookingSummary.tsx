@@ -1,8 +1,8 @@
 import type { APITypes } from '@zenta/core';
-import { BadgeText } from '../../design-system/notices/BadgeText';
-import { Icon, Row, Text } from '../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { BadgeText } from '#app/design-system/notices/BadgeText';
+import { Icon, Row, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { bookingSummaryModel } from './bookingSummaryModel';
 
 export function BookingSummary({ booking }: { booking: APITypes.BookingSummaryRecord }) {

@@ -1,10 +1,10 @@
 import type { APITypes } from '@zenta/core';
 import { useState } from 'react';
-import { Link } from '../../design-system/links/Link';
-import styled, { activeTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
-import { ColouredTile } from '../tiles/ColouredTile';
-import { TileCard } from '../tiles/TileCard';
+import { ColouredTile } from '#app/components/tiles/ColouredTile';
+import { TileCard } from '#app/components/tiles/TileCard';
+import { Link } from '#app/design-system/links/Link';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { BookingSummary } from './BookingSummary';
 
 export type Summary = APITypes.BookingSummaryRecord;

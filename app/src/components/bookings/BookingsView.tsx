@@ -1,8 +1,8 @@
-import { useWhiteNavigationBarColor } from '../../design-system/hooks/navigationBarColor';
-import { BallsLoader } from '../../design-system/loaders/BallsLoader';
-import { SmallLoader } from '../../design-system/loaders/SmallLoader';
-import { Box } from '../../design-system/primitives';
-import styled from '../../design-system/styling';
+import { useWhiteNavigationBarColor } from '#app/design-system/hooks/navigationBarColor';
+import { BallsLoader } from '#app/design-system/loaders/BallsLoader';
+import { SmallLoader } from '#app/design-system/loaders/SmallLoader';
+import { Box } from '#app/design-system/primitives';
+import styled from '#app/design-system/styling';
 import { BookingsList, type BookingsListProps, type Summary } from './BookingsList';
 
 type Props<Booking> = BookingsListProps<Booking> & { isLoading?: boolean };

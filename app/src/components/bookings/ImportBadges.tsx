@@ -1,10 +1,10 @@
 import { Constants, type UserTypes } from '@zenta/core';
-import { RepeatedLink } from '../../design-system/accessibility/RepeatedLink';
-import { Link } from '../../design-system/links/Link';
-import { BadgeText } from '../../design-system/notices/BadgeText';
-import { Text } from '../../design-system/primitives';
-import { useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { RepeatedLink } from '#app/design-system/accessibility/RepeatedLink';
+import { Link } from '#app/design-system/links/Link';
+import { BadgeText } from '#app/design-system/notices/BadgeText';
+import { Text } from '#app/design-system/primitives';
+import { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { shownRefusal } from './importRefusal';
 
 export type ImportFailure = {

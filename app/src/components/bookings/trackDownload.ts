@@ -1,5 +1,5 @@
 import type { APITypes } from '@zenta/core';
-import { pushMessaging } from '../../tracking/push/pushMessaging';
+import { pushMessaging } from '#app/tracking/push/pushMessaging';
 
 export function trackDownload(booking: APITypes.BookingRecord) {
   pushMessaging.trackDownloadedBookingEvent(booking, 'outbound');

@@ -1,7 +1,7 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { useAfterSalesNavigation } from '../../design-system/navigation';
-import { hasFailed } from '../failures/requestResult';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { useAfterSalesNavigation } from '#app/design-system/navigation';
 import { trackDownload } from './trackDownload';
 import { isResaleConfirmationFailure, useBookingLoadFailure } from './useVedereviroErrorHandler';
 

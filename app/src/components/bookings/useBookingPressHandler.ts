@@ -1,8 +1,8 @@
 import { Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { useAfterSalesNavigation } from '../../design-system/navigation';
-import { useIsOnTop } from '../../design-system/navigation/useIsOnTop';
-import { hasFailed } from '../failures/requestResult';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { useAfterSalesNavigation } from '#app/design-system/navigation';
+import { useIsOnTop } from '#app/design-system/navigation/useIsOnTop';
 import { trackDownload } from './trackDownload';
 import { useBookingLoadFailure } from './useVedereviroErrorHandler';
 

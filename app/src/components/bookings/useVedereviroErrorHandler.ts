@@ -1,6 +1,6 @@
 import type { CommonTypes } from '@zenta/core';
-import { useAfterSalesNavigation, useModalNavigation } from '../../design-system/navigation';
-import { hasFailed } from '../failures/requestResult';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { useAfterSalesNavigation, useModalNavigation } from '#app/design-system/navigation';
 
 type Result = CommonTypes.CompletionResult;
 

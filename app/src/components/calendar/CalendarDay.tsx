@@ -1,12 +1,12 @@
 import type { Dayjs } from 'dayjs';
-import { withPause } from '../../design-system/accessibility/spoken';
-import { Badge } from '../../design-system/notices/Badge';
-import { Text } from '../../design-system/primitives/Text';
-import { Touchable, type TouchableProps } from '../../design-system/primitives/Touchable';
-import styled, { css, useTheme } from '../../design-system/styling';
-import { useCappedSize } from '../../design-system/theme/textScale';
-import { width } from '../../design-system/windowMetrics';
-import { getMomentTzDate, longDateOf, useIntl } from '../../intl';
+import { withPause } from '#app/design-system/accessibility/spoken';
+import { Badge } from '#app/design-system/notices/Badge';
+import { Text } from '#app/design-system/primitives/Text';
+import { Touchable, type TouchableProps } from '#app/design-system/primitives/Touchable';
+import styled, { css, useTheme } from '#app/design-system/styling';
+import { useCappedSize } from '#app/design-system/theme/textScale';
+import { width } from '#app/design-system/windowMetrics';
+import { getMomentTzDate, longDateOf, useIntl } from '#app/intl';
 import { calendarDayLook, type DayState } from './calendarDayLook';
 
 type Props = Omit<TouchableProps, 'children' | 'disabled'> &

@@ -1,7 +1,7 @@
-import { Icon } from '../../design-system/primitives/Icon';
-import { Row } from '../../design-system/primitives/Row';
-import { Text } from '../../design-system/primitives/Text';
-import styled, { useTheme } from '../../design-system/styling';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { useTheme } from '#app/design-system/styling';
 
 export function CalendarPromoBanner({ label }: { label: string }) {
   const color = useTheme().colors.secondary.main;

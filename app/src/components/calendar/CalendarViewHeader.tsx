@@ -1,9 +1,9 @@
-import { Icon } from '../../design-system/primitives/Icon';
-import { Row } from '../../design-system/primitives/Row';
-import { Text } from '../../design-system/primitives/Text';
-import { Touchable } from '../../design-system/primitives/Touchable';
-import styled, { activeTheme, shadowed, useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme, shadowed, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 type Props = {
   title: string;

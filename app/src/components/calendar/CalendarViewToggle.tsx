@@ -1,10 +1,10 @@
-import { Icon } from '../../design-system/primitives/Icon';
-import { Row } from '../../design-system/primitives/Row';
-import { Text } from '../../design-system/primitives/Text';
-import { Touchable } from '../../design-system/primitives/Touchable';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
-import { isNarrowWindow } from '../search/isNarrowWindow';
+import { isNarrowWindow } from '#app/components/search/isNarrowWindow';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 const VIEWS = [
   { view: 'byWeeks', icon: 'calendarFiveDays16', label: 'journeyResults.calendar.byWeek' },

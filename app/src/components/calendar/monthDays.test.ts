@@ -1,4 +1,4 @@
-import { getMomentTzDate as day } from '../../intl';
+import { getMomentTzDate as day } from '#app/intl';
 import { type Month, needsRedraw, weeksOf } from './monthDays';
 
 const startDate = day('2026-06-15');

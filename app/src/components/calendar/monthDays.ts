@@ -1,7 +1,7 @@
 import { type APITypes, Constants, type SaleTypes } from '@zenta/core';
 import type { Dayjs } from 'dayjs';
 import { shallowEqual } from 'react-redux';
-import { getFirstDayOfMonth, getToday } from '../../intl';
+import { getFirstDayOfMonth, getToday } from '#app/intl';
 
 const { CALENDAR_NUMBER_OF_MONTHS, DATE_PARSING_FORMAT, MONTH_PARSING_FORMAT } = Constants;
 const DAYS_PER_WEEK = 7;

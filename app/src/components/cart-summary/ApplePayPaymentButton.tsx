@@ -1,9 +1,9 @@
 import { Constants, type PaymentTypes, settings } from '@zenta/core';
-import { useFormContext } from '../../design-system/form/Form';
-import { Row } from '../../design-system/primitives';
-import { ApplePay, ApplePayButton } from '../../phone/payment/applePay';
-import type { ApplePayModule } from '../../phone/payment/applePayModule.types';
-import type { TotalPrices } from '../prices/priceLines';
+import type { TotalPrices } from '#app/components/prices/priceLines';
+import { useFormContext } from '#app/design-system/form/Form';
+import { Row } from '#app/design-system/primitives';
+import { ApplePay, ApplePayButton } from '#app/phone/payment/applePay';
+import type { ApplePayModule } from '#app/phone/payment/applePayModule.types';
 import type { TermsValues } from './CartOptinsFields';
 
 export type HandleApplePayment = (

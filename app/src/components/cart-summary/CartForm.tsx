@@ -1,8 +1,8 @@
-import { Button } from '../../design-system/buttons/Button';
-import type { FormConfig } from '../../design-system/form/createForm';
-import { Form, useForm, useFormState } from '../../design-system/form/Form';
-import { Box, Row } from '../../design-system/primitives';
-import { useIntl } from '../../intl';
+import { Button } from '#app/design-system/buttons/Button';
+import type { FormConfig } from '#app/design-system/form/createForm';
+import { Form, useForm, useFormState } from '#app/design-system/form/Form';
+import { Box, Row } from '#app/design-system/primitives';
+import { useIntl } from '#app/intl';
 import { ApplePayPaymentButton, type ApplePayProps } from './ApplePayPaymentButton';
 import { CartOptinsFields, type TermsValues } from './CartOptinsFields';
 

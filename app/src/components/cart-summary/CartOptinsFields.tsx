@@ -1,11 +1,11 @@
 import { Constants, type SaleTypes } from '@zenta/core';
-import { RepeatedLink } from '../../design-system/accessibility/RepeatedLink';
-import { useFieldPaths } from '../../design-system/form/Form';
-import { InputCheckbox } from '../../design-system/inputs/InputCheckbox';
-import { Link } from '../../design-system/links/Link';
-import { Box, Text } from '../../design-system/primitives';
-import { useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { RepeatedLink } from '#app/design-system/accessibility/RepeatedLink';
+import { useFieldPaths } from '#app/design-system/form/Form';
+import { InputCheckbox } from '#app/design-system/inputs/InputCheckbox';
+import { Link } from '#app/design-system/links/Link';
+import { Box, Text } from '#app/design-system/primitives';
+import { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 export type TermsValues = SaleTypes.CommercialOptins & { acknowledged: boolean };
 

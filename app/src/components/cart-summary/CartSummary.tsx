@@ -1,9 +1,9 @@
-import { SectionHeader } from '../../design-system/headers/SectionHeader';
-import { useGreyNavigationBarColor } from '../../design-system/hooks/navigationBarColor';
-import { Box, Dividers } from '../../design-system/primitives';
-import { ScrollableContainer } from '../../design-system/scrolling/ScrollableContainer';
-import { useIntl } from '../../intl';
-import { AfterSaleCountdown } from '../after-sale/AfterSaleCountdown';
+import { AfterSaleCountdown } from '#app/components/after-sale/AfterSaleCountdown';
+import { SectionHeader } from '#app/design-system/headers/SectionHeader';
+import { useGreyNavigationBarColor } from '#app/design-system/hooks/navigationBarColor';
+import { Box, Dividers } from '#app/design-system/primitives';
+import { ScrollableContainer } from '#app/design-system/scrolling/ScrollableContainer';
+import { useIntl } from '#app/intl';
 import { CartSummaryBody, type CartSummaryBodyProps } from './CartSummaryBody';
 
 type Props = CartSummaryBodyProps & {

@@ -1,12 +1,12 @@
 import type { APITypes, BookingTypes, CartDetailsTypes } from '@zenta/core';
-import { SectionHeader } from '../../design-system/headers/SectionHeader';
-import { BadgeText } from '../../design-system/notices/BadgeText';
-import { BoardingReminder } from '../../design-system/notices/BoardingReminder';
-import { InfoBubble } from '../../design-system/notices/InfoBubble';
-import { Box, RoundedBox } from '../../design-system/primitives';
-import { useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
-import { JourneyReminder } from '../../design-system/travel/JourneyReminder';
+import { SectionHeader } from '#app/design-system/headers/SectionHeader';
+import { BadgeText } from '#app/design-system/notices/BadgeText';
+import { BoardingReminder } from '#app/design-system/notices/BoardingReminder';
+import { InfoBubble } from '#app/design-system/notices/InfoBubble';
+import { Box, RoundedBox } from '#app/design-system/primitives';
+import { useTheme } from '#app/design-system/styling';
+import { JourneyReminder } from '#app/design-system/travel/JourneyReminder';
+import { useIntl } from '#app/intl';
 import { TravelRecap } from './TravelRecap';
 
 type Direction = APITypes.Direction;

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
-import { withPause } from '../../design-system/accessibility/spoken';
-import { Box, Row, Text } from '../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { DetailsInfo } from '../../design-system/travel/DetailsInfo';
+import { withPause } from '#app/design-system/accessibility/spoken';
+import { Box, Row, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { DetailsInfo } from '#app/design-system/travel/DetailsInfo';
 
 export type PriceDetailRow = ComponentProps<typeof DetailsInfo>;
 type PriceDetailSubGroup = { title: string; details: PriceDetailRow[] };

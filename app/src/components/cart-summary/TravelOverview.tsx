@@ -1,14 +1,14 @@
 import { type BookingTypes, Constants } from '@zenta/core';
 import type { ComponentProps } from 'react';
-import { Link } from '../../design-system/links/Link';
-import { BadgeText } from '../../design-system/notices/BadgeText';
-import { InfoNotice } from '../../design-system/notices/InfoNotice';
-import { Box, Icon, PlatformLabel, Row, Text } from '../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
-import { SegmentsBadge } from '../journey/SegmentsBadge';
-import { SegmentTiming } from '../journey/timing/SegmentTiming';
-import type { SegmentTimingList } from '../journey/timing/SegmentTimingList';
+import { SegmentsBadge } from '#app/components/journey/SegmentsBadge';
+import { SegmentTiming } from '#app/components/journey/timing/SegmentTiming';
+import type { SegmentTimingList } from '#app/components/journey/timing/SegmentTimingList';
+import { Link } from '#app/design-system/links/Link';
+import { BadgeText } from '#app/design-system/notices/BadgeText';
+import { InfoNotice } from '#app/design-system/notices/InfoNotice';
+import { Box, Icon, PlatformLabel, Row, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 export type TravelOverviewProps = {
   /** The segments of a booking or of a search result. */

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
-import { SectionHeader } from '../../design-system/headers/SectionHeader';
-import { Box, RoundedBox, Text } from '../../design-system/primitives';
-import { useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
-import { VouchersBlock } from '../vouchers/VouchersBlock';
+import { VouchersBlock } from '#app/components/vouchers/VouchersBlock';
+import { SectionHeader } from '#app/design-system/headers/SectionHeader';
+import { Box, RoundedBox, Text } from '#app/design-system/primitives';
+import { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 type BlockProps = ComponentProps<typeof VouchersBlock>;
 

@@ -1,9 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { CommonTypes, PaymentTypes } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { useModalNavigation } from '../../design-system/navigation';
-import { isResponseLost } from '../payment/paymentResult';
-import { hasFailed } from '../failures/requestResult';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { isResponseLost } from '#app/components/payment/paymentResult';
+import { useModalNavigation } from '#app/design-system/navigation';
 import type { HandleApplePayment } from './ApplePayPaymentButton';
 import { type OptinsProps, useSaveOptins } from './useTermsForm';
 

@@ -1,7 +1,7 @@
 import { Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import type { SaleOrAfterSale } from '../saleOrAfterSale';
+import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
 
 const { User } = Store;
 

@@ -1,12 +1,12 @@
 import type { CommonTypes } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useIsMounted } from '../../design-system/hooks/useIsMounted';
-import { useModalNavigation } from '../../design-system/navigation';
-import { useStayWhile } from '../../design-system/navigation/backGuards';
-import { hasFailed, resultOf } from '../failures/requestResult';
-import { isResponseLost } from '../payment/paymentResult';
-import type { SaleOrAfterSale } from '../saleOrAfterSale';
+import { hasFailed, resultOf } from '#app/components/failures/requestResult';
+import { isResponseLost } from '#app/components/payment/paymentResult';
+import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
+import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
+import { useModalNavigation } from '#app/design-system/navigation';
+import { useStayWhile } from '#app/design-system/navigation/backGuards';
 import { useApplePayment } from './useApplePayment';
 import { useTermsForm } from './useTermsForm';
 

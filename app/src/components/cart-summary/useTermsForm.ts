@@ -2,10 +2,10 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { type CommonTypes, type SaleTypes, Utils, Validators } from '@zenta/core';
 import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
-import type { FormConfig } from '../../design-system/form/createForm';
-import { useIsMounted } from '../../design-system/hooks/useIsMounted';
-import { useModalNavigation } from '../../design-system/navigation';
-import { hasFailed, resultOf } from '../failures/requestResult';
+import { hasFailed, resultOf } from '#app/components/failures/requestResult';
+import type { FormConfig } from '#app/design-system/form/createForm';
+import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
+import { useModalNavigation } from '#app/design-system/navigation';
 import type { TermsValues } from './CartOptinsFields';
 
 export type OptinsProps = {

@@ -1,9 +1,9 @@
 import type { CartDetailsTypes } from '@zenta/core';
 import type { ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Box } from '../../design-system/primitives/Box';
-import { Dividers } from '../../design-system/primitives/Dividers';
-import { JourneyReminder } from '../../design-system/travel/JourneyReminder';
+import { Box } from '#app/design-system/primitives/Box';
+import { Dividers } from '#app/design-system/primitives/Dividers';
+import { JourneyReminder } from '#app/design-system/travel/JourneyReminder';
 import { CartPackageAndOptions } from './CartPackageAndOptions';
 import { CartPassengers } from './CartPassengers';
 import { CartProvisionalOptions } from './CartProvisionalOptions';

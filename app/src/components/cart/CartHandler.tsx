@@ -1,19 +1,19 @@
 import type { CartDetailsTypes } from '@zenta/core';
 import { use, useEffect, useState } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { useKeyboard } from '../../design-system/hooks/useKeyboard';
-import { isIOS } from '../../design-system/platformHelpers';
-import { Box } from '../../design-system/primitives/Box';
-import { Dividers } from '../../design-system/primitives/Dividers';
-import { Row } from '../../design-system/primitives/Row';
-import { Text } from '../../design-system/primitives/Text';
+import { useKeyboard } from '#app/design-system/hooks/useKeyboard';
+import { isIOS } from '#app/design-system/platformHelpers';
+import { Box } from '#app/design-system/primitives/Box';
+import { Dividers } from '#app/design-system/primitives/Dividers';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
 import {
   DraggableBottomSheet,
   type DraggableBottomSheetProps,
-} from '../../design-system/sheet/DraggableBottomSheet';
-import styled, { activeTheme, shadowed, useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
-import { systemBars } from '../../phone/window/systemBars';
+} from '#app/design-system/sheet/DraggableBottomSheet';
+import styled, { activeTheme, shadowed, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
+import { systemBars } from '#app/phone/window/systemBars';
 import { CartDirectionDetails } from './CartDirectionDetails';
 import { type CartContents, cartHandlerModel } from './cartHandlerModel';
 import { CartHeading } from './CartHeading';

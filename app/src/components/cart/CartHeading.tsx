@@ -1,10 +1,10 @@
-import { Box } from '../../design-system/primitives/Box';
-import { Icon } from '../../design-system/primitives/Icon';
-import { Row } from '../../design-system/primitives/Row';
-import { Text } from '../../design-system/primitives/Text';
-import { DEFAULT_HANDLER_HEIGHT, getHandlerHeight } from '../../design-system/sheet/sheetGeometry';
-import styled, { _private, useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { Box } from '#app/design-system/primitives/Box';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import { DEFAULT_HANDLER_HEIGHT, getHandlerHeight } from '#app/design-system/sheet/sheetGeometry';
+import styled, { _private, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 type Props = { isOpened: boolean; background: string; total?: { label: string; price: number } };
 

@@ -1,10 +1,10 @@
-import { Box } from '../../design-system/primitives/Box';
-import { Row } from '../../design-system/primitives/Row';
-import { Text } from '../../design-system/primitives/Text';
-import styled, { useTheme } from '../../design-system/styling';
-import { useIsLargeType } from '../../design-system/theme/textScale';
-import { DetailsInfo } from '../../design-system/travel/DetailsInfo';
-import { useIntl } from '../../intl';
+import { Box } from '#app/design-system/primitives/Box';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { useTheme } from '#app/design-system/styling';
+import { useIsLargeType } from '#app/design-system/theme/textScale';
+import { DetailsInfo } from '#app/design-system/travel/DetailsInfo';
+import { useIntl } from '#app/intl';
 import { SectionTitle } from './cartParts';
 import { CountedIcon } from './CountedIcon';
 import { type CartPackage, packageModel } from './packageModel';

@@ -1,9 +1,9 @@
 import type { CartDetailsTypes } from '@zenta/core';
-import { Box } from '../../design-system/primitives/Box';
-import { Row } from '../../design-system/primitives/Row';
-import styled, { activeTheme } from '../../design-system/styling';
-import { DetailsInfo } from '../../design-system/travel/DetailsInfo';
-import { useIntl } from '../../intl';
+import { Box } from '#app/design-system/primitives/Box';
+import { Row } from '#app/design-system/primitives/Row';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { DetailsInfo } from '#app/design-system/travel/DetailsInfo';
+import { useIntl } from '#app/intl';
 import { DashedRule, SectionTitle, withBirthDate } from './cartParts';
 import { CountedIcon } from './CountedIcon';
 

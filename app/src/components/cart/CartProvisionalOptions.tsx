@@ -1,9 +1,9 @@
 import type { CartDetailsTypes } from '@zenta/core';
-import { Box } from '../../design-system/primitives/Box';
-import type { IconName } from '../../design-system/primitives/Icon';
-import { Text } from '../../design-system/primitives/Text';
-import { useTheme } from '../../design-system/styling';
-import { getMomentTzDate, useIntl } from '../../intl';
+import { Box } from '#app/design-system/primitives/Box';
+import type { IconName } from '#app/design-system/primitives/Icon';
+import { Text } from '#app/design-system/primitives/Text';
+import { useTheme } from '#app/design-system/styling';
+import { getMomentTzDate, useIntl } from '#app/intl';
 import { DashedRule, SectionTitle, withBirthDate } from './cartParts';
 import { CartSeats } from './CartSeats';
 import { ProvisionalItemRow } from './ProvisionalItemRow';

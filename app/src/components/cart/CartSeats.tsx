@@ -1,9 +1,9 @@
 import type { BookingTypes } from '@zenta/core';
-import { Box } from '../../design-system/primitives/Box';
-import { useTheme } from '../../design-system/styling';
-import { DetailsInfo } from '../../design-system/travel/DetailsInfo';
-import { JourneyReminder } from '../../design-system/travel/JourneyReminder';
-import { useIntl } from '../../intl';
+import { Box } from '#app/design-system/primitives/Box';
+import { useTheme } from '#app/design-system/styling';
+import { DetailsInfo } from '#app/design-system/travel/DetailsInfo';
+import { JourneyReminder } from '#app/design-system/travel/JourneyReminder';
+import { useIntl } from '#app/intl';
 import { DashedRule, SectionTitle } from './cartParts';
 
 type Props = {

@@ -1,10 +1,10 @@
-import { Box, type BoxProps } from '../../design-system/primitives/Box';
-import { Dividers } from '../../design-system/primitives/Dividers';
-import { Row } from '../../design-system/primitives/Row';
-import { Text } from '../../design-system/primitives/Text';
-import styled, { useTheme } from '../../design-system/styling';
-import { useCappedSize } from '../../design-system/theme/textScale';
-import { useIntl } from '../../intl';
+import { Box, type BoxProps } from '#app/design-system/primitives/Box';
+import { Dividers } from '#app/design-system/primitives/Dividers';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { useTheme } from '#app/design-system/styling';
+import { useCappedSize } from '#app/design-system/theme/textScale';
+import { useIntl } from '#app/intl';
 
 type Props = BoxProps & { label?: string; price?: number };
 

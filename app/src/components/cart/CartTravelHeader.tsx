@@ -1,11 +1,11 @@
 import type { CartDetailsTypes } from '@zenta/core';
-import { Box } from '../../design-system/primitives/Box';
-import { Text } from '../../design-system/primitives/Text';
-import styled, { useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
-import { SegmentsBadge } from '../journey/SegmentsBadge';
-import { SegmentTiming } from '../journey/timing/SegmentTiming';
-import { SegmentTimingList } from '../journey/timing/SegmentTimingList';
+import { SegmentsBadge } from '#app/components/journey/SegmentsBadge';
+import { SegmentTiming } from '#app/components/journey/timing/SegmentTiming';
+import { SegmentTimingList } from '#app/components/journey/timing/SegmentTimingList';
+import { Box } from '#app/design-system/primitives/Box';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { DashedRule } from './cartParts';
 import { Date } from './Date';
 

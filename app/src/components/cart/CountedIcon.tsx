@@ -1,9 +1,9 @@
 import type { ThemeTypes } from '@zenta/core';
-import { Icon, type IconName } from '../../design-system/primitives/Icon';
-import { Row } from '../../design-system/primitives/Row';
-import { Text } from '../../design-system/primitives/Text';
-import styled, { useTheme } from '../../design-system/styling';
-import { useTextScale } from '../../design-system/theme/textScale';
+import { Icon, type IconName } from '#app/design-system/primitives/Icon';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { useTheme } from '#app/design-system/styling';
+import { useTextScale } from '#app/design-system/theme/textScale';
 
 type Props = {
   iconName: IconName;

@@ -1,8 +1,8 @@
 import { type APITypes, Constants, Utils } from '@zenta/core';
-import { capitalizeFirstLetter } from '../../design-system/capitalizeFirstLetter';
-import { Text } from '../../design-system/primitives/Text';
-import styled from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { capitalizeFirstLetter } from '#app/design-system/capitalizeFirstLetter';
+import { Text } from '#app/design-system/primitives/Text';
+import styled from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 /** The day of a departure, as a heading. */
 export function Date({ timestamp }: { timestamp?: APITypes.Instant }) {

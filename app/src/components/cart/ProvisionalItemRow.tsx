@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { Box } from '../../design-system/primitives/Box';
-import { Icon, type IconName } from '../../design-system/primitives/Icon';
-import { Row } from '../../design-system/primitives/Row';
-import { Text } from '../../design-system/primitives/Text';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { Box } from '#app/design-system/primitives/Box';
+import { Icon, type IconName } from '#app/design-system/primitives/Icon';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 type Props = {
   iconName: IconName;

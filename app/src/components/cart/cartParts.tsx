@@ -1,7 +1,7 @@
-import { Box } from '../../design-system/primitives/Box';
-import { Dividers } from '../../design-system/primitives/Dividers';
-import { Text } from '../../design-system/primitives/Text';
-import type { SpacingProps } from '../../design-system/styling';
+import { Box } from '#app/design-system/primitives/Box';
+import { Dividers } from '#app/design-system/primitives/Dividers';
+import { Text } from '#app/design-system/primitives/Text';
+import type { SpacingProps } from '#app/design-system/styling';
 
 type TitleProps = SpacingProps & { color?: string; children: string };
 

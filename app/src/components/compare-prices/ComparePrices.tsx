@@ -1,14 +1,14 @@
 import type { APITypes, SaleTypes } from '@zenta/core';
 import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Button } from '../../design-system/buttons/Button';
-import { CentredBallsLoader } from '../../design-system/loaders/BallsLoader';
-import { BadgeText } from '../../design-system/notices/BadgeText';
-import { Box } from '../../design-system/primitives/Box';
-import { useIntl } from '../../intl';
-import { NetworkProblem } from '../failures/NetworkProblem';
-import { ModifiableSearch } from '../search/ModifiableSearch';
-import { useModifyOverlay } from '../search/useModifyOverlay';
+import { NetworkProblem } from '#app/components/failures/NetworkProblem';
+import { ModifiableSearch } from '#app/components/search/ModifiableSearch';
+import { useModifyOverlay } from '#app/components/search/useModifyOverlay';
+import { Button } from '#app/design-system/buttons/Button';
+import { CentredBallsLoader } from '#app/design-system/loaders/BallsLoader';
+import { BadgeText } from '#app/design-system/notices/BadgeText';
+import { Box } from '#app/design-system/primitives/Box';
+import { useIntl } from '#app/intl';
 import { PivotTable } from './PivotTable';
 import { type GetPivotPrices, usePivotTable } from './usePivotTable';
 

@@ -1,10 +1,10 @@
 import type { ComparePricesTypes } from '@zenta/core';
 import type { ViewStyle } from 'react-native';
-import { Icon } from '../../design-system/primitives/Icon';
-import { Text } from '../../design-system/primitives/Text';
-import { Touchable } from '../../design-system/primitives/Touchable';
-import styled, { useTheme } from '../../design-system/styling';
-import { useCappedSize } from '../../design-system/theme/textScale';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { Text } from '#app/design-system/primitives/Text';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { useTheme } from '#app/design-system/styling';
+import { useCappedSize } from '#app/design-system/theme/textScale';
 import { PIVOT_ITEM_NORMAL_SIZE } from './pivotUtils';
 
 export type PivotDateItemProps = {

@@ -1,5 +1,5 @@
 import type { APITypes, ComparePricesTypes } from '@zenta/core';
-import { useIntl } from '../../intl';
+import { useIntl } from '#app/intl';
 import { type Arrow, PivotDateCell, type PivotDateItemProps } from './PivotDateCell';
 import { disabledArrows } from './pivotRules';
 import { pivotItemSize } from './pivotUtils';

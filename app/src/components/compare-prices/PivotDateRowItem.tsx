@@ -1,6 +1,6 @@
 import type { APITypes, ComparePricesTypes } from '@zenta/core';
 import { View } from 'react-native';
-import { useIntl } from '../../intl';
+import { useIntl } from '#app/intl';
 import { type Arrow, PivotDateCell, type PivotDateItemProps } from './PivotDateCell';
 import { disabledArrows } from './pivotRules';
 import { pivotItemSize } from './pivotUtils';

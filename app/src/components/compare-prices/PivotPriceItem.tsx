@@ -1,11 +1,11 @@
 import type { APITypes, ComparePricesTypes } from '@zenta/core';
 import { ActivityIndicator } from 'react-native';
-import { withPause } from '../../design-system/accessibility/spoken';
-import { Text } from '../../design-system/primitives/Text';
-import { Touchable } from '../../design-system/primitives/Touchable';
-import styled, { activeTheme, css, useTheme } from '../../design-system/styling';
-import { useCappedSize } from '../../design-system/theme/textScale';
-import { longDateOf, useIntl } from '../../intl';
+import { withPause } from '#app/design-system/accessibility/spoken';
+import { Text } from '#app/design-system/primitives/Text';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme, css, useTheme } from '#app/design-system/styling';
+import { useCappedSize } from '#app/design-system/theme/textScale';
+import { longDateOf, useIntl } from '#app/intl';
 import { offerOf } from './pivotRules';
 import { pivotItemSize } from './pivotUtils';
 

@@ -1,10 +1,10 @@
 import type { APITypes } from '@zenta/core';
-import { capitalizeFirstLetter } from '../../design-system/capitalizeFirstLetter';
-import { Box } from '../../design-system/primitives/Box';
-import { Row } from '../../design-system/primitives/Row';
-import { Text } from '../../design-system/primitives/Text';
-import { useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { capitalizeFirstLetter } from '#app/design-system/capitalizeFirstLetter';
+import { Box } from '#app/design-system/primitives/Box';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { PivotDateColItem } from './PivotDateColItem';
 import { PivotDateRowItem } from './PivotDateRowItem';
 import { PivotPriceItem } from './PivotPriceItem';

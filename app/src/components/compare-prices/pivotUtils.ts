@@ -1,6 +1,6 @@
 import { type APITypes, Utils } from '@zenta/core';
-import { width } from '../../design-system/windowMetrics';
-import { getMomentTzDate } from '../../intl';
+import { width } from '#app/design-system/windowMetrics';
+import { getMomentTzDate } from '#app/intl';
 
 type Day = APITypes.Day;
 

@@ -1,15 +1,18 @@
-import { SquareButton } from '../../design-system/buttons/SquareButton';
-import { useGreyNavigationBarColor } from '../../design-system/hooks/navigationBarColor';
-import { useAfterSalesNavigation, useSalesNavigation } from '../../design-system/navigation';
-import { Box, Text } from '../../design-system/primitives';
-import { ScrollableContainer } from '../../design-system/scrolling/ScrollableContainer';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
-import { sharing } from '../../phone/device/sharing';
-import { fireAndForget } from '../../phone/fireAndForget';
-import { CartSummaryBody, type CartSummaryBodyProps } from '../cart-summary/CartSummaryBody';
-import type { TotalPrices } from '../prices/priceLines';
-import { Download } from '../tickets/Download';
+import {
+  CartSummaryBody,
+  type CartSummaryBodyProps,
+} from '#app/components/cart-summary/CartSummaryBody';
+import type { TotalPrices } from '#app/components/prices/priceLines';
+import { Download } from '#app/components/tickets/Download';
+import { SquareButton } from '#app/design-system/buttons/SquareButton';
+import { useGreyNavigationBarColor } from '#app/design-system/hooks/navigationBarColor';
+import { useAfterSalesNavigation, useSalesNavigation } from '#app/design-system/navigation';
+import { Box, Text } from '#app/design-system/primitives';
+import { ScrollableContainer } from '#app/design-system/scrolling/ScrollableContainer';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
+import { sharing } from '#app/phone/device/sharing';
+import { fireAndForget } from '#app/phone/fireAndForget';
 import { ConfirmationHeader } from './ConfirmationHeader';
 import { SaveTripBox, type SaveTripProps } from './SaveTripBox';
 import { useAddToCalendar } from './useAddToCalendar';

@@ -1,8 +1,8 @@
-import { withPause } from '../../design-system/accessibility/spoken';
-import { SquareButton } from '../../design-system/buttons/SquareButton';
-import { Box, Icon, Text } from '../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { withPause } from '#app/design-system/accessibility/spoken';
+import { SquareButton } from '#app/design-system/buttons/SquareButton';
+import { Box, Icon, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 type Props = { isPending?: boolean; bookingNumber?: string; onAction(): void };
 

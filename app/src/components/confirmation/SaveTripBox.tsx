@@ -1,14 +1,14 @@
 import { type CartDetailsTypes, Validators } from '@zenta/core';
-import { Button } from '../../design-system/buttons/Button';
-import { Form, useForm } from '../../design-system/form/Form';
-import { useFieldAboveKeyboard } from '../../design-system/form/useFieldChain';
-import { SectionHeader } from '../../design-system/headers/SectionHeader';
-import { InputText } from '../../design-system/inputs/InputText';
-import { Box, Icon, Row, Text } from '../../design-system/primitives';
-import styled, { activeTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
-import { ColouredTile } from '../tiles/ColouredTile';
-import { TileCard } from '../tiles/TileCard';
+import { ColouredTile } from '#app/components/tiles/ColouredTile';
+import { TileCard } from '#app/components/tiles/TileCard';
+import { Button } from '#app/design-system/buttons/Button';
+import { Form, useForm } from '#app/design-system/form/Form';
+import { useFieldAboveKeyboard } from '#app/design-system/form/useFieldChain';
+import { SectionHeader } from '#app/design-system/headers/SectionHeader';
+import { InputText } from '#app/design-system/inputs/InputText';
+import { Box, Icon, Row, Text } from '#app/design-system/primitives';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 type Values = { name: string };
 

@@ -1,6 +1,6 @@
 import { type CartDetailsTypes, Constants, type i18nTypes } from '@zenta/core';
 import dayjs from 'dayjs';
-import type { CalendarEvent } from '../../phone/device/calendar.types';
+import type { CalendarEvent } from '#app/phone/device/calendar.types';
 
 type Segment = CartDetailsTypes.CartSegment;
 type Translate = i18nTypes.Translate;

@@ -1,5 +1,5 @@
-import { useIntl } from '../../intl';
-import { calendar } from '../../phone/device/calendar';
+import { useIntl } from '#app/intl';
+import { calendar } from '#app/phone/device/calendar';
 import { calendarEvents, type Trip } from './calendarEvents';
 
 export function useAddToCalendar(trip: Trip) {

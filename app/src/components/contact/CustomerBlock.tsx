@@ -1,18 +1,18 @@
 import { memo, type PropsWithChildren, useRef } from 'react';
+import { EmailInput } from '#app/components/account/EmailInput';
 import {
   AccordionDropdown,
   type AccordionHandle,
-} from '../../design-system/folding/AccordionDropdown';
-import { useFieldPaths, useFormContext, useFormState } from '../../design-system/form/Form';
-import { useField } from '../../design-system/form/useField';
-import { useFieldChain } from '../../design-system/form/useFieldChain';
-import { useRefusal } from '../../design-system/form/useFieldManager';
-import { InputText } from '../../design-system/inputs/InputText';
-import styled, { activeTheme, zIndex } from '../../design-system/styling';
-import { useTextScale } from '../../design-system/theme/textScale';
-import { useIntl } from '../../intl';
-import { useWindowSize } from '../../phone/window/appWindow';
-import { EmailInput } from '../account/EmailInput';
+} from '#app/design-system/folding/AccordionDropdown';
+import { useFieldPaths, useFormContext, useFormState } from '#app/design-system/form/Form';
+import { useField } from '#app/design-system/form/useField';
+import { useFieldChain } from '#app/design-system/form/useFieldChain';
+import { useRefusal } from '#app/design-system/form/useFieldManager';
+import { InputText } from '#app/design-system/inputs/InputText';
+import styled, { activeTheme, zIndex } from '#app/design-system/styling';
+import { useTextScale } from '#app/design-system/theme/textScale';
+import { useIntl } from '#app/intl';
+import { useWindowSize } from '#app/phone/window/appWindow';
 import { type ContactFormValues, type Customer, fullName } from './contactValues';
 import { BirthdateField, CivilityField, Fields, NameField, PhoneField } from './personFields';
 import { type EmailCheckReports, useEmailCheck } from './useEmailCheck';

@@ -1,11 +1,11 @@
-import { Button } from '../../design-system/buttons/Button';
-import { SectionHeader } from '../../design-system/headers/SectionHeader';
-import { Icon } from '../../design-system/primitives/Icon';
-import { RoundedBox } from '../../design-system/primitives/RoundedBox';
-import { Row } from '../../design-system/primitives/Row';
-import { Text } from '../../design-system/primitives/Text';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { Button } from '#app/design-system/buttons/Button';
+import { SectionHeader } from '#app/design-system/headers/SectionHeader';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { RoundedBox } from '#app/design-system/primitives/RoundedBox';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 export type LoginInviteCallbacks = { onLogin(): void; onSignUp(): void };
 

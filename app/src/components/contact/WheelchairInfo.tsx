@@ -1,11 +1,11 @@
 import { Constants } from '@zenta/core';
-import { RepeatedLink } from '../../design-system/accessibility/RepeatedLink';
-import { Link } from '../../design-system/links/Link';
-import { openOutsideIfAble } from '../../design-system/links/openOutside';
-import { Box } from '../../design-system/primitives/Box';
-import { Text } from '../../design-system/primitives/Text';
-import { useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { RepeatedLink } from '#app/design-system/accessibility/RepeatedLink';
+import { Link } from '#app/design-system/links/Link';
+import { openOutsideIfAble } from '#app/design-system/links/openOutside';
+import { Box } from '#app/design-system/primitives/Box';
+import { Text } from '#app/design-system/primitives/Text';
+import { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 export function WheelchairInfo() {
   const { t } = useIntl();

@@ -1,5 +1,5 @@
-import { errorAt, type FormErrors } from '../../design-system/form/formState';
-import { withValueAt } from '../../design-system/form/paths';
+import { errorAt, type FormErrors } from '#app/design-system/form/formState';
+import { withValueAt } from '#app/design-system/form/paths';
 import type { ContactFormValues } from './contactValues';
 
 export type EmailStatus = 'VALID' | 'LOADING' | 'INVALID';

@@ -3,8 +3,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { Store, Utils } from '@zenta/core';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { pushMessaging } from '../../tracking/push/pushMessaging';
-import type { SaleOrAfterSale } from '../saleOrAfterSale';
+import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
+import { pushMessaging } from '#app/tracking/push/pushMessaging';
 import type { Customer } from './contactValues';
 import { CAP_ADRESSE } from './useEmailCheck';
 

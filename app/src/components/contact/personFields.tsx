@@ -1,11 +1,11 @@
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
-import type { Path } from '../../design-system/form/paths';
-import { InputRadio } from '../../design-system/inputs/InputRadio';
-import { InputText, type InputTextProps } from '../../design-system/inputs/InputText/InputText';
-import { Tooltip } from '../../design-system/notices/Tooltip';
-import styled, { activeTheme, zIndex } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import type { Path } from '#app/design-system/form/paths';
+import { InputRadio } from '#app/design-system/inputs/InputRadio';
+import { InputText, type InputTextProps } from '#app/design-system/inputs/InputText/InputText';
+import { Tooltip } from '#app/design-system/notices/Tooltip';
+import styled, { activeTheme, zIndex } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import type { Customer } from './contactValues';
 
 type CivilityProps = {

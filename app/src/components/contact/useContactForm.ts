@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { FormConfig } from '../../design-system/form/createForm';
-import { useForm } from '../../design-system/form/Form';
-import type { FormErrors } from '../../design-system/form/formState';
+import type { FormConfig } from '#app/design-system/form/createForm';
+import { useForm } from '#app/design-system/form/Form';
+import type { FormErrors } from '#app/design-system/form/formState';
 import { type EmailStatus, withEmailStatus } from './contactErrors';
 import { type ContactFormValues, withBuyerInOwnRow } from './contactValues';
 

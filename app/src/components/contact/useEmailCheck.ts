@@ -1,8 +1,8 @@
 import { Constants, Store } from '@zenta/core';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { useFormContext, useFormState } from '../../design-system/form/Form';
-import { useIntl } from '../../intl';
+import { useFormContext, useFormState } from '#app/design-system/form/Form';
+import { useIntl } from '#app/intl';
 import type { EmailStatus } from './contactErrors';
 import type { ContactFormValues } from './contactValues';
 

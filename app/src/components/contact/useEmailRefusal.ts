@@ -1,7 +1,7 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { useIntl } from '../../intl';
-import { resultOf } from '../failures/requestResult';
+import { resultOf } from '#app/components/failures/requestResult';
+import { useIntl } from '#app/intl';
 
 /** For a validator: has the back end check an address, and resolves with the error text, if any. */
 export function useEmailRefusal() {

@@ -1,7 +1,7 @@
-import { Button } from '../../design-system/buttons/Button';
-import { Box, Text } from '../../design-system/primitives';
-import styled, { activeTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { Button } from '#app/design-system/buttons/Button';
+import { Box, Text } from '#app/design-system/primitives';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 /** Shown in place of whatever could not be loaded. */
 export function NetworkProblem({ onRefresh }: { onRefresh(): void }) {

@@ -1,10 +1,10 @@
 import type { PropsWithChildren } from 'react';
-import { Button } from '../../design-system/buttons/Button';
-import type { FormApi, FormConfig } from '../../design-system/form/createForm';
-import { Form, useForm } from '../../design-system/form/Form';
-import { Text } from '../../design-system/primitives';
-import { ScrollableContainer } from '../../design-system/scrolling/ScrollableContainer';
-import styled, { activeTheme, shadowed, useTheme } from '../../design-system/styling';
+import { Button } from '#app/design-system/buttons/Button';
+import type { FormApi, FormConfig } from '#app/design-system/form/createForm';
+import { Form, useForm } from '#app/design-system/form/Form';
+import { Text } from '#app/design-system/primitives';
+import { ScrollableContainer } from '#app/design-system/scrolling/ScrollableContainer';
+import styled, { activeTheme, shadowed, useTheme } from '#app/design-system/styling';
 
 export type FavouriteFormProps<Values> = {
   handleValidate: FormConfig<Values>['validate'];

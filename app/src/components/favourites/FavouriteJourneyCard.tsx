@@ -1,11 +1,11 @@
 import type { APITypes } from '@zenta/core';
-import { CircleButton } from '../../design-system/buttons/CircleButton';
-import { Link } from '../../design-system/links/Link';
-import { useFavouritesNavigation, useRootTabNavigation } from '../../design-system/navigation';
-import { Icon, Row, Text } from '../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
-import { TileCard } from '../tiles/TileCard';
+import { TileCard } from '#app/components/tiles/TileCard';
+import { CircleButton } from '#app/design-system/buttons/CircleButton';
+import { Link } from '#app/design-system/links/Link';
+import { useFavouritesNavigation, useRootTabNavigation } from '#app/design-system/navigation';
+import { Icon, Row, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 type Props = {
   journey: APITypes.FavouriteJourney;

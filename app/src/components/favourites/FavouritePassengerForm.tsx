@@ -1,4 +1,4 @@
-import { useIntl } from '../../intl';
+import { useIntl } from '#app/intl';
 import { FirstPassengerFields, OtherPassengerFields, usePassengerChain } from './PassengerFields';
 import type { PassengerValues } from './passengerValues';
 import { type UpdateFormProps, UpdatePage } from './UpdatePage';

@@ -1,11 +1,11 @@
-import { useFieldPaths } from '../../design-system/form/Form';
-import { useFieldChain } from '../../design-system/form/useFieldChain';
-import { InputCheckbox } from '../../design-system/inputs/InputCheckbox';
-import { InputText } from '../../design-system/inputs/InputText';
-import { Text } from '../../design-system/primitives';
-import { useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
-import { BirthdateField, CivilityField, NameField } from '../contact/personFields';
+import { BirthdateField, CivilityField, NameField } from '#app/components/contact/personFields';
+import { useFieldPaths } from '#app/design-system/form/Form';
+import { useFieldChain } from '#app/design-system/form/useFieldChain';
+import { InputCheckbox } from '#app/design-system/inputs/InputCheckbox';
+import { InputText } from '#app/design-system/inputs/InputText';
+import { Text } from '#app/design-system/primitives';
+import { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import type { PassengerValues } from './passengerValues';
 
 const TEXT_FIELDS = ['firstName', 'lastName', 'nickname', 'dateOfBirth'] as const;

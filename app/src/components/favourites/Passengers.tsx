@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { BaseExpandableBox } from '../../design-system/folding/BaseExpandableBox';
-import { Box } from '../../design-system/primitives';
-import { useIntl } from '../../intl';
-import type { ShownPassenger } from '../../routes';
-import { Fields } from '../contact/personFields';
-import { ColouredTile } from '../tiles/ColouredTile';
-import { TileCard } from '../tiles/TileCard';
+import { Fields } from '#app/components/contact/personFields';
+import { ColouredTile } from '#app/components/tiles/ColouredTile';
+import { TileCard } from '#app/components/tiles/TileCard';
+import { BaseExpandableBox } from '#app/design-system/folding/BaseExpandableBox';
+import { Box } from '#app/design-system/primitives';
+import { useIntl } from '#app/intl';
+import type { ShownPassenger } from '#app/routes';
 import {
   AddButton,
   AddPanel,

@@ -1,8 +1,8 @@
-import { Box } from '../../design-system/primitives';
-import { useIntl } from '../../intl';
-import { Fields } from '../contact/personFields';
-import { ColouredTile } from '../tiles/ColouredTile';
-import { TileCard } from '../tiles/TileCard';
+import { Fields } from '#app/components/contact/personFields';
+import { ColouredTile } from '#app/components/tiles/ColouredTile';
+import { TileCard } from '#app/components/tiles/TileCard';
+import { Box } from '#app/design-system/primitives';
+import { useIntl } from '#app/intl';
 import {
   AddButton,
   AddPanel,

@@ -1,13 +1,13 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { useFieldPaths } from '../../design-system/form/Form';
-import type { Path } from '../../design-system/form/paths';
-import { useFieldManager } from '../../design-system/form/useFieldManager';
-import { triggerAccessibleFocus } from '../../design-system/accessibility/focus';
-import { useModalNavigation } from '../../design-system/navigation';
-import { useIntl } from '../../intl';
-import type { StationSelectParams } from '../../routes';
-import { PickerField } from '../search/PickerField';
+import { PickerField } from '#app/components/search/PickerField';
+import { triggerAccessibleFocus } from '#app/design-system/accessibility/focus';
+import { useFieldPaths } from '#app/design-system/form/Form';
+import type { Path } from '#app/design-system/form/paths';
+import { useFieldManager } from '#app/design-system/form/useFieldManager';
+import { useModalNavigation } from '#app/design-system/navigation';
+import { useIntl } from '#app/intl';
+import type { StationSelectParams } from '#app/routes';
 import { stationNamed } from './tripValues';
 
 type Props = {

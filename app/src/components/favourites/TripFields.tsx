@@ -1,12 +1,12 @@
 import { Store } from '@zenta/core';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useFieldPaths } from '../../design-system/form/Form';
-import { useField } from '../../design-system/form/useField';
-import { useFieldAboveKeyboard } from '../../design-system/form/useFieldChain';
-import { InputText } from '../../design-system/inputs/InputText';
-import { useIntl } from '../../intl';
-import { SwapButton } from '../search/SwapButton';
+import { SwapButton } from '#app/components/search/SwapButton';
+import { useFieldPaths } from '#app/design-system/form/Form';
+import { useField } from '#app/design-system/form/useField';
+import { useFieldAboveKeyboard } from '#app/design-system/form/useFieldChain';
+import { InputText } from '#app/design-system/inputs/InputText';
+import { useIntl } from '#app/intl';
 import { StationField } from './StationField';
 import { stationNamed, type TripValues } from './tripValues';
 

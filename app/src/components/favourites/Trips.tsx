@@ -1,9 +1,9 @@
 import { type APITypes, Constants } from '@zenta/core';
 import { useState } from 'react';
-import { BaseExpandableBox } from '../../design-system/folding/BaseExpandableBox';
-import { Box } from '../../design-system/primitives';
-import { useIntl } from '../../intl';
-import { Fields } from '../contact/personFields';
+import { Fields } from '#app/components/contact/personFields';
+import { BaseExpandableBox } from '#app/design-system/folding/BaseExpandableBox';
+import { Box } from '#app/design-system/primitives';
+import { useIntl } from '#app/intl';
 import {
   AddButton,
   AddPanel,

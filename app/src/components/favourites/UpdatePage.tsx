@@ -1,9 +1,9 @@
 import type { PropsWithChildren } from 'react';
-import { Button } from '../../design-system/buttons/Button';
-import { useForm, useFormState } from '../../design-system/form/Form';
-import type { IconName } from '../../design-system/primitives';
-import { useIntl } from '../../intl';
-import { FormFoot, FormPage } from '../account/FormPage';
+import { FormFoot, FormPage } from '#app/components/account/FormPage';
+import { Button } from '#app/design-system/buttons/Button';
+import { useForm, useFormState } from '#app/design-system/form/Form';
+import type { IconName } from '#app/design-system/primitives';
+import { useIntl } from '#app/intl';
 import type { FavouriteFormProps } from './AddPanel';
 
 export type UpdateFormProps<Values> = FavouriteFormProps<Values> & {

@@ -1,4 +1,4 @@
-import { useIntl } from '../../intl';
+import { useIntl } from '#app/intl';
 import { FavouriteOriginField, type StationValues } from './StationField';
 import { type UpdateFormProps, UpdatePage } from './UpdatePage';
 

@@ -1,4 +1,4 @@
-import { useIntl } from '../../intl';
+import { useIntl } from '#app/intl';
 import { TripNameField, TripStationFields } from './TripFields';
 import type { TripValues } from './tripValues';
 import { type UpdateFormProps, UpdatePage } from './UpdatePage';

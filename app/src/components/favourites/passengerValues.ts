@@ -1,4 +1,4 @@
-import type { ShownPassenger } from '../../routes';
+import type { ShownPassenger } from '#app/routes';
 
 export type PassengerValues = {
   gender?: 'F' | 'M';

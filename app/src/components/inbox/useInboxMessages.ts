@@ -2,10 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type APITypes, Store, Utils } from '@zenta/core';
 import { useCallback, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { fireAndForget } from '../../phone/fireAndForget';
-import { push } from '../../phone/notifications/push';
-import type { InboxMessage } from '../../phone/notifications/push.types';
-import { isIOS } from '../../phone/platform';
+import { fireAndForget } from '#app/phone/fireAndForget';
+import { push } from '#app/phone/notifications/push';
+import type { InboxMessage } from '#app/phone/notifications/push.types';
+import { isIOS } from '#app/phone/platform';
 
 const { actions, selectors } = Store.NotificationInfo;
 

@@ -1,9 +1,9 @@
-import { BadgeText } from '../../design-system/notices/BadgeText';
-import { useErrorBadgeColor } from '../../design-system/notices/useErrorBadgeColor';
-import { Icon } from '../../design-system/primitives/Icon';
-import { Row } from '../../design-system/primitives/Row';
-import { Text } from '../../design-system/primitives/Text';
-import styled from '../../design-system/styling';
+import { BadgeText } from '#app/design-system/notices/BadgeText';
+import { useErrorBadgeColor } from '#app/design-system/notices/useErrorBadgeColor';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled from '#app/design-system/styling';
 
 type Props = { title: string; message?: string | null; iconLabel?: string };
 

@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
-import { IconSet } from '../../design-system/lists/IconSet';
-import { Box } from '../../design-system/primitives/Box';
-import type { IconName } from '../../design-system/primitives/Icon';
-import { Row } from '../../design-system/primitives/Row';
-import { Text } from '../../design-system/primitives/Text';
-import styled, { useTheme } from '../../design-system/styling';
-import { RequiredOptionsList } from '../../design-system/travel/RequiredOptionsList';
+import { IconSet } from '#app/design-system/lists/IconSet';
+import { Box } from '#app/design-system/primitives/Box';
+import type { IconName } from '#app/design-system/primitives/Icon';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { useTheme } from '#app/design-system/styling';
+import { RequiredOptionsList } from '#app/design-system/travel/RequiredOptionsList';
 
 export type Feedback = { text: string; count?: number; iconNames?: IconName[] };
 

@@ -1,11 +1,11 @@
 import { type APITypes, Utils } from '@zenta/core';
-import { formatAccessibleTime } from '../../design-system/accessibility/spoken';
-import { capitalizeFirstLetter } from '../../design-system/capitalizeFirstLetter';
-import { useTravelTimes } from '../../design-system/hooks/useTravelTimes';
-import { Box } from '../../design-system/primitives/Box';
-import { Text } from '../../design-system/primitives/Text';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { longDateOf, useIntl } from '../../intl';
+import { formatAccessibleTime } from '#app/design-system/accessibility/spoken';
+import { capitalizeFirstLetter } from '#app/design-system/capitalizeFirstLetter';
+import { useTravelTimes } from '#app/design-system/hooks/useTravelTimes';
+import { Box } from '#app/design-system/primitives/Box';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { longDateOf, useIntl } from '#app/intl';
 import { connectionText } from './connectionText';
 import { type Feedback, FeedbackList } from './FeedbackList';
 

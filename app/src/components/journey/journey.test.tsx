@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { i18n } from '@zenta/core';
-import { draw } from '../../design-system/testing/draw';
+import { draw } from '#app/design-system/testing/draw';
 import { JourneyRecap } from './JourneyRecap';
 import { passengerSummary } from './passengerSummary';
 import { SegmentTiming } from './timing/SegmentTiming';

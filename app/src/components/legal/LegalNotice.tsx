@@ -1,16 +1,16 @@
 import { Constants } from '@zenta/core';
 import type { Ref } from 'react';
 import type { View } from 'react-native';
-import { AccessibleOnlyView } from '../../design-system/accessibility/AccessibleOnlyView';
-import { RepeatedLink } from '../../design-system/accessibility/RepeatedLink';
-import { AccordionDropdown } from '../../design-system/folding/AccordionDropdown';
-import { Link } from '../../design-system/links/Link';
-import { openOutsideIfAble } from '../../design-system/links/openOutside';
-import { useUserNavigation } from '../../design-system/navigation/nestedNavigation';
-import { Box } from '../../design-system/primitives/Box';
-import { Text } from '../../design-system/primitives/Text';
-import styled from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { AccessibleOnlyView } from '#app/design-system/accessibility/AccessibleOnlyView';
+import { RepeatedLink } from '#app/design-system/accessibility/RepeatedLink';
+import { AccordionDropdown } from '#app/design-system/folding/AccordionDropdown';
+import { Link } from '#app/design-system/links/Link';
+import { openOutsideIfAble } from '#app/design-system/links/openOutside';
+import { useUserNavigation } from '#app/design-system/navigation/nestedNavigation';
+import { Box } from '#app/design-system/primitives/Box';
+import { Text } from '#app/design-system/primitives/Text';
+import styled from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 type Props = {
   userPreferencesIsKnown?: boolean;

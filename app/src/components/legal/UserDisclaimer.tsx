@@ -1,12 +1,12 @@
 import { Constants } from '@zenta/core';
 import type { Ref } from 'react';
 import type { Text as NativeText } from 'react-native';
-import { RepeatedLink } from '../../design-system/accessibility/RepeatedLink';
-import { Link } from '../../design-system/links/Link';
-import { Box } from '../../design-system/primitives/Box';
-import { Text } from '../../design-system/primitives/Text';
-import styled, { activeTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { RepeatedLink } from '#app/design-system/accessibility/RepeatedLink';
+import { Link } from '#app/design-system/links/Link';
+import { Box } from '#app/design-system/primitives/Box';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 type Props = { disclaimerRef1?: Ref<NativeText>; disclaimerRef2?: Ref<NativeText> };
 

@@ -1,7 +1,7 @@
-import { HTML } from '../../design-system/html/HTML';
-import type { HtmlStyles } from '../../design-system/html/htmlStyles';
-import type { IconName } from '../../design-system/primitives/Icon';
-import { useTheme } from '../../design-system/styling';
+import { HTML } from '#app/design-system/html/HTML';
+import type { HtmlStyles } from '#app/design-system/html/htmlStyles';
+import type { IconName } from '#app/design-system/primitives/Icon';
+import { useTheme } from '#app/design-system/styling';
 import { InfoModal } from './InfoModal';
 
 type Props = Pick<HtmlStyles, 'tagsStyles'> & { icon: IconName; title?: string; content?: string };

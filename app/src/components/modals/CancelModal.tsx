@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
-import { Button } from '../../design-system/buttons/Button';
-import { Modal } from '../../design-system/modal/Modal';
-import { Text } from '../../design-system/primitives';
-import { useIntl } from '../../intl';
+import { Button } from '#app/design-system/buttons/Button';
+import { Modal } from '#app/design-system/modal/Modal';
+import { Text } from '#app/design-system/primitives';
+import { useIntl } from '#app/intl';
 import { ModalActions } from './ModalActions';
 
 type Props = PropsWithChildren<{ isLeaving?: boolean; onCancel(): void }>;

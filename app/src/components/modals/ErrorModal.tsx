@@ -1,11 +1,11 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
+import { Button } from '#app/design-system/buttons/Button';
+import { Modal } from '#app/design-system/modal/Modal';
+import { Text } from '#app/design-system/primitives';
+import { useIntl } from '#app/intl';
+import type { ModalRoutes } from '#app/routes';
 import { ModalActions } from './ModalActions';
-import { Button } from '../../design-system/buttons/Button';
-import { Modal } from '../../design-system/modal/Modal';
-import { Text } from '../../design-system/primitives';
-import { useIntl } from '../../intl';
-import type { ModalRoutes } from '../../routes';
 
 /** Says that a request has failed, with default texts unless others are passed. */
 export function ErrorModal({ children }: PropsWithChildren<object>) {

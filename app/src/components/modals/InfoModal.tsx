@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
+import { Button } from '#app/design-system/buttons/Button';
+import { Modal } from '#app/design-system/modal/Modal';
+import { useIntl } from '#app/intl';
 import { ModalActions } from './ModalActions';
-import { Button } from '../../design-system/buttons/Button';
-import { Modal } from '../../design-system/modal/Modal';
-import { useIntl } from '../../intl';
 
 type Props = ComponentProps<typeof Modal> & { smallBtn?: boolean };
 

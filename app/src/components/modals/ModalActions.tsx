@@ -1,6 +1,6 @@
-import { StretchedButtons } from '../../design-system/buttons/Button';
-import { Box, type BoxProps } from '../../design-system/primitives/Box';
-import styled, { activeTheme } from '../../design-system/styling';
+import { StretchedButtons } from '#app/design-system/buttons/Button';
+import { Box, type BoxProps } from '#app/design-system/primitives/Box';
+import styled, { activeTheme } from '#app/design-system/styling';
 
 /** The buttons at the foot of a modal: centred, one under the other, all as wide as the widest. */
 export function ModalActions(props: BoxProps) {

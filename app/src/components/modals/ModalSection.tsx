@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import { Text } from '../../design-system/primitives/Text';
-import styled, { activeTheme } from '../../design-system/styling';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme } from '#app/design-system/styling';
 
 export function ModalSection({ title, children }: PropsWithChildren<{ title: string }>) {
   return (

@@ -1,13 +1,13 @@
-import { withPause } from '../../design-system/accessibility/spoken';
-import { Button } from '../../design-system/buttons/Button';
-import { IconButton } from '../../design-system/buttons/IconButton';
-import { useModalNavigation } from '../../design-system/navigation';
-import { Icon } from '../../design-system/primitives/Icon';
-import { RoundedBox } from '../../design-system/primitives/RoundedBox';
-import { Row } from '../../design-system/primitives/Row';
-import { Text } from '../../design-system/primitives/Text';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { withPause } from '#app/design-system/accessibility/spoken';
+import { Button } from '#app/design-system/buttons/Button';
+import { IconButton } from '#app/design-system/buttons/IconButton';
+import { useModalNavigation } from '#app/design-system/navigation';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { RoundedBox } from '#app/design-system/primitives/RoundedBox';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import {
   flexLines,
   type OfferedOption,

@@ -1,8 +1,8 @@
 import { type OptionInformationsTypes, Utils } from '@zenta/core';
-import { useFormState } from '../../design-system/form/Form';
-import { useModalNavigation } from '../../design-system/navigation';
-import { useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { useFormState } from '#app/design-system/form/Form';
+import { useModalNavigation } from '#app/design-system/navigation';
+import { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { iconOf, type OptionMeta, type OptionMetas } from './optionMetas';
 import { OptionRow } from './OptionRow';
 import type { OfferedOption, OptionsForm } from './optionsForm';

@@ -1,6 +1,6 @@
-import { Button } from '../../design-system/buttons/Button';
-import { useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { Button } from '#app/design-system/buttons/Button';
+import { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { iconOf, type OptionMeta, type OptionMetas } from './optionMetas';
 import { OptionRow } from './OptionRow';
 import type { OfferedOption, OptionsForm } from './optionsForm';

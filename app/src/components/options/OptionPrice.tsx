@@ -1,5 +1,5 @@
-import { Text } from '../../design-system/primitives/Text';
-import { useIntl } from '../../intl';
+import { Text } from '#app/design-system/primitives/Text';
+import { useIntl } from '#app/intl';
 
 type Props = {
   id: string;

@@ -1,6 +1,6 @@
 import type { i18nTypes } from '@zenta/core';
-import type { IconName } from '../../design-system/primitives/Icon';
-import type { AppTheme } from '../../design-system/styling';
+import type { IconName } from '#app/design-system/primitives/Icon';
+import type { AppTheme } from '#app/design-system/styling';
 
 /** How an option looks in a list. */
 export type OptionMeta = {

@@ -1,6 +1,6 @@
 import { type BookingTypes, type OptionTypes, Validators } from '@zenta/core';
-import type { FormApi } from '../../design-system/form/createForm';
-import { useFormState } from '../../design-system/form/Form';
+import type { FormApi } from '#app/design-system/form/createForm';
+import { useFormState } from '#app/design-system/form/Form';
 
 export type OfferedOption = OptionTypes.OfferedOption;
 export type SelectedOption = BookingTypes.SelectedOption;

@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
-import { RoundedBox } from '../../design-system/primitives/RoundedBox';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { useIsLargeType } from '../../design-system/theme/textScale';
+import { RoundedBox } from '#app/design-system/primitives/RoundedBox';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIsLargeType } from '#app/design-system/theme/textScale';
 
 type CardProps = PropsWithChildren<{ name: string; isSelected: boolean; minHeight?: number }>;
 

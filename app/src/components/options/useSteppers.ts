@@ -1,4 +1,4 @@
-import { useIntl } from '../../intl';
+import { useIntl } from '#app/intl';
 import { type OfferedOption, type OptionsForm, stepperModel, useOptionLines } from './optionsForm';
 
 type Rules = { offer: readonly OfferedOption[]; isFromModal?: boolean; heedsOverride: boolean };

@@ -1,6 +1,6 @@
-import { Link } from '../../design-system/links/Link';
-import { useModalNavigation } from '../../design-system/navigation';
-import { useIntl } from '../../intl';
+import { Link } from '#app/design-system/links/Link';
+import { useModalNavigation } from '#app/design-system/navigation';
+import { useIntl } from '#app/intl';
 
 export function ExchangeConditionsLink() {
   const { t } = useIntl();

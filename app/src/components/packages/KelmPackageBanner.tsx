@@ -1,9 +1,9 @@
-import { HTML } from '../../design-system/html/HTML';
-import { BadgeText } from '../../design-system/notices/BadgeText';
-import { Icon } from '../../design-system/primitives/Icon';
-import { Row } from '../../design-system/primitives/Row';
-import { Touchable } from '../../design-system/primitives/Touchable';
-import styled, { useTheme } from '../../design-system/styling';
+import { HTML } from '#app/design-system/html/HTML';
+import { BadgeText } from '#app/design-system/notices/BadgeText';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { Row } from '#app/design-system/primitives/Row';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { useTheme } from '#app/design-system/styling';
 
 type Props = { description: string; displayCompareKelmModal(): void };
 

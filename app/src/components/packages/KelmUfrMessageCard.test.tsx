@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
-import { _private, ThemeProvider } from '../../design-system/styling';
-import { draw } from '../../design-system/testing/draw';
-import { withTextScale } from '../../design-system/theme/textScale';
+import { _private, ThemeProvider } from '#app/design-system/styling';
+import { draw } from '#app/design-system/testing/draw';
+import { withTextScale } from '#app/design-system/theme/textScale';
 import { KelmUfrMessageCard } from './KelmUfrMessageCard';
 
 it('keeps the lines of the message apart in large type', () => {

@@ -1,12 +1,12 @@
 import { Constants } from '@zenta/core';
-import { HTML } from '../../design-system/html/HTML';
-import { Link } from '../../design-system/links/Link';
-import { Icon } from '../../design-system/primitives/Icon';
-import { RoundedBox } from '../../design-system/primitives/RoundedBox';
-import { Row } from '../../design-system/primitives/Row';
-import { Text } from '../../design-system/primitives/Text';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { HTML } from '#app/design-system/html/HTML';
+import { Link } from '#app/design-system/links/Link';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { RoundedBox } from '#app/design-system/primitives/RoundedBox';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 export type KelmUfrMessage = { title?: string | null; content: string };
 

@@ -1,7 +1,7 @@
-import { Box } from '../../design-system/primitives/Box';
-import { Text } from '../../design-system/primitives/Text';
-import styled, { activeTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { Box } from '#app/design-system/primitives/Box';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 type Props = { physicalRemainingSeats?: number | null };
 

@@ -1,5 +1,5 @@
-import { deviceInfo } from '../../phone/device/deviceInfo';
-import { platform } from '../../phone/platform';
+import { deviceInfo } from '#app/phone/device/deviceInfo';
+import { platform } from '#app/phone/platform';
 
 /** App and device in one line, sent with each new booking: "4.2.0 (812) | Apple iPhone14,2 ios 17.1". */
 export function getAppVersionInfo() {

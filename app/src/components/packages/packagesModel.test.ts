@@ -1,5 +1,5 @@
 import type { APITypes } from '@zenta/core';
-import { deviceInfo } from '../../phone/device/deviceInfo';
+import { deviceInfo } from '#app/phone/device/deviceInfo';
 import { getAppVersionInfo } from './getAppVersionInfo';
 import { benchBlocks, packagesModel } from './packagesModel';
 

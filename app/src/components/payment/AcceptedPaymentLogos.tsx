@@ -1,5 +1,5 @@
-import { Image, Row } from '../../design-system/primitives';
-import styled, { activeTheme } from '../../design-system/styling';
+import { Image, Row } from '#app/design-system/primitives';
+import styled, { activeTheme } from '#app/design-system/styling';
 
 const CARDS = ['creditCard', 'visa', 'mastercard'] as const;
 

@@ -1,5 +1,5 @@
 import type { APITypes, CommonTypes } from '@zenta/core';
-import type { WebViewModalParams } from '../../routes';
+import type { WebViewModalParams } from '#app/routes';
 import { CALLBACK_URLS, CARD_METHOD, onPaymentResultCallbackBuilder } from './paymentResult';
 
 type Result = CommonTypes.CompletionResult<APITypes.PaymentResult>;

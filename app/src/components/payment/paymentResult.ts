@@ -1,7 +1,7 @@
 import { type APITypes, type CommonTypes, settings } from '@zenta/core';
-import type { useModalNavigation } from '../../design-system/navigation';
-import type { WebViewModalParams } from '../../routes';
-import { hasFailed } from '../failures/requestResult';
+import { hasFailed } from '#app/components/failures/requestResult';
+import type { useModalNavigation } from '#app/design-system/navigation';
+import type { WebViewModalParams } from '#app/routes';
 
 type ModalNavigation = Pick<ReturnType<typeof useModalNavigation>, 'navigate'>;
 

@@ -1,5 +1,5 @@
-import { callsOf, phone, resetPhone } from '../../phone/testing';
-import { Worldline } from '../../phone/payment/worldline';
+import { Worldline } from '#app/phone/payment/worldline';
+import { callsOf, phone, resetPhone } from '#app/phone/testing';
 import { generatePaymentToken, paymentMeanBrandSelection, tokenizeCSC } from './tokenisation';
 
 const init = { merchantId: 'm', publicKeyValue: 'k', serviceUrl: 'u', serviceVersion: 'v' };

@@ -1,7 +1,7 @@
 import type { APITypes } from '@zenta/core';
-import { Worldline } from '../../phone/payment/worldline';
-import type { BrandSelection, PaymentTokenRequest } from '../../phone/payment/worldline.types';
-import { unlessSilent } from '../failures/requestResult';
+import { unlessSilent } from '#app/components/failures/requestResult';
+import { Worldline } from '#app/phone/payment/worldline';
+import type { BrandSelection, PaymentTokenRequest } from '#app/phone/payment/worldline.types';
 
 type Init = APITypes.AppPaymentInit;
 

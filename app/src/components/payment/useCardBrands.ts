@@ -1,10 +1,10 @@
 import { Store } from '@zenta/core';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { useIsMounted } from '../../design-system/hooks/useIsMounted';
-import { useModalNavigation } from '../../design-system/navigation';
+import { resultOf } from '#app/components/failures/requestResult';
+import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
+import { useModalNavigation } from '#app/design-system/navigation';
 import { debounceBothEnds } from './debounceBothEnds';
-import { resultOf } from '../failures/requestResult';
 
 /** Whether the offered brands are those of the number as it stands now. */
 export type BrandsStatus = 'known' | 'pending' | 'failed';

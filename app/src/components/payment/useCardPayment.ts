@@ -2,9 +2,10 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { type APITypes, type CommonTypes, type PaymentTypes, Store } from '@zenta/core';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
-import { useIsMounted } from '../../design-system/hooks/useIsMounted';
-import { useModalNavigation } from '../../design-system/navigation';
-import { useIntl } from '../../intl';
+import { resultOf } from '#app/components/failures/requestResult';
+import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
+import { useModalNavigation } from '#app/design-system/navigation';
+import { useIntl } from '#app/intl';
 import type { CardSubmission } from './card-form/cardValues';
 import {
   CALLBACK_URLS,
@@ -13,7 +14,6 @@ import {
   SAVED_CARD_METHOD,
 } from './paymentResult';
 import { generatePaymentToken, paymentMeanBrandSelection, tokenizeCSC } from './tokenisation';
-import { resultOf } from '../failures/requestResult';
 
 type OnResult = CommonTypes.OnComplete<APITypes.PaymentResult>;
 

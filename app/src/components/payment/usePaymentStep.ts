@@ -1,8 +1,8 @@
 import { Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useModalNavigation } from '../../design-system/navigation';
-import type { SaleOrAfterSale } from '../saleOrAfterSale';
+import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
+import { useModalNavigation } from '#app/design-system/navigation';
 import { isConnectionFailure } from './paymentResult';
 
 const { User } = Store;

@@ -1,7 +1,7 @@
 import { Utils } from '@zenta/core';
-import { Box, Dividers, Row, Text } from '../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { Box, Dividers, Row, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { type PricedBooking, type PriceLine, priceLines } from './priceLines';
 
 export const useBookingPriceLines = (booking: PricedBooking) =>

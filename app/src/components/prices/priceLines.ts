@@ -1,6 +1,6 @@
 import type { APITypes, i18nTypes, ThemeTypes } from '@zenta/core';
-import type { FontSize, Space } from '../../design-system/styling';
-import type { FontWeight } from '../../design-system/theme/typeface';
+import type { FontSize, Space } from '#app/design-system/styling';
+import type { FontWeight } from '#app/design-system/theme/typeface';
 
 type Amount = number | null;
 

@@ -1,8 +1,8 @@
-import { Button } from '../../design-system/buttons/Button';
-import { Box, Text } from '../../design-system/primitives';
-import { useIntl } from '../../intl';
-import { ColouredTile } from '../tiles/ColouredTile';
-import { calculatePrice } from '../tiles/TilePrice';
+import { ColouredTile } from '#app/components/tiles/ColouredTile';
+import { calculatePrice } from '#app/components/tiles/TilePrice';
+import { Button } from '#app/design-system/buttons/Button';
+import { Box, Text } from '#app/design-system/primitives';
+import { useIntl } from '#app/intl';
 import { RefundPage } from './RefundPage';
 
 type Props = {

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
-import { Icon, type IconName, Text } from '../../design-system/primitives';
-import { ScrollableContainer } from '../../design-system/scrolling/ScrollableContainer';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
+import { Icon, type IconName, Text } from '#app/design-system/primitives';
+import { ScrollableContainer } from '#app/design-system/scrolling/ScrollableContainer';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 
 type Props = PropsWithChildren<{ iconName: IconName; title: string }>;
 

@@ -1,6 +1,6 @@
-import { Button } from '../../design-system/buttons/Button';
-import { Box, type IconName, Text } from '../../design-system/primitives';
-import { useIntl } from '../../intl';
+import { Button } from '#app/design-system/buttons/Button';
+import { Box, type IconName, Text } from '#app/design-system/primitives';
+import { useIntl } from '#app/intl';
 import { RefundPage } from './RefundPage';
 
 type Props = { iconName: IconName; title: string; content: readonly string[]; onOk(): void };

@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
-import { Modal } from '../../design-system/modal/Modal';
-import type { IconName } from '../../design-system/primitives/Icon';
-import { Text } from '../../design-system/primitives/Text';
-import { ModalActions } from '../modals/ModalActions';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { Modal } from '#app/design-system/modal/Modal';
+import type { IconName } from '#app/design-system/primitives/Icon';
+import { Text } from '#app/design-system/primitives/Text';
 
 type Props = {
   icon: IconName;

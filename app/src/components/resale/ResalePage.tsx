@@ -1,9 +1,9 @@
 import type { PropsWithChildren } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Box, Icon, Text } from '../../design-system/primitives';
-import type { IconName } from '../../design-system/primitives/Icon';
-import { ScrollView } from '../../design-system/scrolling/ScrollView';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
+import { Box, Icon, Text } from '#app/design-system/primitives';
+import type { IconName } from '#app/design-system/primitives/Icon';
+import { ScrollView } from '#app/design-system/scrolling/ScrollView';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 
 type Props = { icon: IconName; iconSize?: number; title: string; lines: readonly string[] };
 

@@ -1,6 +1,6 @@
-import { Button } from '../../design-system/buttons/Button';
-import { useIntl } from '../../intl';
-import { ModalActions } from '../modals/ModalActions';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { Button } from '#app/design-system/buttons/Button';
+import { useIntl } from '#app/intl';
 import { ResalePage } from './ResalePage';
 
 export function UnavailableTicket({ onBackToHomePress }: { onBackToHomePress(): void }) {

@@ -1,9 +1,9 @@
 import type { CartDetailsTypes } from '@zenta/core';
-import { Button } from '../../design-system/buttons/Button';
-import { RoundedBox } from '../../design-system/primitives/RoundedBox';
-import { useIntl } from '../../intl';
-import { TravelRecap } from '../cart-summary/TravelRecap';
-import { ModalActions } from '../modals/ModalActions';
+import { TravelRecap } from '#app/components/cart-summary/TravelRecap';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { Button } from '#app/design-system/buttons/Button';
+import { RoundedBox } from '#app/design-system/primitives/RoundedBox';
+import { useIntl } from '#app/intl';
 import { proposalModel } from './proposalModel';
 import { ResalePage } from './ResalePage';
 

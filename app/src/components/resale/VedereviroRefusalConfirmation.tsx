@@ -1,8 +1,8 @@
-import { Button } from '../../design-system/buttons/Button';
-import { useInsteadOfBack } from '../../design-system/navigation';
-import { useIntl } from '../../intl';
-import type { ResaleParams } from '../../routes';
-import { ModalActions } from '../modals/ModalActions';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { Button } from '#app/design-system/buttons/Button';
+import { useInsteadOfBack } from '#app/design-system/navigation';
+import { useIntl } from '#app/intl';
+import type { ResaleParams } from '#app/routes';
 import { ResalePage } from './ResalePage';
 
 type Props = ResaleParams & { onConfirm(): void };

@@ -1,4 +1,7 @@
-import type { PriceDetailGroup, PriceDetailRow } from '../cart-summary/PriceDetailGroups';
+import type {
+  PriceDetailGroup,
+  PriceDetailRow,
+} from '#app/components/cart-summary/PriceDetailGroups';
 import { buildBookingRecapGroups } from './price-details/buildBookingRecapGroups';
 import type { Recap, Translate } from './price-details/recap';
 

@@ -1,7 +1,7 @@
-import { Box } from '../../design-system/primitives/Box';
-import styled, { activeTheme } from '../../design-system/styling';
-import { OfferInfo } from '../../design-system/travel/OfferInfo';
-import { useIntl } from '../../intl';
+import { Box } from '#app/design-system/primitives/Box';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { OfferInfo } from '#app/design-system/travel/OfferInfo';
+import { useIntl } from '#app/intl';
 
 export function CompareKelmHighSpeedClassic() {
   const { t } = useIntl();

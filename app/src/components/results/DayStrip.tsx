@@ -1,10 +1,10 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { onKeys } from '../../design-system/accessibility/keyboard';
-import { CircleButton } from '../../design-system/buttons/CircleButton';
-import { Row } from '../../design-system/primitives/Row';
-import styled, { activeTheme, zIndex } from '../../design-system/styling';
-import { longDateOf, useIntl } from '../../intl';
-import { isBrowser } from '../../phone/platform';
+import { onKeys } from '#app/design-system/accessibility/keyboard';
+import { CircleButton } from '#app/design-system/buttons/CircleButton';
+import { Row } from '#app/design-system/primitives/Row';
+import styled, { activeTheme, zIndex } from '#app/design-system/styling';
+import { longDateOf, useIntl } from '#app/intl';
+import { isBrowser } from '#app/phone/platform';
 import { ResultsDayItem } from './ResultsDayItem';
 import { centreOf, type StripDay, type StripDays } from './stripDays';
 

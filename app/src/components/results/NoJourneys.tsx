@@ -1,10 +1,10 @@
-import { Button } from '../../design-system/buttons/Button';
-import { HTML } from '../../design-system/html/HTML';
-import { useSalesNavigation } from '../../design-system/navigation';
-import { Image } from '../../design-system/primitives/Image';
-import { Text } from '../../design-system/primitives/Text';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { Button } from '#app/design-system/buttons/Button';
+import { HTML } from '#app/design-system/html/HTML';
+import { useSalesNavigation } from '#app/design-system/navigation';
+import { Image } from '#app/design-system/primitives/Image';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import type { EmptyResults } from './emptyResults';
 
 type Props = EmptyResults & {

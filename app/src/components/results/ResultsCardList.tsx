@@ -8,8 +8,8 @@ import {
   useState,
 } from 'react';
 import type { ScrollView } from 'react-native';
-import { useLatest } from '../../design-system/hooks/useLatest';
-import { useIntl } from '../../intl';
+import { useLatest } from '#app/design-system/hooks/useLatest';
+import { useIntl } from '#app/intl';
 import type { UnavailableJourneyActions } from './card/journeyActions';
 import { JourneyCard } from './card/JourneyCard';
 import { serviceIdentifierOf } from './card/journeyCardModel';

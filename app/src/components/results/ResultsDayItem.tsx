@@ -1,8 +1,8 @@
-import { Text } from '../../design-system/primitives/Text';
-import { Touchable } from '../../design-system/primitives/Touchable';
-import styled, { activeTheme, css, useTheme } from '../../design-system/styling';
-import { useCappedSize } from '../../design-system/theme/textScale';
-import { getMomentTzDate, useIntl } from '../../intl';
+import { Text } from '#app/design-system/primitives/Text';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme, css, useTheme } from '#app/design-system/styling';
+import { useCappedSize } from '#app/design-system/theme/textScale';
+import { getMomentTzDate, useIntl } from '#app/intl';
 import type { StripDay } from './stripDays';
 
 type Props = Omit<StripDay, 'disabled'> & {

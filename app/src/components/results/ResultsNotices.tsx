@@ -1,10 +1,10 @@
 import type { APITypes } from '@zenta/core';
-import { HTML } from '../../design-system/html/HTML';
-import { BadgeText } from '../../design-system/notices/BadgeText';
-import { Row } from '../../design-system/primitives/Row';
-import { Text } from '../../design-system/primitives/Text';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { RemoteImage } from '../../phone/drawing/remoteImage';
+import { HTML } from '#app/design-system/html/HTML';
+import { BadgeText } from '#app/design-system/notices/BadgeText';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { RemoteImage } from '#app/phone/drawing/remoteImage';
 
 export type ResBanner = Pick<APITypes.Service, 'resBannerTxt' | 'resBannerImg'>;
 

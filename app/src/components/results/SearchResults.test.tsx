@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { APITypes } from '@zenta/core';
-import { draw } from '../../design-system/testing/draw';
-import { getMomentTzDate } from '../../intl';
+import { draw } from '#app/design-system/testing/draw';
+import { getMomentTzDate } from '#app/intl';
 import { SearchResults } from './SearchResults';
 
 const station = (name: string): APITypes.StationRecord => ({

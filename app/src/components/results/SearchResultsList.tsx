@@ -1,7 +1,7 @@
 import type { SaleTypes } from '@zenta/core';
-import { BallsLoader } from '../../design-system/loaders/BallsLoader';
-import styled, { activeTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { BallsLoader } from '#app/design-system/loaders/BallsLoader';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { DayStrip, type DayStripProps } from './DayStrip';
 import { failedSearch } from './emptyResults';
 import { NoJourneys } from './NoJourneys';

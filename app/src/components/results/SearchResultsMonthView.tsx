@@ -1,11 +1,11 @@
 import type { Dayjs } from 'dayjs';
 import type { ReactNode } from 'react';
-import { Box } from '../../design-system/primitives/Box';
-import styled, { activeTheme } from '../../design-system/styling';
-import { getNextMonth, getPreviousMonth, getToday, isPreviousMonthDisabled } from '../../intl';
-import { CalendarMonth, useMonthTitle } from '../calendar/CalendarMonth';
-import { CalendarViewHeader } from '../calendar/CalendarViewHeader';
-import type { Month } from '../calendar/monthDays';
+import { CalendarMonth, useMonthTitle } from '#app/components/calendar/CalendarMonth';
+import { CalendarViewHeader } from '#app/components/calendar/CalendarViewHeader';
+import type { Month } from '#app/components/calendar/monthDays';
+import { Box } from '#app/design-system/primitives/Box';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { getNextMonth, getPreviousMonth, getToday, isPreviousMonthDisabled } from '#app/intl';
 
 type Props = Pick<
   Month,

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { phone } from '../../phone/testing';
+import { phone } from '#app/phone/testing';
 import { useSlideIn } from './SlideInView';
 
 it.each([

@@ -1,8 +1,8 @@
 import { type PropsWithChildren, useEffect, useMemo, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { hasNativeDriver } from '../../design-system/motion';
-import { width } from '../../design-system/windowMetrics';
-import { reducedMotion } from '../../phone/accessibility/reducedMotion';
+import { hasNativeDriver } from '#app/design-system/motion';
+import { width } from '#app/design-system/windowMetrics';
+import { reducedMotion } from '#app/phone/accessibility/reducedMotion';
 
 const WAIT_MS = 500;
 const SLIDE_MS = 300;

@@ -1,13 +1,13 @@
 import type { SaleTypes } from '@zenta/core';
-import { Button } from '../../design-system/buttons/Button';
-import { SectionHeader } from '../../design-system/headers/SectionHeader';
-import { useModalNavigation } from '../../design-system/navigation';
-import { Badge } from '../../design-system/notices/Badge';
-import { Row } from '../../design-system/primitives/Row';
-import { Text } from '../../design-system/primitives/Text';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
-import { CardPicture, IllustratedCard } from '../tiles/IllustratedCard';
+import { CardPicture, IllustratedCard } from '#app/components/tiles/IllustratedCard';
+import { Button } from '#app/design-system/buttons/Button';
+import { SectionHeader } from '#app/design-system/headers/SectionHeader';
+import { useModalNavigation } from '#app/design-system/navigation';
+import { Badge } from '#app/design-system/notices/Badge';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 /** An offer that the back end promotes above the journeys. */
 export function VireloCard({ cmsData }: { cmsData: SaleTypes.VireloCmsData }) {

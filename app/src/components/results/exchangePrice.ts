@@ -1,5 +1,5 @@
 import { type APITypes, Constants, type i18nTypes } from '@zenta/core';
-import { getMomentTzDate } from '../../intl';
+import { getMomentTzDate } from '#app/intl';
 
 type Override = Partial<NonNullable<APITypes.Travel['rebookOverrides']>[number]>;
 

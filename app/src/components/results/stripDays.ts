@@ -1,5 +1,5 @@
 import { type APITypes, type SaleTypes, Utils } from '@zenta/core';
-import { getFormattedToday } from '../../intl';
+import { getFormattedToday } from '#app/intl';
 
 export type StripDay = {
   date: APITypes.Day;

@@ -2,7 +2,7 @@ import { type APITypes, Constants, type SaleTypes, Store } from '@zenta/core';
 import type { Dayjs } from 'dayjs';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useStableValue } from '../../design-system/hooks/useStableValue';
+import { useStableValue } from '#app/design-system/hooks/useStableValue';
 
 const { Sale, AfterSale } = Store;
 

@@ -1,8 +1,8 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { getMomentTzDate, getToday } from '../../intl';
-import type { SaleOrAfterSale } from '../saleOrAfterSale';
+import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
+import { getMomentTzDate, getToday } from '#app/intl';
 import { useCalendarPrices } from './useCalendarPrices';
 
 /** What the last search of a sale or of an exchange has found in one direction. */

@@ -1,6 +1,6 @@
 import type { APITypes, SaleTypes } from '@zenta/core';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useIntl } from '../../intl';
+import { useIntl } from '#app/intl';
 
 type FormValues = SaleTypes.JourneySearchParams;
 

@@ -1,14 +1,14 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import type { AccessibleRef } from '../../design-system/accessibility/focus';
-import { withPause } from '../../design-system/accessibility/spoken';
-import { Box } from '../../design-system/primitives/Box';
-import { Icon } from '../../design-system/primitives/Icon';
-import { Label } from '../../design-system/primitives/Label';
-import { Row } from '../../design-system/primitives/Row';
-import { Text } from '../../design-system/primitives/Text';
-import { TouchableFocusOnBack } from '../../design-system/primitives/TouchableFocusOnBack';
-import styled, { useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import type { AccessibleRef } from '#app/design-system/accessibility/focus';
+import { withPause } from '#app/design-system/accessibility/spoken';
+import { Box } from '#app/design-system/primitives/Box';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { Label } from '#app/design-system/primitives/Label';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import { TouchableFocusOnBack } from '#app/design-system/primitives/TouchableFocusOnBack';
+import styled, { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { IconWithHint } from './IconWithHint';
 
 type Travelers = {

@@ -1,4 +1,4 @@
-import { useModalNavigation } from '../../design-system/navigation/useModalNavigation';
+import { useModalNavigation } from '#app/design-system/navigation/useModalNavigation';
 import { DateInputs } from './DateInputs';
 import { calendarSearchOf, checkSearch, outboundChange } from './searchFormModel';
 import type { SearchForm } from './useSearchForm';

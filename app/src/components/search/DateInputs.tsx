@@ -1,10 +1,10 @@
 import type { APITypes } from '@zenta/core';
-import { Icon } from '../../design-system/primitives/Icon';
-import { Touchable } from '../../design-system/primitives/Touchable';
-import styled, { zIndex } from '../../design-system/styling';
-import { useIsLargeType } from '../../design-system/theme/textScale';
-import { fontFamiliesByWeight } from '../../design-system/theme/typeface';
-import { getMomentTzDate, useIntl } from '../../intl';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { zIndex } from '#app/design-system/styling';
+import { useIsLargeType } from '#app/design-system/theme/textScale';
+import { fontFamiliesByWeight } from '#app/design-system/theme/typeface';
+import { getMomentTzDate, useIntl } from '#app/intl';
 import { isNarrowWindow } from './isNarrowWindow';
 import { PickerField, type PickerFieldProps } from './PickerField';
 

@@ -1,11 +1,11 @@
 import { Constants } from '@zenta/core';
 import { useEffect } from 'react';
-import { Link } from '../../design-system/links/Link';
-import { openOutsideIfAble } from '../../design-system/links/openOutside';
-import { Box, Text } from '../../design-system/primitives';
-import { useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
-import { screenReader } from '../../phone/accessibility/screenReader';
+import { Link } from '#app/design-system/links/Link';
+import { openOutsideIfAble } from '#app/design-system/links/openOutside';
+import { Box, Text } from '#app/design-system/primitives';
+import { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
+import { screenReader } from '#app/phone/accessibility/screenReader';
 
 /** Tells a party that is too large where groups can book. */
 export function GroupBanner() {

@@ -1,7 +1,7 @@
-import { Icon, type IconProps } from '../../design-system/primitives/Icon';
-import { Row } from '../../design-system/primitives/Row';
-import { Text } from '../../design-system/primitives/Text';
-import styled, { useTheme } from '../../design-system/styling';
+import { Icon, type IconProps } from '#app/design-system/primitives/Icon';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { useTheme } from '#app/design-system/styling';
 
 type Props = Pick<IconProps, 'name' | 'style'> & { hint?: number; hideHint?: boolean };
 

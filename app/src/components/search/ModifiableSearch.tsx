@@ -1,11 +1,11 @@
 import type { SaleTypes } from '@zenta/core';
 import type { PropsWithChildren } from 'react';
-import { outOfReach } from '../../design-system/accessibility/keyboard';
-import { Box } from '../../design-system/primitives/Box';
-import { Dividers } from '../../design-system/primitives/Dividers';
-import styled, { activeTheme } from '../../design-system/styling';
-import { JourneyReminder } from '../../design-system/travel/JourneyReminder';
-import { useIntl } from '../../intl';
+import { outOfReach } from '#app/design-system/accessibility/keyboard';
+import { Box } from '#app/design-system/primitives/Box';
+import { Dividers } from '#app/design-system/primitives/Dividers';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { JourneyReminder } from '#app/design-system/travel/JourneyReminder';
+import { useIntl } from '#app/intl';
 import type { JourneySearchFormProps } from './JourneySearchForm';
 import { ModifySearchOverlay } from './ModifySearchOverlay';
 import type { ModifyOverlay } from './useModifyOverlay';

@@ -1,9 +1,9 @@
 import { ScrollView } from 'react-native';
-import { Box } from '../../design-system/primitives/Box';
-import { Dividers } from '../../design-system/primitives/Dividers';
-import styled, { activeTheme, shadowed, zIndex } from '../../design-system/styling';
-import { JourneyReminder, type Place } from '../../design-system/travel/JourneyReminder';
-import { useIntl } from '../../intl';
+import { Box } from '#app/design-system/primitives/Box';
+import { Dividers } from '#app/design-system/primitives/Dividers';
+import styled, { activeTheme, shadowed, zIndex } from '#app/design-system/styling';
+import { JourneyReminder, type Place } from '#app/design-system/travel/JourneyReminder';
+import { useIntl } from '#app/intl';
 import { JourneySearchForm, type JourneySearchFormProps } from './JourneySearchForm';
 
 type Props = Pick<

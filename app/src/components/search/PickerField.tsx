@@ -1,9 +1,9 @@
 import {
   InputTextField,
   type InputTextFieldProps,
-} from '../../design-system/inputs/InputText/InputTextField';
-import { useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+} from '#app/design-system/inputs/InputText/InputTextField';
+import { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 export type PickerFieldProps = InputTextFieldProps & { isLocked?: boolean };
 

@@ -1,6 +1,6 @@
-import { useModalNavigation } from '../../design-system/navigation/useModalNavigation';
-import styled, { zIndex } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { useModalNavigation } from '#app/design-system/navigation/useModalNavigation';
+import styled, { zIndex } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { PickerField } from './PickerField';
 import { originChange } from './searchFormModel';
 import { SwapButton } from './SwapButton';

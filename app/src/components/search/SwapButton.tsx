@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { CircleButton } from '../../design-system/buttons/CircleButton';
-import styled, { activeTheme, zIndex } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { CircleButton } from '#app/design-system/buttons/CircleButton';
+import styled, { activeTheme, zIndex } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 type Props = { disabled?: boolean; style?: StyleProp<ViewStyle>; onPress(): void };
 

@@ -1,6 +1,6 @@
 import { Constants, type JourneySearchTypes, type SaleTypes, Utils } from '@zenta/core';
 import dayjs from 'dayjs';
-import { crashReports } from '../../phone/crashes/crashReports';
+import { crashReports } from '#app/phone/crashes/crashReports';
 
 type Traveler = JourneySearchTypes.Traveler;
 

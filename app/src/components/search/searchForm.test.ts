@@ -1,5 +1,5 @@
 import type { APITypes } from '@zenta/core';
-import { crashReports } from '../../phone/crashes/crashReports';
+import { crashReports } from '#app/phone/crashes/crashReports';
 import { savedParamsToFormState } from './sanitize';
 import {
   checkSearch,

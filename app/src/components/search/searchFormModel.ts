@@ -6,8 +6,8 @@ import {
   Utils,
   Validators,
 } from '@zenta/core';
-import { getFormattedToday } from '../../intl';
-import type { CalendarSearchParams, TravelDates } from '../../routes';
+import { getFormattedToday } from '#app/intl';
+import type { CalendarSearchParams, TravelDates } from '#app/routes';
 import { sanitizeDate, sanitizePassengers, type UncheckedPassenger } from './sanitize';
 
 type StationRecord = APITypes.StationRecord;

@@ -1,5 +1,5 @@
 import { type JourneySearchTypes, Store, TSUtils, Validators } from '@zenta/core';
-import type { DiscountCardRecord, TravelersFormValues } from '../../routes';
+import type { DiscountCardRecord, TravelersFormValues } from '#app/routes';
 
 type Traveler = JourneySearchTypes.Traveler;
 type TravelerProfile = JourneySearchTypes.TravelerProfile;

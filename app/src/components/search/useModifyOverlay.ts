@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAccessibleRef } from '../../design-system/accessibility/focus';
+import { useAccessibleRef } from '#app/design-system/accessibility/focus';
 
 export type ModifyOverlay = ReturnType<typeof useModifyOverlay>;
 

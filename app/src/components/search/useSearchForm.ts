@@ -5,8 +5,8 @@ import { useSelector } from 'react-redux';
 import {
   focusFirstRefInErrorHandler,
   triggerAccessibleFocus,
-} from '../../design-system/accessibility/focus';
-import { useIntl } from '../../intl';
+} from '#app/design-system/accessibility/focus';
+import { useIntl } from '#app/intl';
 import {
   initialSearch,
   type JourneySearchFormState,

@@ -1,6 +1,6 @@
 import type { SaleTypes } from '@zenta/core';
-import { useEffectOnChange } from '../../design-system/hooks/useEffectOnChange';
-import type { SearchEngineParams } from '../../routes';
+import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
+import type { SearchEngineParams } from '#app/routes';
 import { savedParamsToFormState, withoutEmptyFields } from './sanitize';
 import type { JourneySearchFormState, SearchPatch } from './searchFormModel';
 import type { SearchForm } from './useSearchForm';

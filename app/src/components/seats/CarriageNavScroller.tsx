@@ -1,8 +1,8 @@
 import { CarriageNav, type CarriageNavProps } from '@zenta/seat-map';
 import { type Ref, useState } from 'react';
 import { type NativeScrollEvent, ScrollView } from 'react-native';
-import { Dividers, LinearGradient } from '../../design-system/primitives';
-import styled, { useTheme } from '../../design-system/styling';
+import { Dividers, LinearGradient } from '#app/design-system/primitives';
+import styled, { useTheme } from '#app/design-system/styling';
 
 const FADE = 56;
 

@@ -1,12 +1,12 @@
 import { settings } from '@zenta/core';
 import { type LostSeat, SeatMap as SeatMapRoot, type SeatMapParameters } from '@zenta/seat-map';
 import { useState } from 'react';
-import { useWhiteNavigationBarColor } from '../../design-system/hooks/navigationBarColor';
-import { CentredBallsLoader } from '../../design-system/loaders/BallsLoader';
-import { Toast } from '../../design-system/notices/Toast';
-import { useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
-import { crashReports } from '../../phone/crashes/crashReports';
+import { useWhiteNavigationBarColor } from '#app/design-system/hooks/navigationBarColor';
+import { CentredBallsLoader } from '#app/design-system/loaders/BallsLoader';
+import { Toast } from '#app/design-system/notices/Toast';
+import { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
+import { crashReports } from '#app/phone/crashes/crashReports';
 import { lostSeatsText } from './lostSeatsText';
 import { seatMapColors } from './seatMapColors';
 import { SeatMapFailure } from './SeatMapFailure';

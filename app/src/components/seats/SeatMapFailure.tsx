@@ -1,8 +1,8 @@
-import { Button } from '../../design-system/buttons/Button';
-import { Box, Image, Text } from '../../design-system/primitives';
-import styled, { activeTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
-import { ModalActions } from '../modals/ModalActions';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { Button } from '#app/design-system/buttons/Button';
+import { Box, Image, Text } from '#app/design-system/primitives';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 export function SeatMapFailure({ onRetry, onSkip }: { onRetry(): void; onSkip?(): void }) {
   const { t } = useIntl();

@@ -1,13 +1,13 @@
 import type { SeatMapRenderProps } from '@zenta/seat-map';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button } from '../../design-system/buttons/Button';
-import { Link } from '../../design-system/links/Link';
-import { BadgeText } from '../../design-system/notices/BadgeText';
-import { Box, Row, Text } from '../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { useIsLargeType } from '../../design-system/theme/textScale';
-import { useIntl } from '../../intl';
-import { useUxTracker } from '../../tracking/useUxTracker';
+import { Button } from '#app/design-system/buttons/Button';
+import { Link } from '#app/design-system/links/Link';
+import { BadgeText } from '#app/design-system/notices/BadgeText';
+import { Box, Row, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIsLargeType } from '#app/design-system/theme/textScale';
+import { useIntl } from '#app/intl';
+import { useUxTracker } from '#app/tracking/useUxTracker';
 
 export type SeatMapFooterProps = {
   handleSubmit(submit: SeatMapRenderProps['submit']): void;

@@ -1,15 +1,15 @@
-import { AccessibleOnlyView } from '../../design-system/accessibility/AccessibleOnlyView';
-import { BadgeText } from '../../design-system/notices/BadgeText';
-import { AccessibleView } from '../../design-system/primitives/AccessibleView';
-import { Box } from '../../design-system/primitives/Box';
-import { Dividers } from '../../design-system/primitives/Dividers';
-import { Icon } from '../../design-system/primitives/Icon';
-import { Row } from '../../design-system/primitives/Row';
-import { Text } from '../../design-system/primitives/Text';
-import { Touchable } from '../../design-system/primitives/Touchable';
-import styled, { activeTheme, css, useTheme } from '../../design-system/styling';
-import { useCappedSize } from '../../design-system/theme/textScale';
-import { useIntl } from '../../intl';
+import { AccessibleOnlyView } from '#app/design-system/accessibility/AccessibleOnlyView';
+import { BadgeText } from '#app/design-system/notices/BadgeText';
+import { AccessibleView } from '#app/design-system/primitives/AccessibleView';
+import { Box } from '#app/design-system/primitives/Box';
+import { Dividers } from '#app/design-system/primitives/Dividers';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme, css, useTheme } from '#app/design-system/styling';
+import { useCappedSize } from '#app/design-system/theme/textScale';
+import { useIntl } from '#app/intl';
 
 const KINDS = [
   { kind: 'FR_SOLO', icon: 'seatMapSeat48', label: 'solo' },

@@ -1,10 +1,10 @@
 import type { BookingTypes } from '@zenta/core';
 import type { SeatMapRenderProps } from '@zenta/seat-map';
-import { IconButton } from '../../design-system/buttons/IconButton';
-import { Dividers, Icon, Row, Text } from '../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { JourneyReminder } from '../../design-system/travel/JourneyReminder';
-import { useIntl } from '../../intl';
+import { IconButton } from '#app/design-system/buttons/IconButton';
+import { Dividers, Icon, Row, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { JourneyReminder } from '#app/design-system/travel/JourneyReminder';
+import { useIntl } from '#app/intl';
 
 type Props = Pick<SeatMapRenderProps, 'colorsBySeatCode'> & {
   seatRecap: BookingTypes.SegmentSeatRecap;

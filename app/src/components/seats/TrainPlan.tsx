@@ -1,9 +1,9 @@
 import { CarriageFloor, FloorToggle, type SeatMapRenderProps } from '@zenta/seat-map';
 import type { Ref } from 'react';
 import type { ScrollView } from 'react-native';
-import { Row } from '../../design-system/primitives';
-import styled from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { Row } from '#app/design-system/primitives';
+import styled from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { CarriageNavScroller } from './CarriageNavScroller';
 
 type Props = Pick<SeatMapRenderProps, 'floorSelected' | 'carriageSelected'> & {

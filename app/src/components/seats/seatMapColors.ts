@@ -1,4 +1,4 @@
-import type { AppTheme } from '../../design-system/styling';
+import type { AppTheme } from '#app/design-system/styling';
 
 /** What replaces the seat map's own colours. Its light blues and greys fail in high contrast. */
 export function seatMapColors({ colors, variant }: AppTheme) {

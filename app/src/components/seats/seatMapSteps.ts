@@ -1,5 +1,5 @@
-import type { Destination } from '../../design-system/navigation';
-import type { SalesRoutes } from '../../routes';
+import type { Destination } from '#app/design-system/navigation';
+import type { SalesRoutes } from '#app/routes';
 
 const SEAT_MAPS = [
   ['outboundFirstSegmentHasSeatMap', 'outbound', 0],

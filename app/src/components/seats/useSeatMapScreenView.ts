@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { APITypes } from '@zenta/core';
 import { useCallback } from 'react';
-import { useTrackScreenViews } from '../../tracking/screenViews';
+import { useTrackScreenViews } from '#app/tracking/screenViews';
 
 export function useSeatMapScreenView(
   direction: APITypes.Direction,

@@ -1,7 +1,7 @@
 import type { APITypes } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { useIntl } from '../../intl';
-import type { SaleOrAfterSale } from '../saleOrAfterSale';
+import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
+import { useIntl } from '#app/intl';
 
 /** What the seat map shows of one train, from the sale's state or the after-sale's. */
 export function useSeatMapSegment(

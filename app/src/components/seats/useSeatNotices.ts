@@ -1,8 +1,8 @@
 import type { APITypes } from '@zenta/core';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { useModalNavigation } from '../../design-system/navigation';
-import type { SaleOrAfterSale } from '../saleOrAfterSale';
+import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
+import { useModalNavigation } from '#app/design-system/navigation';
 
 type Options = { direction: APITypes.Direction; isAfterSale: boolean; isExchangeTunnel?: boolean };
 

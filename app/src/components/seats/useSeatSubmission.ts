@@ -3,7 +3,7 @@ import type { APITypes, CommonTypes } from '@zenta/core';
 import type { SubmitResult } from '@zenta/seat-map';
 import { useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
-import type { SaleOrAfterSale } from '../saleOrAfterSale';
+import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
 
 const isBooking = (data: unknown): data is APITypes.BookingRecord =>
   typeof data === 'object' && data !== null && 'bookingNumber' in data;

@@ -1,8 +1,8 @@
 import { memo, useMemo } from 'react';
-import { SmallLoader } from '../../design-system/loaders/SmallLoader';
-import styled from '../../design-system/styling';
-import { useIntl } from '../../intl';
-import { Path, Svg } from '../../phone/drawing/svg';
+import { SmallLoader } from '#app/design-system/loaders/SmallLoader';
+import styled from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
+import { Path, Svg } from '#app/phone/drawing/svg';
 import { useAztecEncoder } from './aztecEncoder';
 
 /** Black on white in every theme, since a gate reads it. */

@@ -1,6 +1,6 @@
-import { SquareButton } from '../../design-system/buttons/SquareButton';
-import { useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { SquareButton } from '#app/design-system/buttons/SquareButton';
+import { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 type Props = { isTicketAvailable?: boolean; availabilityDate?: string; onPress?: () => void };
 

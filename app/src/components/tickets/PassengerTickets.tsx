@@ -1,7 +1,7 @@
 import type { APITypes } from '@zenta/core';
-import { BadgeText } from '../../design-system/notices/BadgeText';
-import { Swiper } from '../../design-system/scrolling/Swiper';
-import { useIntl } from '../../intl';
+import { BadgeText } from '#app/design-system/notices/BadgeText';
+import { Swiper } from '#app/design-system/scrolling/Swiper';
+import { useIntl } from '#app/intl';
 import { PassengerTicket } from './PassengerTicket';
 
 type Props = {

@@ -1,16 +1,16 @@
 import type { APITypes, CartDetailsTypes } from '@zenta/core';
 import { useState } from 'react';
-import { InputSelect } from '../../design-system/inputs/InputSelect';
-import { LoadingLine } from '../../design-system/loaders/SmallLoader';
-import { BoardingReminder } from '../../design-system/notices/BoardingReminder';
-import { Box } from '../../design-system/primitives/Box';
-import { Dividers } from '../../design-system/primitives/Dividers';
-import { RoundedBox } from '../../design-system/primitives/RoundedBox';
-import { Row } from '../../design-system/primitives/Row';
-import { Text } from '../../design-system/primitives/Text';
-import styled, { activeTheme } from '../../design-system/styling';
-import { longDateOf, useIntl } from '../../intl';
-import { SegmentTiming } from '../journey/timing/SegmentTiming';
+import { SegmentTiming } from '#app/components/journey/timing/SegmentTiming';
+import { InputSelect } from '#app/design-system/inputs/InputSelect';
+import { LoadingLine } from '#app/design-system/loaders/SmallLoader';
+import { BoardingReminder } from '#app/design-system/notices/BoardingReminder';
+import { Box } from '#app/design-system/primitives/Box';
+import { Dividers } from '#app/design-system/primitives/Dividers';
+import { RoundedBox } from '#app/design-system/primitives/RoundedBox';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { longDateOf, useIntl } from '#app/intl';
 import { PassengerTickets } from './PassengerTickets';
 
 export type TicketCardProps = {

@@ -1,15 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { usePromiseSubscription } from '../../design-system/hooks/usePromiseSubscription';
-import { LoadingLine } from '../../design-system/loaders/SmallLoader';
-import { useModalNavigation } from '../../design-system/navigation/useModalNavigation';
-import { Icon } from '../../design-system/primitives/Icon';
-import { Row } from '../../design-system/primitives/Row';
-import { Text } from '../../design-system/primitives/Text';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
-import { crashReports } from '../../phone/crashes/crashReports';
-import { Wallet, WalletButton } from '../../phone/payment/wallet';
+import { usePromiseSubscription } from '#app/design-system/hooks/usePromiseSubscription';
+import { LoadingLine } from '#app/design-system/loaders/SmallLoader';
+import { useModalNavigation } from '#app/design-system/navigation/useModalNavigation';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
+import { crashReports } from '#app/phone/crashes/crashReports';
+import { Wallet, WalletButton } from '#app/phone/payment/wallet';
 import { anonymisePkPassesResponse, checkedPasses } from './pkPasses';
 import type { PkPassesGetter } from './usePkPassesGetter';
 

@@ -1,5 +1,5 @@
-import { fireAndForget } from '../../phone/fireAndForget';
-import { ApplePay } from '../../phone/payment/applePay';
+import { fireAndForget } from '#app/phone/fireAndForget';
+import { ApplePay } from '#app/phone/payment/applePay';
 
 /** Stops the wallet from opening over the code at a gate's reader. Returns the undo function. */
 export function keepWalletAway() {

@@ -1,7 +1,7 @@
 import { Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { useAfterSalesNavigation } from '../../design-system/navigation/nestedNavigation';
-import { useNavigationHelpers } from '../../design-system/navigation/useNavigationHelpers';
+import { useAfterSalesNavigation } from '#app/design-system/navigation/nestedNavigation';
+import { useNavigationHelpers } from '#app/design-system/navigation/useNavigationHelpers';
 
 export type BookingAccess = {
   isAfterSale?: boolean;

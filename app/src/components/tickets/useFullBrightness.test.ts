@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { phone } from '../../phone/testing';
+import { phone } from '#app/phone/testing';
 import { useFullBrightness } from './useFullBrightness';
 
 const showTicket = () => renderHook(() => useFullBrightness());

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { brightness } from '../../phone/device/brightness';
+import { brightness } from '#app/phone/device/brightness';
 
 // Shared by all ticket views: the first raises the level, the last restores it.
 let holders = 0;

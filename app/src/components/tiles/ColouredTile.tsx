@@ -1,7 +1,7 @@
-import { Icon, type IconName, Text } from '../../design-system/primitives';
-import { Touchable } from '../../design-system/primitives/Touchable';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { useCappedSize } from '../../design-system/theme/textScale';
+import { Icon, type IconName, Text } from '#app/design-system/primitives';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useCappedSize } from '#app/design-system/theme/textScale';
 import { type SplitPrice, TilePrice } from './TilePrice';
 
 type Props = {

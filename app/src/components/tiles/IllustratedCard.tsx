@@ -1,7 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { View } from 'react-native';
-import { HtmlPicture } from '../../design-system/html/HtmlPicture';
-import styled, { activeTheme, shadowed } from '../../design-system/styling';
+import { HtmlPicture } from '#app/design-system/html/HtmlPicture';
+import styled, { activeTheme, shadowed } from '#app/design-system/styling';
 
 export const PICTURE_WIDTH = 70;
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { Button } from '../../design-system/buttons/Button';
-import { Link } from '../../design-system/links/Link';
-import { Box, Text } from '../../design-system/primitives';
-import { Touchable } from '../../design-system/primitives/Touchable';
-import styled, { activeTheme, css, shadowed, useTheme } from '../../design-system/styling';
+import { Button } from '#app/design-system/buttons/Button';
+import { Link } from '#app/design-system/links/Link';
+import { Box, Text } from '#app/design-system/primitives';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme, css, shadowed, useTheme } from '#app/design-system/styling';
 
 type ContentRight = {
   title?: ReactNode;

@@ -1,6 +1,6 @@
-import { Text } from '../../design-system/primitives';
-import type { FontSize } from '../../design-system/styling';
-import { useCappedSize } from '../../design-system/theme/textScale';
+import { Text } from '#app/design-system/primitives';
+import type { FontSize } from '#app/design-system/styling';
+import { useCappedSize } from '#app/design-system/theme/textScale';
 
 export type SplitPrice = { integral: string; fractional: string };
 

@@ -1,9 +1,9 @@
-import { Button } from '../../design-system/buttons/Button';
-import { Box } from '../../design-system/primitives/Box';
-import { Image } from '../../design-system/primitives/Image';
-import { Text } from '../../design-system/primitives/Text';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { Button } from '#app/design-system/buttons/Button';
+import { Box } from '#app/design-system/primitives/Box';
+import { Image } from '#app/design-system/primitives/Image';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 export function TrafficInfoNoResult({ goBack }: { goBack(): void }) {
   const { t } = useIntl();

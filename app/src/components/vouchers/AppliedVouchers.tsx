@@ -1,9 +1,9 @@
 import type { APITypes } from '@zenta/core';
 import { Fragment } from 'react';
-import { IconButton } from '../../design-system/buttons/IconButton';
-import { Box, Dividers, Row, Text } from '../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { IconButton } from '#app/design-system/buttons/IconButton';
+import { Box, Dividers, Row, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 type Props = {
   vouchers: APITypes.BookingRecord['vouchers'];

@@ -1,7 +1,7 @@
 import { type APITypes, Constants } from '@zenta/core';
 import { View } from 'react-native';
-import { getMomentTzDate, useIntl } from '../../intl';
-import { calculatePrice } from '../tiles/TilePrice';
+import { calculatePrice } from '#app/components/tiles/TilePrice';
+import { getMomentTzDate, useIntl } from '#app/intl';
 import { VoucherCoupon, VoucherCouponFooter } from './VoucherCoupon';
 
 export type UserVoucher = Pick<APITypes.Voucher, 'code' | 'remainingAmount' | 'expirationDate'>;

@@ -1,8 +1,8 @@
-import { Image, Text } from '../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { useCappedSize } from '../../design-system/theme/textScale';
-import { Path, Svg } from '../../phone/drawing/svg';
-import { type SplitPrice, TilePrice } from '../tiles/TilePrice';
+import { type SplitPrice, TilePrice } from '#app/components/tiles/TilePrice';
+import { Image, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useCappedSize } from '#app/design-system/theme/textScale';
+import { Path, Svg } from '#app/phone/drawing/svg';
 
 /** The panel's width, and its minimum height. */
 export const AMOUNT_PANEL_SIZE = 136;

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { APITypes } from '@zenta/core';
-import { draw } from '../../design-system/testing/draw';
+import { draw } from '#app/design-system/testing/draw';
 import { VoucherCard } from './VoucherCard';
 
 const voucher: APITypes.Voucher = {

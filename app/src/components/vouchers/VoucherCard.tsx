@@ -1,8 +1,8 @@
 import type { APITypes } from '@zenta/core';
 import { useState } from 'react';
-import styled, { activeTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
-import { calculatePrice } from '../tiles/TilePrice';
+import { calculatePrice } from '#app/components/tiles/TilePrice';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { AMOUNT_PANEL_SIZE, VoucherAmountPanel } from './VoucherAmountPanel';
 import { calculateRightContentProps } from './voucherCardModel';
 import { VoucherDetailsPanel } from './VoucherDetailsPanel';

@@ -1,14 +1,14 @@
 import type { CommonTypes } from '@zenta/core';
 import { useEffect, useRef } from 'react';
-import { Button } from '../../design-system/buttons/Button';
-import { useFormContext } from '../../design-system/form/Form';
-import type { FieldPath } from '../../design-system/form/paths';
-import { useField } from '../../design-system/form/useField';
-import { useFieldAboveKeyboard } from '../../design-system/form/useFieldChain';
-import { InputText } from '../../design-system/inputs/InputText';
-import { Box, Row } from '../../design-system/primitives';
-import { useIsLargeType } from '../../design-system/theme/textScale';
-import { useIntl } from '../../intl';
+import { Button } from '#app/design-system/buttons/Button';
+import { useFormContext } from '#app/design-system/form/Form';
+import type { FieldPath } from '#app/design-system/form/paths';
+import { useField } from '#app/design-system/form/useField';
+import { useFieldAboveKeyboard } from '#app/design-system/form/useFieldChain';
+import { InputText } from '#app/design-system/inputs/InputText';
+import { Box, Row } from '#app/design-system/primitives';
+import { useIsLargeType } from '#app/design-system/theme/textScale';
+import { useIntl } from '#app/intl';
 
 type Props = {
   fieldPath: FieldPath<string>;

@@ -1,8 +1,8 @@
-import { Button } from '../../design-system/buttons/Button';
-import { Box, Image, Text } from '../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { useCappedSize } from '../../design-system/theme/textScale';
-import type { SplitPrice } from '../tiles/TilePrice';
+import type { SplitPrice } from '#app/components/tiles/TilePrice';
+import { Button } from '#app/design-system/buttons/Button';
+import { Box, Image, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useCappedSize } from '#app/design-system/theme/textScale';
 
 type Sized = { size: number };
 

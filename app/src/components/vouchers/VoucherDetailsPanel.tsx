@@ -1,6 +1,6 @@
-import { Button } from '../../design-system/buttons/Button';
-import { Text } from '../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
+import { Button } from '#app/design-system/buttons/Button';
+import { Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { AMOUNT_PANEL_SIZE } from './VoucherAmountPanel';
 import type { VoucherDetails } from './voucherCardModel';
 

@@ -1,14 +1,14 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { RepeatedLink } from '../../design-system/accessibility/RepeatedLink';
-import { useGreyNavigationBarColor } from '../../design-system/hooks/navigationBarColor';
-import { Link } from '../../design-system/links/Link';
-import { PageLoader } from '../../design-system/loaders/PageLoader';
-import { useRootTabNavigation } from '../../design-system/navigation';
-import { Box, Icon, Image, Text } from '../../design-system/primitives';
-import { ScrollableContainer } from '../../design-system/scrolling/ScrollableContainer';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { RepeatedLink } from '#app/design-system/accessibility/RepeatedLink';
+import { useGreyNavigationBarColor } from '#app/design-system/hooks/navigationBarColor';
+import { Link } from '#app/design-system/links/Link';
+import { PageLoader } from '#app/design-system/loaders/PageLoader';
+import { useRootTabNavigation } from '#app/design-system/navigation';
+import { Box, Icon, Image, Text } from '#app/design-system/primitives';
+import { ScrollableContainer } from '#app/design-system/scrolling/ScrollableContainer';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { VoucherCard } from './VoucherCard';
 
 type Props = {

@@ -1,10 +1,10 @@
 import type { APITypes, CommonTypes } from '@zenta/core';
 import { useState } from 'react';
-import { Form, useForm } from '../../design-system/form/Form';
-import { SmallLoader } from '../../design-system/loaders/SmallLoader';
-import { Box, Label, Row, Text } from '../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { Form, useForm } from '#app/design-system/form/Form';
+import { SmallLoader } from '#app/design-system/loaders/SmallLoader';
+import { Box, Label, Row, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { AppliedVouchers } from './AppliedVouchers';
 import { type UserVoucher, UserVoucherCard } from './UserVoucherCard';
 import { VoucherCodeInput } from './VoucherCodeInput';

@@ -1,8 +1,8 @@
 import { type CommonTypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { useRequestEnd } from '../../design-system/hooks/useRequestEnd';
-import { useModalNavigation } from '../../design-system/navigation';
+import { useRequestEnd } from '#app/design-system/hooks/useRequestEnd';
+import { useModalNavigation } from '#app/design-system/navigation';
 
 const { actions, selectors } = Store.AfterSale;
 

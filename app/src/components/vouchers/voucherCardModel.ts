@@ -1,6 +1,6 @@
 import { type APITypes, Constants, type i18nTypes } from '@zenta/core';
 import dayjs from 'dayjs';
-import { calculatePrice } from '../tiles/TilePrice';
+import { calculatePrice } from '#app/components/tiles/TilePrice';
 
 const STATUS_TITLES = {
   Recredited: 'recredited',

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { View, ViewProps } from 'react-native';
-import { isANDROID, isIOS } from '../../phone/platform';
-import { readingOrder } from '../../phone/accessibility/readingOrder';
+import { readingOrder } from '#app/phone/accessibility/readingOrder';
+import { isANDROID, isIOS } from '#app/phone/platform';
 import type { AccessibleRef } from './focus';
 import { useIsScreenReaderEnabled } from './useIsScreenReaderEnabled';
 

@@ -1,4 +1,4 @@
-import styled from '../styling';
+import styled from '#app/design-system/styling';
 
 /**
  * Its content is read by screen readers but not visible. A screen reader would skip a view of zero

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { isBrowser } from '../../phone/platform';
+import { isBrowser } from '#app/phone/platform';
 import { AccessibleOnlyView } from './AccessibleOnlyView';
 
 /**

@@ -5,11 +5,11 @@ import {
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import * as platform from '../../phone/platform.web';
-import { readingOrder } from '../../phone/accessibility/readingOrder';
-import { callsOf, phone, resetPhone } from '../../phone/testing';
-import { AccessibleView, TouchableFocusOnBack } from '../primitives';
-import { draw } from '../testing/draw';
+import { AccessibleView, TouchableFocusOnBack } from '#app/design-system/primitives';
+import { draw } from '#app/design-system/testing/draw';
+import { readingOrder } from '#app/phone/accessibility/readingOrder';
+import * as platform from '#app/phone/platform.web';
+import { callsOf, phone, resetPhone } from '#app/phone/testing';
 import {
   AccessibilityWrapper,
   focusFirstRefInErrorHandler,

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type RefObject, useCallback, useRef } from 'react';
 import type { View } from 'react-native';
-import { screenReader } from '../../phone/accessibility/screenReader';
-import { useTabPressedEvent } from '../navigation/useTabPressedEvent';
+import { useTabPressedEvent } from '#app/design-system/navigation/useTabPressedEvent';
+import { screenReader } from '#app/phone/accessibility/screenReader';
 
 const RETURN_DELAY_MS = 250;
 const FORM_ERROR_DELAY_MS = 100;

@@ -1,6 +1,6 @@
 import { type RefObject, useLayoutEffect } from 'react';
 import type { GestureResponderEvent, Role } from 'react-native';
-import { isBrowser } from '../../phone/platform';
+import { isBrowser } from '#app/phone/platform';
 
 // The keys that a role requires, and that a pressable does not handle in a browser.
 const KEYS: Partial<Record<Role, string>> = {

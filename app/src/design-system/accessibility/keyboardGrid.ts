@@ -1,5 +1,5 @@
 // In a browser the tab key stops once in a grid of buttons, and the arrows do the rest.
-import { isBrowser } from '../../phone/platform';
+import { isBrowser } from '#app/phone/platform';
 import { onKeys } from './keyboard';
 
 export const gridCell = (isTabStop: boolean): object | undefined =>

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { screenReader } from '../../phone/accessibility/screenReader';
+import { screenReader } from '#app/phone/accessibility/screenReader';
 
 /** With `isWanted` off the system is not queried, which saves one query per row in a long list. */
 export function useIsScreenReaderEnabled(isWanted = true) {

@@ -1,14 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { createContext, use, useCallback } from 'react';
 import { ActivityIndicator } from 'react-native';
-import { type AccessibleRef, useAccessibleRef } from '../accessibility/focus';
-import { useFocusKeptWhileBusy } from '../accessibility/keyboard';
-import { capitalizeFirstLetter } from '../capitalizeFirstLetter';
-import { useSubmit } from '../form/Form';
-import { Icon, type IconName } from '../primitives/Icon';
-import { Text } from '../primitives/Text';
-import { Touchable, type TouchableProps } from '../primitives/Touchable';
-import styled, { activeTheme, useTheme } from '../styling';
+import { type AccessibleRef, useAccessibleRef } from '#app/design-system/accessibility/focus';
+import { useFocusKeptWhileBusy } from '#app/design-system/accessibility/keyboard';
+import { capitalizeFirstLetter } from '#app/design-system/capitalizeFirstLetter';
+import { useSubmit } from '#app/design-system/form/Form';
+import { Icon, type IconName } from '#app/design-system/primitives/Icon';
+import { Text } from '#app/design-system/primitives/Text';
+import { Touchable, type TouchableProps } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { type ButtonColors, buttonColors } from './buttonColors';
 
 type PlainProps = Omit<TouchableProps, 'ref' | 'children'> & {

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
-import { Icon, type IconName } from '../primitives/Icon';
-import { Touchable, type TouchableProps } from '../primitives/Touchable';
-import styled, { useTheme } from '../styling';
+import { Icon, type IconName } from '#app/design-system/primitives/Icon';
+import { Touchable, type TouchableProps } from '#app/design-system/primitives/Touchable';
+import styled, { useTheme } from '#app/design-system/styling';
 import { circleButtonColors } from './buttonColors';
 import { RotatingView, type RotatingViewHandle } from './RotatingView';
 

@@ -1,5 +1,5 @@
-import { Icon, type IconName } from '../primitives/Icon';
-import { Touchable, type TouchableProps } from '../primitives/Touchable';
+import { Icon, type IconName } from '#app/design-system/primitives/Icon';
+import { Touchable, type TouchableProps } from '#app/design-system/primitives/Touchable';
 
 const TARGET_SIZE = 44;
 

@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { Animated, Easing } from 'react-native';
-import { hasNativeDriver, useAnimatedNumber } from '../motion';
+import { hasNativeDriver, useAnimatedNumber } from '#app/design-system/motion';
 
 export type RotatingViewHandle = { animate(): void };
 

@@ -1,8 +1,14 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { Icon, type IconName } from '../primitives/Icon';
-import { Text } from '../primitives/Text';
-import { TouchableFocusOnBack } from '../primitives/TouchableFocusOnBack';
-import styled, { activeTheme, shadowed, spaced, type SpacingProps, useTheme } from '../styling';
+import { Icon, type IconName } from '#app/design-system/primitives/Icon';
+import { Text } from '#app/design-system/primitives/Text';
+import { TouchableFocusOnBack } from '#app/design-system/primitives/TouchableFocusOnBack';
+import styled, {
+  activeTheme,
+  shadowed,
+  spaced,
+  type SpacingProps,
+  useTheme,
+} from '#app/design-system/styling';
 import { type ButtonColors, squareButtonColors } from './buttonColors';
 
 type Props = Omit<ComponentProps<typeof TouchableFocusOnBack>, 'children'> &

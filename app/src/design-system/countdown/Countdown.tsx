@@ -1,10 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useIntl } from '../../intl';
-import { BadgeText } from '../notices/BadgeText';
-import { Box } from '../primitives/Box';
-import { Row } from '../primitives/Row';
-import { Text } from '../primitives/Text';
-import styled, { type SpacingProps } from '../styling';
+import { BadgeText } from '#app/design-system/notices/BadgeText';
+import { Box } from '#app/design-system/primitives/Box';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { type SpacingProps } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { useTimeLeft } from './useTimeLeft';
 
 export type CountdownProps = SpacingProps & {

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
-import { isANDROID } from '../../phone/platform';
-import styled, { activeTheme, shadowed } from '../styling';
-import { fontFamiliesByWeight } from '../theme/typeface';
-import { width as windowWidth } from '../windowMetrics';
+import styled, { activeTheme, shadowed } from '#app/design-system/styling';
+import { fontFamiliesByWeight } from '#app/design-system/theme/typeface';
+import { width as windowWidth } from '#app/design-system/windowMetrics';
+import { isANDROID } from '#app/phone/platform';
 import { useFlaps } from './useFlaps';
 
 type Props = { values: readonly string[]; value: string; style?: StyleProp<ViewStyle> };

@@ -1,9 +1,9 @@
-import { useIntl } from '../../intl';
-import { Row } from '../primitives/Row';
-import { Text } from '../primitives/Text';
-import styled, { activeTheme, useTheme } from '../styling';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useCappedSize } from '#app/design-system/theme/textScale';
+import { useIntl } from '#app/intl';
 import { SplitFlapDigit } from './SplitFlapDigit';
-import { useCappedSize } from '../theme/textScale';
 
 export const ALL_DIGITS = ['9', '8', '7', '6', '5', '4', '3', '2', '1', '0'];
 export const HOURS_DIGITS = ['2', '1', '0'];

@@ -1,5 +1,5 @@
-import { Row } from '../primitives/Row';
-import styled from '../styling';
+import { Row } from '#app/design-system/primitives/Row';
+import styled from '#app/design-system/styling';
 import { type DurationKind, SplitFlapDigitGroup } from './SplitFlapDigitGroup';
 
 const KINDS: DurationKind[] = ['days', 'hours', 'minutes', 'seconds'];

@@ -1,5 +1,5 @@
 import { act, renderHook, screen } from '@testing-library/react-native';
-import { draw } from '../testing/draw';
+import { draw } from '#app/design-system/testing/draw';
 import { ALL_DIGITS } from './SplitFlapDigitGroup';
 import { SplitFlapPanel } from './SplitFlapPanel';
 import { useFlaps } from './useFlaps';

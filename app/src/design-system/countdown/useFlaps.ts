@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { hasNativeDriver, useAnimatedNumber } from '../motion';
+import { hasNativeDriver, useAnimatedNumber } from '#app/design-system/motion';
 
 const STEP_MS = 300;
 const FLIP_MS = 500;

@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { draw } from '../testing/draw';
+import { draw } from '#app/design-system/testing/draw';
 import { Countdown } from './Countdown';
 
 const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));

@@ -1,6 +1,6 @@
 import { Utils } from '@zenta/core';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useInterval } from '../hooks/useInterval';
+import { useInterval } from '#app/design-system/hooks/useInterval';
 
 const SECOND_MS = 1000;
 

@@ -1,10 +1,10 @@
 import { type ReactNode, type Ref, useImperativeHandle, useMemo, useState } from 'react';
 import type { StyleProp, View, ViewStyle } from 'react-native';
-import { outOfReach } from '../accessibility/keyboard';
-import { Box } from '../primitives/Box';
-import { Dividers } from '../primitives/Dividers';
-import { RoundedBox } from '../primitives/RoundedBox';
-import { useTheme } from '../styling';
+import { outOfReach } from '#app/design-system/accessibility/keyboard';
+import { Box } from '#app/design-system/primitives/Box';
+import { Dividers } from '#app/design-system/primitives/Dividers';
+import { RoundedBox } from '#app/design-system/primitives/RoundedBox';
+import { useTheme } from '#app/design-system/styling';
 import { AccordionHeader, type AccordionHeading } from './AccordionHeader';
 import { Fold, FoldContent, useContentHeight } from './Fold';
 import { useAnimation } from './useAnimation';

@@ -1,10 +1,10 @@
 import type { ReactNode, Ref } from 'react';
 import type { View } from 'react-native';
-import { AccessibleOnlyView } from '../accessibility/AccessibleOnlyView';
-import { withPause } from '../accessibility/spoken';
-import { Text } from '../primitives/Text';
-import { Touchable } from '../primitives/Touchable';
-import styled, { activeTheme, css, useTheme } from '../styling';
+import { AccessibleOnlyView } from '#app/design-system/accessibility/AccessibleOnlyView';
+import { withPause } from '#app/design-system/accessibility/spoken';
+import { Text } from '#app/design-system/primitives/Text';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme, css, useTheme } from '#app/design-system/styling';
 import { AnimatedArrow } from './AnimatedArrow';
 import { useFoldTexts } from './useFoldTexts';
 

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Animated } from 'react-native';
-import { Icon } from '../primitives/Icon';
-import { useTheme } from '../styling';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { useTheme } from '#app/design-system/styling';
 import { useAnimation } from './useAnimation';
 
 type Props = { animate: boolean; color?: string; size?: number; withMarginTop?: boolean };

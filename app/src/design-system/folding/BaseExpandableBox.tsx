@@ -8,12 +8,12 @@ import {
   useMemo,
 } from 'react';
 import type { ScrollView, StyleProp, ViewStyle } from 'react-native';
-import { Button } from '../buttons/Button';
-import { Box } from '../primitives/Box';
-import { Dividers } from '../primitives/Dividers';
-import { RoundedBox } from '../primitives/RoundedBox';
-import { Row } from '../primitives/Row';
-import styled from '../styling';
+import { Button } from '#app/design-system/buttons/Button';
+import { Box } from '#app/design-system/primitives/Box';
+import { Dividers } from '#app/design-system/primitives/Dividers';
+import { RoundedBox } from '#app/design-system/primitives/RoundedBox';
+import { Row } from '#app/design-system/primitives/Row';
+import styled from '#app/design-system/styling';
 import { ExpandHandler, type HandlerLook, type HandlerPosition } from './ExpandHandler';
 import { Fold, FoldContent, useContentHeight } from './Fold';
 import { useAnimation } from './useAnimation';

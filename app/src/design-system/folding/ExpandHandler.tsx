@@ -1,11 +1,11 @@
-import { withPause } from '../accessibility/spoken';
-import { Link } from '../links/Link';
-import { Box } from '../primitives/Box';
-import { Icon } from '../primitives/Icon';
-import { Row } from '../primitives/Row';
-import { Text } from '../primitives/Text';
-import { Touchable } from '../primitives/Touchable';
-import styled, { useTheme } from '../styling';
+import { withPause } from '#app/design-system/accessibility/spoken';
+import { Link } from '#app/design-system/links/Link';
+import { Box } from '#app/design-system/primitives/Box';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { useTheme } from '#app/design-system/styling';
 import { AnimatedArrow } from './AnimatedArrow';
 import { useFoldTexts } from './useFoldTexts';
 

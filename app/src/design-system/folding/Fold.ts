@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated, type LayoutChangeEvent } from 'react-native';
-import styled from '../styling';
+import styled from '#app/design-system/styling';
 
 /** The clipping view whose height is animated. */
 export const Fold = styled(Animated.View)`

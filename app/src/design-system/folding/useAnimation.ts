@@ -1,4 +1,4 @@
-import { useTiming } from '../motion';
+import { useTiming } from '#app/design-system/motion';
 
 /** Runs from 0, folded, to 1, unfolded. It may drive a height. */
 export const useAnimation = ({ animate }: { animate: boolean }) =>

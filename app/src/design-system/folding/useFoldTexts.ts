@@ -1,4 +1,4 @@
-import { useIntl } from '../../intl';
+import { useIntl } from '#app/intl';
 
 /** The screen reader texts of a collapsible section: its state, and what a press will do. */
 export function useFoldTexts(isOpen: boolean) {

@@ -1,6 +1,6 @@
 import { type RefObject, useCallback, useLayoutEffect, useRef } from 'react';
 import type { LayoutChangeEvent, ScrollView, View } from 'react-native';
-import { contentOf } from '../scrolling/contentOf';
+import { contentOf } from '#app/design-system/scrolling/contentOf';
 
 const SPACE_ABOVE = 200;
 

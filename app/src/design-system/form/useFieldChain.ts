@@ -1,8 +1,8 @@
 import { createRef, useEffect, useMemo, useRef } from 'react';
 import type { HostInstance } from 'react-native';
-import { isBrowser } from '../../phone/platform';
-import { systemBars } from '../../phone/window/systemBars';
-import { useScroll } from '../hooks/useScroll';
+import { useScroll } from '#app/design-system/hooks/useScroll';
+import { isBrowser } from '#app/phone/platform';
+import { systemBars } from '#app/phone/window/systemBars';
 
 /**
  * Links text fields in the order given: the return key moves to the next one that can be edited,

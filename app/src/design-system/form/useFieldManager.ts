@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { HostInstance, View } from 'react-native';
-import { useIntl } from '../../intl';
-import { type AccessibleRef, useAccessibleRef } from '../accessibility/focus';
-import { takeKeyboardTo } from '../accessibility/keyboard';
-import { useScroll } from '../hooks/useScroll';
+import { type AccessibleRef, useAccessibleRef } from '#app/design-system/accessibility/focus';
+import { takeKeyboardTo } from '#app/design-system/accessibility/keyboard';
+import { useScroll } from '#app/design-system/hooks/useScroll';
+import { useIntl } from '#app/intl';
 import { useFormContext } from './Form';
 import type { Path } from './paths';
 import { useField } from './useField';

@@ -1,7 +1,7 @@
-import { useIntl } from '../../intl';
-import { BrandLogo } from '../BrandLogo';
-import { Row } from '../primitives/Row';
-import styled from '../styling';
+import { BrandLogo } from '#app/design-system/BrandLogo';
+import { Row } from '#app/design-system/primitives/Row';
+import styled from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { NotificationsBell, type NotificationsBellProps } from './NotificationsBell';
 
 type Props = NotificationsBellProps & { withWhiteBackground?: boolean; isHomePage?: boolean };

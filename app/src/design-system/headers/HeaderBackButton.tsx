@@ -2,7 +2,7 @@ import {
   HeaderBackButton as BackButton,
   type HeaderBackButtonProps,
 } from '@react-navigation/elements';
-import { useIntl } from '../../intl';
+import { useIntl } from '#app/intl';
 
 export function HeaderBackButton(props: HeaderBackButtonProps) {
   const { t } = useIntl();

@@ -1,8 +1,8 @@
 import type { Text as NativeText } from 'react-native';
-import { useFocusAccessibleRefOnScreenChange } from '../accessibility/focus';
-import { Text } from '../primitives/Text';
-import styled, { useTheme } from '../styling';
-import { useCappedSize } from '../theme/textScale';
+import { useFocusAccessibleRefOnScreenChange } from '#app/design-system/accessibility/focus';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { useTheme } from '#app/design-system/styling';
+import { useCappedSize } from '#app/design-system/theme/textScale';
 
 export function HeaderTitle({ title }: { title?: string }) {
   const { colors } = useTheme();

@@ -1,10 +1,10 @@
-import { useIntl } from '../../intl';
-import { useSalesNavigation } from '../navigation/nestedNavigation';
-import { Icon } from '../primitives/Icon';
-import { Text } from '../primitives/Text';
-import { Touchable } from '../primitives/Touchable';
-import styled, { activeTheme, useTheme } from '../styling';
-import { useCappedSize } from '../theme/textScale';
+import { useSalesNavigation } from '#app/design-system/navigation/nestedNavigation';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { Text } from '#app/design-system/primitives/Text';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useCappedSize } from '#app/design-system/theme/textScale';
+import { useIntl } from '#app/intl';
 
 export type NotificationsBellProps = {
   notificationCount?: number;

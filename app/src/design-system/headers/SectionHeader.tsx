@@ -1,10 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useIntl } from '../../intl';
-import { IconButton } from '../buttons/IconButton';
-import { Box } from '../primitives/Box';
-import { Row } from '../primitives/Row';
-import { Text } from '../primitives/Text';
-import styled, { useTheme } from '../styling';
+import { IconButton } from '#app/design-system/buttons/IconButton';
+import { Box } from '#app/design-system/primitives/Box';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 type Props = {
   title: string;

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StatusBar as SystemStatusBar, View } from 'react-native';
-import { deviceInfo } from '../../phone/device/deviceInfo';
-import { isIOS } from '../../phone/platform';
-import { systemBars } from '../../phone/window/systemBars';
-import { useTheme } from '../styling';
+import { useTheme } from '#app/design-system/styling';
+import { deviceInfo } from '#app/phone/device/deviceInfo';
+import { isIOS } from '#app/phone/platform';
+import { systemBars } from '#app/phone/window/systemBars';
 
 function heightOf(isLandscape: boolean) {
   if (!isIOS) return systemBars.statusBarHeight();

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { useIntl } from '../../intl';
-import { phone } from '../../phone/testing';
+import { useIntl } from '#app/intl';
+import { phone } from '#app/phone/testing';
 import { useCallbackOnceWithEnabler } from './useCallbackOnceWithEnabler';
 import { useInterval } from './useInterval';
 import { useKeyboard } from './useKeyboard';

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { systemBars } from '../../phone/window/systemBars';
-import { useTheme } from '../styling';
+import { useTheme } from '#app/design-system/styling';
+import { systemBars } from '#app/phone/window/systemBars';
 
 // Nothing is restored on leaving: the next screen paints its own colour.
 function useNavigationBarColor(color: string) {

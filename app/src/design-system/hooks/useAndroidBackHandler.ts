@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { systemBars } from '../../phone/window/systemBars';
+import { systemBars } from '#app/phone/window/systemBars';
 
 /** `handler` returns true when it has handled the press. */
 export function useAndroidBackHandler(handler: () => boolean) {

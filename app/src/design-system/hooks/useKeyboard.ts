@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { systemBars } from '../../phone/window/systemBars';
+import { systemBars } from '#app/phone/window/systemBars';
 
 export function useKeyboard() {
   const [opened, setOpened] = useState(false);

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { triggerAccessibleFocus } from '../accessibility/focus';
+import { triggerAccessibleFocus } from '#app/design-system/accessibility/focus';
 import { useScroll } from './useScroll';
 
 /** Brings an element into view when it is first shown, then gives it the screen reader's focus. */

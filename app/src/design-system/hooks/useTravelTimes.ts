@@ -1,6 +1,6 @@
 import { type APITypes, Utils } from '@zenta/core';
-import { useIntl } from '../../intl';
-import { formatAccessibleTime } from '../accessibility/spoken';
+import { formatAccessibleTime } from '#app/design-system/accessibility/spoken';
+import { useIntl } from '#app/intl';
 
 type Instant = APITypes.Instant;
 type StopEvent = { time?: Instant; realTime?: Instant };

@@ -1,10 +1,10 @@
 import { Utils } from '@zenta/core';
 import { memo, useMemo } from 'react';
 import { Text, View } from 'react-native';
-import { isBrowser } from '../../phone/platform';
-import { useWindowSize } from '../../phone/window/appWindow';
-import { AccessibleOnlyView } from '../accessibility/AccessibleOnlyView';
-import styled, { useTheme } from '../styling';
+import { AccessibleOnlyView } from '#app/design-system/accessibility/AccessibleOnlyView';
+import styled, { useTheme } from '#app/design-system/styling';
+import { isBrowser } from '#app/phone/platform';
+import { useWindowSize } from '#app/phone/window/appWindow';
 import { HtmlBlocks, HtmlSettings, linkOf } from './HtmlBlocks';
 import { linksOf, plainTextOf } from './htmlLayout';
 import { createStyler, type HtmlStyles } from './htmlStyles';

@@ -1,9 +1,9 @@
 import { createContext, use } from 'react';
 import { type Role, Text, type TextStyle, View } from 'react-native';
-import { pressedByKey } from '../accessibility/keyboard';
-import { openOutside } from '../links/openOutside';
-import { Touchable } from '../primitives/Touchable';
-import styled, { activeTheme } from '../styling';
+import { pressedByKey } from '#app/design-system/accessibility/keyboard';
+import { openOutside } from '#app/design-system/links/openOutside';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme } from '#app/design-system/styling';
 import { type Run, stackOf } from './htmlLayout';
 import { HtmlPicture } from './HtmlPicture';
 import type { Styles } from './htmlStyles';

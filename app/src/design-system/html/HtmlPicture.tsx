@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
-import { RemoteImage } from '../../phone/drawing/remoteImage';
+import { RemoteImage } from '#app/phone/drawing/remoteImage';
 import type { HtmlElement } from './parseHtml';
 
 type Props = Pick<HtmlElement, 'address' | 'alt' | 'width' | 'height'> & {

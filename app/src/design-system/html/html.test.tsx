@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { callsOf } from '../../phone/testing';
-import { draw } from '../testing/draw';
+import { draw } from '#app/design-system/testing/draw';
+import { callsOf } from '#app/phone/testing';
 import { HTML } from './HTML';
 import { stackOf } from './htmlLayout';
 import { type HtmlNode, parseHtml } from './parseHtml';

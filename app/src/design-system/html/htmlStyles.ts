@@ -1,6 +1,6 @@
 import type { TextStyle } from 'react-native';
-import type { AppTheme } from '../styling';
-import { fontFamiliesByWeight } from '../theme/typeface';
+import type { AppTheme } from '#app/design-system/styling';
+import { fontFamiliesByWeight } from '#app/design-system/theme/typeface';
 import type { HtmlElement, Tag } from './parseHtml';
 
 export type HtmlStyles = {

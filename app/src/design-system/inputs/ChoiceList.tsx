@@ -1,13 +1,13 @@
 import { Utils } from '@zenta/core';
 import { type ReactNode, useState } from 'react';
 import { FlatList, View } from 'react-native';
-import { useIntl } from '../../intl';
-import { withPause } from '../accessibility/spoken';
-import { Box } from '../primitives/Box';
-import { Icon } from '../primitives/Icon';
-import { Text } from '../primitives/Text';
-import { Touchable } from '../primitives/Touchable';
-import styled, { activeTheme, useTheme } from '../styling';
+import { withPause } from '#app/design-system/accessibility/spoken';
+import { Box } from '#app/design-system/primitives/Box';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { Text } from '#app/design-system/primitives/Text';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { InputTextField } from './InputText/InputTextField';
 
 export type Choices<Item, Key> = {

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { BadgeText } from '../notices/BadgeText';
-import styled from '../styling';
-import { useIsLargeType } from '../theme/textScale';
+import { BadgeText } from '#app/design-system/notices/BadgeText';
+import styled from '#app/design-system/styling';
+import { useIsLargeType } from '#app/design-system/theme/textScale';
 
 type Props = { message?: string; style?: StyleProp<ViewStyle> };
 

@@ -1,18 +1,18 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useIntl } from '../../intl';
-import { isBrowser } from '../../phone/platform';
-import type { AccessibleRef } from '../accessibility/focus';
-import { withPause } from '../accessibility/spoken';
-import { type FieldBinding, useFieldManager } from '../form/useFieldManager';
-import { Checkbox } from '../primitives/Checkbox';
-import { Icon } from '../primitives/Icon';
-import { Row } from '../primitives/Row';
-import { Text } from '../primitives/Text';
-import { Touchable } from '../primitives/Touchable';
-import styled, { activeTheme, useTheme } from '../styling';
+import type { AccessibleRef } from '#app/design-system/accessibility/focus';
+import { withPause } from '#app/design-system/accessibility/spoken';
+import { type FieldBinding, useFieldManager } from '#app/design-system/form/useFieldManager';
+import { Checkbox } from '#app/design-system/primitives/Checkbox';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useTextScale } from '#app/design-system/theme/textScale';
+import { useIntl } from '#app/intl';
+import { isBrowser } from '#app/phone/platform';
 import { FieldError } from './FieldError';
-import { useTextScale } from '../theme/textScale';
 
 type Props = {
   checked?: boolean;

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { useIntl } from '../../intl';
-import { isBrowser } from '../../phone/platform';
-import { withPause } from '../accessibility/spoken';
-import { Icon } from '../primitives/Icon';
-import { Row } from '../primitives/Row';
-import { Text } from '../primitives/Text';
-import { Touchable } from '../primitives/Touchable';
-import styled, { activeTheme, shadowOf, useTheme, zIndex } from '../styling';
+import { withPause } from '#app/design-system/accessibility/spoken';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme, shadowOf, useTheme, zIndex } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
+import { isBrowser } from '#app/phone/platform';
 import { InputText, type InputTextProps } from './InputText';
 
 type PasswordRule = { label: string; isValid: boolean };

@@ -1,15 +1,15 @@
 import { Fragment, useState } from 'react';
 import { type HostInstance, type StyleProp, type Text, type TextStyle, View } from 'react-native';
-import type { AccessibleRef } from '../accessibility/focus';
-import { onKeys } from '../accessibility/keyboard';
-import { withPause } from '../accessibility/spoken';
-import { type FieldBinding, useFieldManager } from '../form/useFieldManager';
-import { Dividers } from '../primitives/Dividers';
-import { Label } from '../primitives/Label';
-import styled, { activeTheme, zIndex } from '../styling';
+import type { AccessibleRef } from '#app/design-system/accessibility/focus';
+import { onKeys } from '#app/design-system/accessibility/keyboard';
+import { withPause } from '#app/design-system/accessibility/spoken';
+import { type FieldBinding, useFieldManager } from '#app/design-system/form/useFieldManager';
+import { Dividers } from '#app/design-system/primitives/Dividers';
+import { Label } from '#app/design-system/primitives/Label';
+import styled, { activeTheme, zIndex } from '#app/design-system/styling';
+import { useIsLargeType } from '#app/design-system/theme/textScale';
 import { OverlaidFieldError } from './FieldError';
 import { RadioSegment } from './RadioSegment';
-import { useIsLargeType } from '../theme/textScale';
 
 type Props<Key> = {
   options: readonly { key: Key; label: string; detail?: string }[];

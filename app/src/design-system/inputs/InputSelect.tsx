@@ -1,9 +1,9 @@
 import { useId, useState } from 'react';
 import { View } from 'react-native';
-import { useIntl } from '../../intl';
-import { type AccessibleRef, useAccessibleRef } from '../accessibility/focus';
-import { type FieldBinding, useFieldManager } from '../form/useFieldManager';
-import { zIndex } from '../styling';
+import { type AccessibleRef, useAccessibleRef } from '#app/design-system/accessibility/focus';
+import { type FieldBinding, useFieldManager } from '#app/design-system/form/useFieldManager';
+import { zIndex } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { ChoiceList, type Choices } from './ChoiceList';
 import { InputText } from './InputText';
 import { Sheet } from './Sheet';

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import type { AccessibilityActionEvent, ViewProps } from 'react-native';
-import { useIntl } from '../../intl';
-import { isBrowser } from '../../phone/platform';
-import { screenReader } from '../../phone/accessibility/screenReader';
-import { onKeys } from '../accessibility/keyboard';
-import { CircleButton } from '../buttons/CircleButton';
-import { Row } from '../primitives/Row';
-import { Text } from '../primitives/Text';
-import styled, { useTheme } from '../styling';
+import { onKeys } from '#app/design-system/accessibility/keyboard';
+import { CircleButton } from '#app/design-system/buttons/CircleButton';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
+import { screenReader } from '#app/phone/accessibility/screenReader';
+import { isBrowser } from '#app/phone/platform';
 
 type Props = {
   value?: number;

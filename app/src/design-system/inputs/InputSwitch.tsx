@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { useIntl } from '../../intl';
-import { screenReader } from '../../phone/accessibility/screenReader';
-import { useTiming } from '../motion';
-import { Touchable } from '../primitives/Touchable';
-import styled, { activeTheme } from '../styling';
+import { useTiming } from '#app/design-system/motion';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
+import { screenReader } from '#app/phone/accessibility/screenReader';
 
 type Props = {
   checked?: boolean;

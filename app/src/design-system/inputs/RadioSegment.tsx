@@ -1,11 +1,11 @@
 import type { Ref } from 'react';
 import type { View } from 'react-native';
-import { isBrowser } from '../../phone/platform';
-import { withPause } from '../accessibility/spoken';
-import { Radio } from '../primitives/Radio';
-import { Text } from '../primitives/Text';
-import { Touchable } from '../primitives/Touchable';
-import styled, { activeTheme, type AppTheme, useTheme } from '../styling';
+import { withPause } from '#app/design-system/accessibility/spoken';
+import { Radio } from '#app/design-system/primitives/Radio';
+import { Text } from '#app/design-system/primitives/Text';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme, type AppTheme, useTheme } from '#app/design-system/styling';
+import { isBrowser } from '#app/phone/platform';
 
 type Position = 'left' | 'middle' | 'right';
 

@@ -1,14 +1,14 @@
 import { type ReactNode, useCallback, useEffect, useRef } from 'react';
 import { KeyboardAvoidingView, Modal } from 'react-native';
-import { useIntl } from '../../intl';
-import { isBrowser } from '../../phone/platform';
-import { systemBars } from '../../phone/window/systemBars';
-import { type AccessibleRef, triggerAccessibleFocus } from '../accessibility/focus';
-import { Button } from '../buttons/Button';
-import { useAndroidBackHandler } from '../hooks/useAndroidBackHandler';
-import { hasHomeBar } from '../platformHelpers';
-import { Box } from '../primitives/Box';
-import styled, { activeTheme } from '../styling';
+import { type AccessibleRef, triggerAccessibleFocus } from '#app/design-system/accessibility/focus';
+import { Button } from '#app/design-system/buttons/Button';
+import { useAndroidBackHandler } from '#app/design-system/hooks/useAndroidBackHandler';
+import { hasHomeBar } from '#app/design-system/platformHelpers';
+import { Box } from '#app/design-system/primitives/Box';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
+import { isBrowser } from '#app/phone/platform';
+import { systemBars } from '#app/phone/window/systemBars';
 
 type Props = {
   id?: string;

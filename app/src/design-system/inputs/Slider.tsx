@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
-import { isBrowser } from '../../phone/platform';
-import { onKeys } from '../accessibility/keyboard';
-import styled, { activeTheme, shadowed } from '../styling';
+import { onKeys } from '#app/design-system/accessibility/keyboard';
+import styled, { activeTheme, shadowed } from '#app/design-system/styling';
+import { isBrowser } from '#app/phone/platform';
 
 type Props = {
   label: string;

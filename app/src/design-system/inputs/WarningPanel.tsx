@@ -1,9 +1,9 @@
-import { useIntl } from '../../intl';
-import { Icon } from '../primitives/Icon';
-import { Text } from '../primitives/Text';
-import { Touchable } from '../primitives/Touchable';
-import styled, { activeTheme, useTheme, zIndex } from '../styling';
-import { useTextScale } from '../theme/textScale';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { Text } from '#app/design-system/primitives/Text';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme, useTheme, zIndex } from '#app/design-system/styling';
+import { useTextScale } from '#app/design-system/theme/textScale';
+import { useIntl } from '#app/intl';
 
 // It begins just above the field: below the label, whose text grows and whose margin does not.
 const topAt = (textScale: number) => 6 + 16 * textScale;

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Profiler, type ReactNode } from 'react';
-import { callsOf, phone, resetPhone } from '../../phone/testing';
-import { createForm, type FormApi, type FormConfig } from '../form/createForm';
-import { Form, useForm } from '../form/Form';
-import { draw } from '../testing/draw';
+import { createForm, type FormApi, type FormConfig } from '#app/design-system/form/createForm';
+import { Form, useForm } from '#app/design-system/form/Form';
+import { draw } from '#app/design-system/testing/draw';
+import { callsOf, phone, resetPhone } from '#app/phone/testing';
 import { InputCheckbox } from './InputCheckbox';
 import { InputPassword } from './InputPassword';
 import { InputSelect } from './InputSelect';

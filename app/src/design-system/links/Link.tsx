@@ -6,17 +6,17 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { isBrowser } from '../../phone/platform';
 import {
   type AccessibleRef,
   useNextFocusAccessibleRefOnScreenChange,
-} from '../accessibility/focus';
-import { pressedByKey } from '../accessibility/keyboard';
-import { useScrollOnMount } from '../hooks/useScrollOnMount';
-import { Icon, type IconName } from '../primitives/Icon';
-import { Text, type TextProps } from '../primitives/Text';
-import { Touchable } from '../primitives/Touchable';
-import styled, { css, useTheme } from '../styling';
+} from '#app/design-system/accessibility/focus';
+import { pressedByKey } from '#app/design-system/accessibility/keyboard';
+import { useScrollOnMount } from '#app/design-system/hooks/useScrollOnMount';
+import { Icon, type IconName } from '#app/design-system/primitives/Icon';
+import { Text, type TextProps } from '#app/design-system/primitives/Text';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { css, useTheme } from '#app/design-system/styling';
+import { isBrowser } from '#app/phone/platform';
 import { openOutside } from './openOutside';
 import { useOpenLinkInWebview, type WebviewLink } from './useOpenLinkInWebview';
 

@@ -1,4 +1,4 @@
-import { links } from '../../phone/web/links';
+import { links } from '#app/phone/web/links';
 
 /** Opens a URL outside the app. If no app can open it, nothing happens. */
 export const openOutside = (address: string) => links.open(address).catch(() => {});

@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { useModalNavigation } from '../navigation/useModalNavigation';
+import { useModalNavigation } from '#app/design-system/navigation/useModalNavigation';
 
 export type WebviewLink = {
   href?: string;

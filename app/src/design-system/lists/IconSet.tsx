@@ -1,6 +1,6 @@
-import { Icon, type IconName } from '../primitives/Icon';
-import { Row } from '../primitives/Row';
-import { useTheme } from '../styling';
+import { Icon, type IconName } from '#app/design-system/primitives/Icon';
+import { Row } from '#app/design-system/primitives/Row';
+import { useTheme } from '#app/design-system/styling';
 
 type Props = { icons: IconName[]; size?: number; spacing?: number; color?: string };
 

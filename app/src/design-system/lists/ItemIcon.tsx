@@ -1,6 +1,6 @@
-import { Box } from '../primitives/Box';
-import { Icon, type IconName } from '../primitives/Icon';
-import styled, { useTheme } from '../styling';
+import { Box } from '#app/design-system/primitives/Box';
+import { Icon, type IconName } from '#app/design-system/primitives/Icon';
+import styled, { useTheme } from '#app/design-system/styling';
 
 const SIZES = { small: 16, big: 24, extraLarge: 62 };
 

@@ -1,10 +1,10 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { HTML } from '../html/HTML';
-import { Badge } from '../notices/Badge';
-import { Box } from '../primitives/Box';
-import { Row } from '../primitives/Row';
-import { Text } from '../primitives/Text';
-import styled, { useTheme } from '../styling';
+import { HTML } from '#app/design-system/html/HTML';
+import { Badge } from '#app/design-system/notices/Badge';
+import { Box } from '#app/design-system/primitives/Box';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { useTheme } from '#app/design-system/styling';
 
 export type ItemTextsProps = {
   value?: string;

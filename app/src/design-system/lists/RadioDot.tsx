@@ -1,5 +1,5 @@
-import { RadioCentre, RadioRing } from '../primitives/Radio';
-import { useTheme } from '../styling';
+import { RadioCentre, RadioRing } from '#app/design-system/primitives/Radio';
+import { useTheme } from '#app/design-system/styling';
 
 export function RadioDot({ isSelected }: { isSelected?: boolean }) {
   const { colors } = useTheme();

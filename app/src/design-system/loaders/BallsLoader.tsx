@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { useIntl } from '../../intl';
-import styled, { useTheme } from '../styling';
+import styled, { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 /** From back to front. A pale ball trails each blue one. */
 const BALLS = [

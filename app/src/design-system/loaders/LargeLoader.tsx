@@ -1,7 +1,7 @@
 import { ActivityIndicator } from 'react-native';
-import { useIntl } from '../../intl';
-import { Box } from '../primitives/Box';
-import { useTheme } from '../styling';
+import { Box } from '#app/design-system/primitives/Box';
+import { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 /** Shown in place of content that is loading. */
 export function LargeLoader() {

@@ -1,4 +1,4 @@
-import styled from '../styling';
+import styled from '#app/design-system/styling';
 import { LargeLoader } from './LargeLoader';
 
 /** In the middle of a page that has nothing else to show yet. */

@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { draw } from '../testing/draw';
+import { draw } from '#app/design-system/testing/draw';
 import { SmallLoader } from './SmallLoader';
 
 it('waits a whole second again each time that it becomes active', () => {

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
-import { useIntl } from '../../intl';
-import { Box, type BoxProps } from '../primitives/Box';
-import { Row } from '../primitives/Row';
-import { Text } from '../primitives/Text';
-import { useTheme } from '../styling';
+import { Box, type BoxProps } from '#app/design-system/primitives/Box';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 const PATIENCE_MS = 1000;
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { useIntl } from '../../intl';
-import { IconButton } from '../buttons/IconButton';
-import { Box } from '../primitives/Box';
-import { Row } from '../primitives/Row';
-import styled from '../styling';
+import { IconButton } from '#app/design-system/buttons/IconButton';
+import { Box } from '#app/design-system/primitives/Box';
+import { Row } from '#app/design-system/primitives/Row';
+import styled from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 type Props = { color: string; onBack?: () => void; onClose?: () => void; children?: ReactNode };
 

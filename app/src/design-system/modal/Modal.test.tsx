@@ -5,9 +5,9 @@ import {
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { systemBars } from '../../phone/window/systemBars';
-import { phone } from '../../phone/testing';
-import { _private, ThemeProvider } from '../styling';
+import { _private, ThemeProvider } from '#app/design-system/styling';
+import { phone } from '#app/phone/testing';
+import { systemBars } from '#app/phone/window/systemBars';
 import { Modal } from './Modal';
 
 const Stack = createStackNavigator();

@@ -1,9 +1,9 @@
-import { RemoteImage } from '../../phone/drawing/remoteImage';
-import { Badge } from '../notices/Badge';
-import { Icon, type IconName } from '../primitives/Icon';
-import { Image, type ImageName } from '../primitives/Image';
-import { Row } from '../primitives/Row';
-import styled, { activeTheme, useTheme } from '../styling';
+import { Badge } from '#app/design-system/notices/Badge';
+import { Icon, type IconName } from '#app/design-system/primitives/Icon';
+import { Image, type ImageName } from '#app/design-system/primitives/Image';
+import { Row } from '#app/design-system/primitives/Row';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { RemoteImage } from '#app/phone/drawing/remoteImage';
 
 type Size = { width?: number; height?: number };
 

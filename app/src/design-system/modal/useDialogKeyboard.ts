@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import type { View } from 'react-native';
-import { isBrowser } from '../../phone/platform';
-import { takeKeyboardTo } from '../accessibility/keyboard';
-import { useLatest } from '../hooks/useLatest';
+import { takeKeyboardTo } from '#app/design-system/accessibility/keyboard';
+import { useLatest } from '#app/design-system/hooks/useLatest';
+import { isBrowser } from '#app/phone/platform';
 
 const STOPS = 'a[href], button, input, select, textarea, iframe, [tabindex]';
 

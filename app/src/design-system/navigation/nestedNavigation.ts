@@ -10,7 +10,7 @@ import type {
   RootTabsRoutes,
   SalesRoutes,
   UserRoutes,
-} from '../../routes';
+} from '#app/routes';
 
 /** A route's name with its parameters, which may be left out where the route needs none. */
 export type Destination<Routes> = {

@@ -1,7 +1,7 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useMemo, useState } from 'react';
-import type { RootRoutes } from '../../routes';
+import type { RootRoutes } from '#app/routes';
 import type { Destination } from './nestedNavigation';
 
 export function useModalNavigation() {

@@ -8,7 +8,7 @@ import {
   useNavigation,
 } from '@react-navigation/native';
 import { useMemo } from 'react';
-import type { ModalRoutes, RootRoutes, RootTabsRoutes, SalesRoutes } from '../../routes';
+import type { ModalRoutes, RootRoutes, RootTabsRoutes, SalesRoutes } from '#app/routes';
 
 type Navigation = NavigationProp<ParamListBase>;
 

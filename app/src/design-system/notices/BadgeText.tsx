@@ -1,10 +1,10 @@
 import type { ThemeTypes } from '@zenta/core';
 import { useRef } from 'react';
 import type { Text as NativeText } from 'react-native';
-import { useScrollOnMount } from '../hooks/useScrollOnMount';
-import type { BoxProps } from '../primitives/Box';
-import { Text, type TextProps } from '../primitives/Text';
-import styled, { activeTheme, type FontSize, spaced, useTheme } from '../styling';
+import { useScrollOnMount } from '#app/design-system/hooks/useScrollOnMount';
+import type { BoxProps } from '#app/design-system/primitives/Box';
+import { Text, type TextProps } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, type FontSize, spaced, useTheme } from '#app/design-system/styling';
 
 type BadgeType = 'error' | 'warning' | 'success' | 'neutral' | 'normal';
 

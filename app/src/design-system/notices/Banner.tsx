@@ -1,8 +1,8 @@
-import { HTML } from '../html/HTML';
-import { Box } from '../primitives/Box';
-import { ScrollView } from '../scrolling/ScrollView';
-import styled, { activeTheme, useTheme } from '../styling';
-import { fontFamiliesByWeight } from '../theme/typeface';
+import { HTML } from '#app/design-system/html/HTML';
+import { Box } from '#app/design-system/primitives/Box';
+import { ScrollView } from '#app/design-system/scrolling/ScrollView';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { fontFamiliesByWeight } from '#app/design-system/theme/typeface';
 
 export function Banner({ html }: { html: string }) {
   const { common, secondary } = useTheme().colors;

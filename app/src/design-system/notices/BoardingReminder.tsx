@@ -1,6 +1,6 @@
-import { Box } from '../primitives/Box';
-import { Text } from '../primitives/Text';
-import { type SpacingProps, useTheme } from '../styling';
+import { Box } from '#app/design-system/primitives/Box';
+import { Text } from '#app/design-system/primitives/Text';
+import { type SpacingProps, useTheme } from '#app/design-system/styling';
 
 export function BoardingReminder({
   boardingInfo,

@@ -1,5 +1,5 @@
-import { RoundedBox } from '../primitives/RoundedBox';
-import { Text } from '../primitives/Text';
+import { RoundedBox } from '#app/design-system/primitives/RoundedBox';
+import { Text } from '#app/design-system/primitives/Text';
 
 export function InfoBubble({ infoText }: { infoText: string }) {
   return (

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { i18n } from '@zenta/core';
-import { draw } from '../testing/draw';
+import { draw } from '#app/design-system/testing/draw';
 import { InfoNotice } from './InfoNotice';
 import { infoNoticeModel, type Punctuality } from './infoNoticeModel';
 

@@ -1,10 +1,10 @@
-import { useIntl } from '../../intl';
-import { capitalizeFirstLetter } from '../capitalizeFirstLetter';
-import { Box } from '../primitives/Box';
-import { Icon } from '../primitives/Icon';
-import { Row } from '../primitives/Row';
-import { Text } from '../primitives/Text';
-import styled, { useTheme } from '../styling';
+import { capitalizeFirstLetter } from '#app/design-system/capitalizeFirstLetter';
+import { Box } from '#app/design-system/primitives/Box';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { BadgeText } from './BadgeText';
 import { infoNoticeModel, type Punctuality } from './infoNoticeModel';
 import { useErrorBadgeColor } from './useErrorBadgeColor';

@@ -1,13 +1,13 @@
 import { useLinkTo } from '@react-navigation/native';
 import { settings } from '@zenta/core';
-import { openOutside } from '../links/openOutside';
-import { deeplinkWithoutOrigin } from '../navigation/deeplinkWithoutOrigin';
-import { RoundedBox } from '../primitives/RoundedBox';
-import { Row } from '../primitives/Row';
-import { Text } from '../primitives/Text';
-import { Touchable } from '../primitives/Touchable';
-import styled, { activeTheme, useTheme } from '../styling';
-import { useIsLargeType } from '../theme/textScale';
+import { openOutside } from '#app/design-system/links/openOutside';
+import { deeplinkWithoutOrigin } from '#app/design-system/navigation/deeplinkWithoutOrigin';
+import { RoundedBox } from '#app/design-system/primitives/RoundedBox';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIsLargeType } from '#app/design-system/theme/textScale';
 
 type Props = { title?: string; content: string; date: string; link?: string };
 

@@ -1,12 +1,12 @@
 import { Animated } from 'react-native';
-import { useIntl } from '../../intl';
-import { outOfReach } from '../accessibility/keyboard';
-import { IconButton } from '../buttons/IconButton';
-import { useTiming } from '../motion';
-import { Box } from '../primitives/Box';
-import { Icon, type IconName } from '../primitives/Icon';
-import { Text } from '../primitives/Text';
-import styled, { activeTheme, shadowOf, useTheme } from '../styling';
+import { outOfReach } from '#app/design-system/accessibility/keyboard';
+import { IconButton } from '#app/design-system/buttons/IconButton';
+import { useTiming } from '#app/design-system/motion';
+import { Box } from '#app/design-system/primitives/Box';
+import { Icon, type IconName } from '#app/design-system/primitives/Icon';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, shadowOf, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 type Props = {
   icon: IconName;

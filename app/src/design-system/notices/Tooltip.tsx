@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { useIntl } from '../../intl';
-import { systemBars } from '../../phone/window/systemBars';
-import { Icon } from '../primitives/Icon';
-import { Text } from '../primitives/Text';
-import { Touchable } from '../primitives/Touchable';
-import styled, { activeTheme, shadowed, useTheme, zIndex } from '../styling';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { Text } from '#app/design-system/primitives/Text';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme, shadowed, useTheme, zIndex } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
+import { systemBars } from '#app/phone/window/systemBars';
 
 type Props = {
   messages: string | readonly string[];

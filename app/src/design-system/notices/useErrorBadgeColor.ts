@@ -1,4 +1,4 @@
-import { useTheme } from '../styling';
+import { useTheme } from '#app/design-system/styling';
 
 /** The pink of a text on an error badge. The main pink is too pale there for high contrast. */
 export function useErrorBadgeColor() {

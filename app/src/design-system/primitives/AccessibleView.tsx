@@ -1,4 +1,4 @@
-import { useIsScreenReaderEnabled } from '../accessibility/useIsScreenReaderEnabled';
+import { useIsScreenReaderEnabled } from '#app/design-system/accessibility/useIsScreenReaderEnabled';
 import { Box, type BoxProps } from './Box';
 
 /** A box that is read as one element, and only while a screen reader runs. */

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { spaced } from '../styling';
+import { spaced } from '#app/design-system/styling';
 
 export const Box = spaced(View);
 

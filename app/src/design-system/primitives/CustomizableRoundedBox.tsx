@@ -1,5 +1,5 @@
 import { type DimensionValue, View } from 'react-native';
-import { shadowOf, useTheme } from '../styling';
+import { shadowOf, useTheme } from '#app/design-system/styling';
 import { Touchable, type TouchableProps } from './Touchable';
 
 type Props = TouchableProps & {

@@ -1,4 +1,4 @@
-import styled, { activeTheme, ownProps } from '../styling';
+import styled, { activeTheme, ownProps } from '#app/design-system/styling';
 import { Box } from './Box';
 
 const Line = styled(Box).withConfig(ownProps('color'))<{ color?: string }>`

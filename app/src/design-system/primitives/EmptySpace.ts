@@ -1,4 +1,4 @@
-import styled from '../styling';
+import styled from '#app/design-system/styling';
 
 export const EmptySpace = styled.View`
   flex: 1;

@@ -1,7 +1,7 @@
 import { Assets, type AssetsTypes } from '@zenta/core';
 import type { ViewProps } from 'react-native';
-import { Drawing } from '../Drawing';
-import { useTheme } from '../styling';
+import { Drawing } from '#app/design-system/Drawing';
+import { useTheme } from '#app/design-system/styling';
 import { AccessibleView } from './AccessibleView';
 
 export type IconName = AssetsTypes.IconName;

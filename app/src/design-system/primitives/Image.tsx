@@ -1,6 +1,6 @@
 import { Assets, type AssetsTypes } from '@zenta/core';
-import { isBrowser } from '../../phone/platform';
-import { Drawing, type DrawingProps } from '../Drawing';
+import { Drawing, type DrawingProps } from '#app/design-system/Drawing';
+import { isBrowser } from '#app/phone/platform';
 
 export type ImageName = AssetsTypes.ImageName;
 

@@ -1,5 +1,5 @@
 import { LinearGradient as Gradient } from 'expo-linear-gradient';
-import styled, { useTheme, zIndex } from '../styling';
+import styled, { useTheme, zIndex } from '#app/design-system/styling';
 
 type Colors = readonly [string, string, ...string[]];
 

@@ -1,5 +1,5 @@
-import { useIntl } from '../../intl';
-import { useTheme } from '../styling';
+import { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { Box } from './Box';
 import { Icon } from './Icon';
 import { Row } from './Row';

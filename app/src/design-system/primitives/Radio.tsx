@@ -1,5 +1,5 @@
 import { Animated, type ViewProps } from 'react-native';
-import styled, { useTheme } from '../styling';
+import styled, { useTheme } from '#app/design-system/styling';
 import { useMarkAnimation } from './useMarkAnimation';
 
 type Props = ViewProps & { checked?: boolean; disabled?: boolean };

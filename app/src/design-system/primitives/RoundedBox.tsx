@@ -1,5 +1,11 @@
 import type { GestureResponderEvent } from 'react-native';
-import styled, { activeTheme, ownProps, shadowOf, spaced, useTheme } from '../styling';
+import styled, {
+  activeTheme,
+  ownProps,
+  shadowOf,
+  spaced,
+  useTheme,
+} from '#app/design-system/styling';
 import type { BoxProps } from './Box';
 import { Touchable } from './Touchable';
 

@@ -1,4 +1,4 @@
-import styled, { ownProps } from '../styling';
+import styled, { ownProps } from '#app/design-system/styling';
 import { Box } from './Box';
 
 type Props = {

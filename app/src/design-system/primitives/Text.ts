@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import styled, { _private, type FontSize, ownProps } from '../styling';
-import { fontFamiliesByWeight, type FontWeight } from '../theme/typeface';
+import styled, { _private, type FontSize, ownProps } from '#app/design-system/styling';
+import { fontFamiliesByWeight, type FontWeight } from '#app/design-system/theme/typeface';
 
 type Props = {
   size?: FontSize;

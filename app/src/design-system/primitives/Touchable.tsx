@@ -6,9 +6,9 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
-import { isBrowser } from '../../phone/platform';
-import { pressedByKey } from '../accessibility/keyboard';
-import { ThemeContext } from '../styling';
+import { pressedByKey } from '#app/design-system/accessibility/keyboard';
+import { ThemeContext } from '#app/design-system/styling';
+import { isBrowser } from '#app/phone/platform';
 
 export type TouchableProps = Omit<PressableProps, 'style'> & {
   ref?: Ref<View>;

@@ -1,7 +1,7 @@
 import {
   type AccessibleRef,
   useNextFocusAccessibleRefOnScreenChange,
-} from '../accessibility/focus';
+} from '#app/design-system/accessibility/focus';
 import { Touchable, type TouchableProps } from './Touchable';
 
 type Props = Omit<TouchableProps, 'ref'> & { accessibleRef?: AccessibleRef };

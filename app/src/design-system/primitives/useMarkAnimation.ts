@@ -1,5 +1,5 @@
 import { Easing } from 'react-native';
-import { useTiming } from '../motion';
+import { useTiming } from '#app/design-system/motion';
 
 const easing = Easing.inOut(Easing.cubic);
 

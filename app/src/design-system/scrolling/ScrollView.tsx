@@ -1,10 +1,10 @@
 import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { ScrollView as NativeScrollView, type ScrollViewProps } from 'react-native';
-import { isBrowser } from '../../phone/platform';
-import { type Scroller, ScrollViewContext } from '../hooks/useScroll';
-import { Icon } from '../primitives/Icon';
-import { LinearGradient } from '../primitives/LinearGradient';
-import styled, { useTheme } from '../styling';
+import { type Scroller, ScrollViewContext } from '#app/design-system/hooks/useScroll';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { LinearGradient } from '#app/design-system/primitives/LinearGradient';
+import styled, { useTheme } from '#app/design-system/styling';
+import { isBrowser } from '#app/phone/platform';
 import { contentOf } from './contentOf';
 import { useKeyboardScroll } from './useKeyboardScroll';
 

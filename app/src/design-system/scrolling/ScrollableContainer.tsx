@@ -1,6 +1,6 @@
-import { hasHomeBar } from '../platformHelpers';
-import { Box, type BoxProps } from '../primitives/Box';
-import styled, { useTheme } from '../styling';
+import { hasHomeBar } from '#app/design-system/platformHelpers';
+import { Box, type BoxProps } from '#app/design-system/primitives/Box';
+import styled, { useTheme } from '#app/design-system/styling';
 import { NO_BOUNCE, ScrollView } from './ScrollView';
 
 /** The scrolling body of a page. Spaces and `style` are those of its content. */

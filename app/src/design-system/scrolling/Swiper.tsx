@@ -1,10 +1,10 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useIntl } from '../../intl';
-import { isBrowser } from '../../phone/platform';
-import { Row } from '../primitives/Row';
-import { Touchable } from '../primitives/Touchable';
-import styled from '../styling';
+import { Row } from '#app/design-system/primitives/Row';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
+import { isBrowser } from '#app/phone/platform';
 
 type Props = { pages: readonly { label: string; content: ReactNode }[] };
 

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect } from 'react';
-import { isBrowser } from '../../phone/platform';
+import { isBrowser } from '#app/phone/platform';
 
 const STOPS = ':is(a[href], input, [tabindex="0"]):not(:disabled, [inert] *)';
 

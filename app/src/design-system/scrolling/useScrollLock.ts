@@ -1,6 +1,6 @@
 import { type RefObject, useEffect } from 'react';
 import type { ScrollView } from 'react-native';
-import { isBrowser } from '../../phone/platform';
+import { isBrowser } from '#app/phone/platform';
 
 /** Locks a scroll view. It is unlocked when the caller unmounts. */
 export function useScrollLock(ref: RefObject<ScrollView | null> | undefined, isLocked: boolean) {

@@ -16,11 +16,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { isBrowser } from '../../phone/platform';
-import { keepInside } from '../modal/useDialogKeyboard';
-import { Dividers } from '../primitives/Dividers';
-import { useScrollLock } from '../scrolling/useScrollLock';
-import { elevation, useTheme, zIndex } from '../styling';
+import { keepInside } from '#app/design-system/modal/useDialogKeyboard';
+import { Dividers } from '#app/design-system/primitives/Dividers';
+import { useScrollLock } from '#app/design-system/scrolling/useScrollLock';
+import { elevation, useTheme, zIndex } from '#app/design-system/styling';
+import { isBrowser } from '#app/phone/platform';
 import { SheetBody } from './SheetBody';
 import { DEFAULT_HANDLER_HEIGHT, getHandlerHeight } from './sheetGeometry';
 import { SheetHeading } from './SheetHeading';

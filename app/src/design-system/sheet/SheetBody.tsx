@@ -1,10 +1,10 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { type NativeScrollEvent, ScrollView } from 'react-native';
-import { isBrowser } from '../../phone/platform';
-import { outOfReach } from '../accessibility/keyboard';
-import { LinearGradient } from '../primitives/LinearGradient';
-import { NO_BOUNCE } from '../scrolling/ScrollView';
-import styled, { activeTheme } from '../styling';
+import { outOfReach } from '#app/design-system/accessibility/keyboard';
+import { LinearGradient } from '#app/design-system/primitives/LinearGradient';
+import { NO_BOUNCE } from '#app/design-system/scrolling/ScrollView';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { isBrowser } from '#app/phone/platform';
 import { isDecisive } from './sheetGeometry';
 import { useDrag } from './useDrag';
 import type { SheetMotion } from './useSheetMotion';

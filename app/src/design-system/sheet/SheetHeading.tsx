@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useRef } from 'react';
 import { Pressable, View } from 'react-native';
-import { isBrowser } from '../../phone/platform';
+import { isBrowser } from '#app/phone/platform';
 import { isDecisive } from './sheetGeometry';
 import { useDrag } from './useDrag';
 import type { SheetMotion } from './useSheetMotion';

@@ -1,5 +1,5 @@
-import { isANDROID } from '../platformHelpers';
-import { height as windowHeight } from '../windowMetrics';
+import { isANDROID } from '#app/design-system/platformHelpers';
+import { height as windowHeight } from '#app/design-system/windowMetrics';
 
 export const DEFAULT_HANDLER_HEIGHT = 70;
 export const ANIMATION_DURATION = 450;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { PanResponder, type PanResponderGestureState } from 'react-native';
-import { useLatest } from '../hooks/useLatest';
+import { useLatest } from '#app/design-system/hooks/useLatest';
 
 type Drag = {
   /** Called at each move, until it returns true. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { useAnimatedNumber } from '../motion';
+import { useAnimatedNumber } from '#app/design-system/motion';
 import { ANIMATION_DURATION, OPEN_HEIGHT } from './sheetGeometry';
 
 export type SheetMotion = ReturnType<typeof useSheetMotion>;

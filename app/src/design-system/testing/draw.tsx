@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactElement } from 'react';
-import { _private, ThemeProvider } from '../styling';
+import { _private, ThemeProvider } from '#app/design-system/styling';
 
 const Surroundings = ({ children }: PropsWithChildren) => (
   <ThemeProvider theme={_private.privateDefaultTheme}>

@@ -1,5 +1,5 @@
 import { PixelRatio } from 'react-native';
-import { _private, type AppTheme, type FontSize, useTheme } from '../styling';
+import { _private, type AppTheme, type FontSize, useTheme } from '#app/design-system/styling';
 
 // Above this scale, elements that are side by side or overlaid no longer fit.
 const LARGE_TYPE = 1.3;

@@ -1,4 +1,4 @@
-import { isBrowser } from '../../phone/platform';
+import { isBrowser } from '#app/phone/platform';
 
 export const fontFamilies = [
   'ZentaRounded-Light',

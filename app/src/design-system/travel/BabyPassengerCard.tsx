@@ -1,9 +1,9 @@
-import { useIntl } from '../../intl';
-import { withPause } from '../accessibility/spoken';
-import { Icon } from '../primitives/Icon';
-import { RoundedBox } from '../primitives/RoundedBox';
-import { Text } from '../primitives/Text';
-import styled, { activeTheme, useTheme } from '../styling';
+import { withPause } from '#app/design-system/accessibility/spoken';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { RoundedBox } from '#app/design-system/primitives/RoundedBox';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 /** One card for each infant. */
 export function BabyPassengerCard({ bookingBabyCount = 0 }: { bookingBabyCount?: number }) {

@@ -1,12 +1,12 @@
-import { useIntl } from '../../intl';
-import { withPause } from '../accessibility/spoken';
-import { Box } from '../primitives/Box';
-import { Dividers } from '../primitives/Dividers';
-import { Icon } from '../primitives/Icon';
-import { Row } from '../primitives/Row';
-import { Text } from '../primitives/Text';
-import styled, { useTheme } from '../styling';
-import { useIsLargeType } from '../theme/textScale';
+import { withPause } from '#app/design-system/accessibility/spoken';
+import { Box } from '#app/design-system/primitives/Box';
+import { Dividers } from '#app/design-system/primitives/Dividers';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { useTheme } from '#app/design-system/styling';
+import { useIsLargeType } from '#app/design-system/theme/textScale';
+import { useIntl } from '#app/intl';
 
 export function CarbonFootprint({ messageCo2 }: { messageCo2?: string | null }) {
   const { t } = useIntl();

@@ -1,13 +1,13 @@
 import type { ThemeTypes } from '@zenta/core';
-import { useIntl } from '../../intl';
-import { withPause } from '../accessibility/spoken';
-import { AccessibleView } from '../primitives/AccessibleView';
-import { Box } from '../primitives/Box';
-import { Icon, type IconName } from '../primitives/Icon';
-import { Row } from '../primitives/Row';
-import { Text } from '../primitives/Text';
-import styled, { activeTheme, type FontSize, useTheme } from '../styling';
-import type { FontWeight } from '../theme/typeface';
+import { withPause } from '#app/design-system/accessibility/spoken';
+import { AccessibleView } from '#app/design-system/primitives/AccessibleView';
+import { Box } from '#app/design-system/primitives/Box';
+import { Icon, type IconName } from '#app/design-system/primitives/Icon';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, type FontSize, useTheme } from '#app/design-system/styling';
+import type { FontWeight } from '#app/design-system/theme/typeface';
+import { useIntl } from '#app/intl';
 import { JourneyReminder, type Place } from './JourneyReminder';
 
 type Rank = 'primary' | 'secondary' | 'tertiary';

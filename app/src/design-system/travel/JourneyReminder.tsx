@@ -1,12 +1,12 @@
 import type { Ref } from 'react';
 import type { View } from 'react-native';
-import { useIntl } from '../../intl';
-import { Icon, type IconName } from '../primitives/Icon';
-import { Row } from '../primitives/Row';
-import { Text } from '../primitives/Text';
-import { Touchable } from '../primitives/Touchable';
-import styled, { activeTheme, useTheme } from '../styling';
-import { useIsLargeType } from '../theme/textScale';
+import { Icon, type IconName } from '#app/design-system/primitives/Icon';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIsLargeType } from '#app/design-system/theme/textScale';
+import { useIntl } from '#app/intl';
 
 export type Place = { name?: string; description?: string | null };
 

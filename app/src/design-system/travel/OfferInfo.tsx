@@ -1,10 +1,10 @@
 import type { i18nTypes } from '@zenta/core';
-import { useIntl } from '../../intl';
-import { Icon, type IconName } from '../primitives/Icon';
-import { Image, type ImageName } from '../primitives/Image';
-import { Row } from '../primitives/Row';
-import { Text } from '../primitives/Text';
-import styled, { activeTheme, useTheme } from '../styling';
+import { Icon, type IconName } from '#app/design-system/primitives/Icon';
+import { Image, type ImageName } from '#app/design-system/primitives/Image';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 type Props = {
   name: string;

@@ -1,8 +1,8 @@
-import { useIntl } from '../../intl';
-import { Icon, type IconName } from '../primitives/Icon';
-import { Row } from '../primitives/Row';
-import { Text } from '../primitives/Text';
-import styled, { activeTheme, useTheme } from '../styling';
+import { Icon, type IconName } from '#app/design-system/primitives/Icon';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 type RequiredOption = { name: string; productCode: string; quantity: number };
 

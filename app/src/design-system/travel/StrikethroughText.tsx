@@ -1,6 +1,6 @@
 import type { ThemeTypes } from '@zenta/core';
-import { Text } from '../primitives/Text';
-import styled, { useTheme } from '../styling';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { useTheme } from '#app/design-system/styling';
 
 type Props = {
   text: string;

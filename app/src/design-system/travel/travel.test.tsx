@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { draw } from '../testing/draw';
+import { draw } from '#app/design-system/testing/draw';
 import { DetailsInfo } from './DetailsInfo';
 import { RequiredOptionsList } from './RequiredOptionsList';
 

@@ -1,9 +1,9 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { reducedMotion } from '../../phone/accessibility/reducedMotion';
-import { isBrowser } from '../../phone/platform';
-import { useEffectOnChange } from '../hooks/useEffectOnChange';
-import { hasNativeDriver, useAnimatedNumber } from '../motion';
+import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
+import { hasNativeDriver, useAnimatedNumber } from '#app/design-system/motion';
+import { reducedMotion } from '#app/phone/accessibility/reducedMotion';
+import { isBrowser } from '#app/phone/platform';
 import { type Area, type Camera, type Limits, moved, overview, showing, type Size } from './camera';
 import { useZoomGestures } from './useZoomGestures';
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { type GestureResponderEvent, type View, type ViewProps } from 'react-native';
-import { isBrowser } from '../../phone/platform';
-import { useLatest } from '../hooks/useLatest';
+import { useLatest } from '#app/design-system/hooks/useLatest';
+import { isBrowser } from '#app/phone/platform';
 import type { Move, Point } from './camera';
 
 const DRAG_SLOP = 6;

@@ -1,8 +1,8 @@
 import { Utils } from '@zenta/core';
 import { useState } from 'react';
-import type { CalendarView } from '../../components/calendar/CalendarViewToggle';
-import type { SeatKind } from '../../components/seats/SeatMapLegend';
-import { Box, Row } from '../../design-system/primitives';
+import type { CalendarView } from '#app/components/calendar/CalendarViewToggle';
+import type { SeatKind } from '#app/components/seats/SeatMapLegend';
+import { Box, Row } from '#app/design-system/primitives';
 import {
   AddLuggage,
   AfterSaleCancelLink,
@@ -18,8 +18,8 @@ import {
   TrafficInfoNoResult,
   UserDisclaimer,
   WheelchairInfo,
-} from '../../DesignSystem';
-import { Page, Specimen, useReport } from '../Specimen';
+} from '#app/DesignSystem';
+import { Page, Specimen, useReport } from '#app/gallery/Specimen';
 
 const DAYS = [
   { disabled: true },

@@ -1,7 +1,7 @@
-import { Form, useForm } from '../../design-system/form/Form';
-import { Text } from '../../design-system/primitives';
-import { Button, CircleButton, SquareButton } from '../../DesignSystem';
-import { Page, Shelf, Specimen, useReport } from '../Specimen';
+import { Form, useForm } from '#app/design-system/form/Form';
+import { Text } from '#app/design-system/primitives';
+import { Button, CircleButton, SquareButton } from '#app/DesignSystem';
+import { Page, Shelf, Specimen, useReport } from '#app/gallery/Specimen';
 
 export function ButtonsPage() {
   return (

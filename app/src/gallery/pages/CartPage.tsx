@@ -2,12 +2,12 @@ import { Store } from '@zenta/core';
 import { useRef } from 'react';
 import type { ScrollView as NativeScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
-import { CartProvisionalOptions } from '../../components/cart/CartProvisionalOptions';
-import { CartSeats } from '../../components/cart/CartSeats';
-import { Box } from '../../design-system/primitives';
-import { CartHandler, ScrollView } from '../../DesignSystem';
-import { Specimen } from '../Specimen';
-import { useSampleBooking } from '../useSampleBooking';
+import { CartProvisionalOptions } from '#app/components/cart/CartProvisionalOptions';
+import { CartSeats } from '#app/components/cart/CartSeats';
+import { Box } from '#app/design-system/primitives';
+import { CartHandler, ScrollView } from '#app/DesignSystem';
+import { Specimen } from '#app/gallery/Specimen';
+import { useSampleBooking } from '#app/gallery/useSampleBooking';
 
 const seat = { passengerShortName: 'Ada M', seatType: 'Solo', seatCarriage: 3, seatNumber: '41' };
 

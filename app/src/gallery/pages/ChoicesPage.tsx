@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Text } from '../../design-system/primitives';
-import { useTheme } from '../../design-system/styling';
+import { Text } from '#app/design-system/primitives';
+import { useTheme } from '#app/design-system/styling';
 import {
   InputCheckbox,
   InputRadio,
@@ -8,8 +8,8 @@ import {
   InputStep,
   InputSwitch,
   Link,
-} from '../../DesignSystem';
-import { Page, Shelf, Specimen, useReport } from '../Specimen';
+} from '#app/DesignSystem';
+import { Page, Shelf, Specimen, useReport } from '#app/gallery/Specimen';
 
 const CIVILITIES = [
   { key: 'F', label: 'Madame' },

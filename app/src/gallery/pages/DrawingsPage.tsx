@@ -1,5 +1,5 @@
 import { Assets } from '@zenta/core';
-import { BrandLogo } from '../../design-system/BrandLogo';
+import { BrandLogo } from '#app/design-system/BrandLogo';
 import {
   Icon,
   type IconName,
@@ -7,9 +7,9 @@ import {
   type ImageName,
   Row,
   Text,
-} from '../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { Page, Shelf, Specimen } from '../Specimen';
+} from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { Page, Shelf, Specimen } from '#app/gallery/Specimen';
 
 export function DrawingsPage() {
   const { primary, secondary } = useTheme().colors;

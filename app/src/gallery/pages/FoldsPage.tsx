@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import type { ScrollView as NativeScrollView } from 'react-native';
-import type { AccordionHandle } from '../../design-system/folding/AccordionDropdown';
-import { Box, Icon, Text } from '../../design-system/primitives';
-import { useTheme } from '../../design-system/styling';
-import { AccordionDropdown, Button, ExpandableBox, Link, ScrollView } from '../../DesignSystem';
-import { Shelf, Specimen, useReport } from '../Specimen';
+import type { AccordionHandle } from '#app/design-system/folding/AccordionDropdown';
+import { Box, Icon, Text } from '#app/design-system/primitives';
+import { useTheme } from '#app/design-system/styling';
+import { AccordionDropdown, Button, ExpandableBox, Link, ScrollView } from '#app/DesignSystem';
+import { Shelf, Specimen, useReport } from '#app/gallery/Specimen';
 
 const DETAILS = 'Un bagage cabine et un bagage à main sont compris dans votre billet.';
 const LABELS = { openLabel: 'Voir le détail', closeLabel: 'Masquer le détail' };

@@ -7,8 +7,8 @@ import {
   InputSelect,
   InputText,
   useForm,
-} from '../../DesignSystem';
-import { Page, Specimen, useReport } from '../Specimen';
+} from '#app/DesignSystem';
+import { Page, Specimen, useReport } from '#app/gallery/Specimen';
 
 type Values = {
   gender?: 'F' | 'M';

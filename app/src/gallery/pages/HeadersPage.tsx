@@ -1,13 +1,13 @@
-import { Box, Row } from '../../design-system/primitives';
-import styled, { useTheme } from '../../design-system/styling';
+import { Box, Row } from '#app/design-system/primitives';
+import styled, { useTheme } from '#app/design-system/styling';
 import {
   CropedZentaLogo,
   HeaderBackButton,
   HeaderTitle,
   SectionHeader,
   StatusBar,
-} from '../../DesignSystem';
-import { Page, Specimen, useReport } from '../Specimen';
+} from '#app/DesignSystem';
+import { Page, Specimen, useReport } from '#app/gallery/Specimen';
 
 export function HeadersPage() {
   const { common, secondary } = useTheme().colors;

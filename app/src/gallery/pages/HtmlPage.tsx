@@ -1,7 +1,7 @@
-import { Box } from '../../design-system/primitives';
-import { useTheme } from '../../design-system/styling';
-import { Banner, HTML } from '../../DesignSystem';
-import { Page, Specimen } from '../Specimen';
+import { Box } from '#app/design-system/primitives';
+import { useTheme } from '#app/design-system/styling';
+import { Banner, HTML } from '#app/DesignSystem';
+import { Page, Specimen } from '#app/gallery/Specimen';
 
 const BANNER = `<p><span class="bold">Travaux</span> entre Lyon et Marseille ce week-end.
   <a href="https://zenta.example/works">Voir les horaires</a></p>`;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Box, Text } from '../../design-system/primitives';
-import { useTheme } from '../../design-system/styling';
-import { BadgeText, Button, Link } from '../../DesignSystem';
-import { Page, Specimen, useReport } from '../Specimen';
+import { Box, Text } from '#app/design-system/primitives';
+import { useTheme } from '#app/design-system/styling';
+import { BadgeText, Button, Link } from '#app/DesignSystem';
+import { Page, Specimen, useReport } from '#app/gallery/Specimen';
 
 export function LinksPage() {
   const { secondary } = useTheme().colors;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Box, Icon, Text } from '../../design-system/primitives';
-import { useTheme } from '../../design-system/styling';
-import { IconSet, ItemList, ScrollView } from '../../DesignSystem';
-import { Page, Specimen, useReport } from '../Specimen';
+import { Box, Icon, Text } from '#app/design-system/primitives';
+import { useTheme } from '#app/design-system/styling';
+import { IconSet, ItemList, ScrollView } from '#app/DesignSystem';
+import { Page, Specimen, useReport } from '#app/gallery/Specimen';
 
 const CARDS = ['Aucune carte', 'Carte famille nombreuse', 'Carte militaire'];
 

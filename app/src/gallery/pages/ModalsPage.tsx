@@ -1,10 +1,10 @@
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useState } from 'react';
-import { Row, Text } from '../../design-system/primitives';
-import { useTheme } from '../../design-system/styling';
-import { Button, InputSelect, Link, Modal, ScrollableContainer } from '../../DesignSystem';
-import { Page, Specimen } from '../Specimen';
+import { Row, Text } from '#app/design-system/primitives';
+import { useTheme } from '#app/design-system/styling';
+import { Button, InputSelect, Link, Modal, ScrollableContainer } from '#app/DesignSystem';
+import { Page, Specimen } from '#app/gallery/Specimen';
 
 const SENTENCE =
   'Votre réservation est gardée pendant quinze minutes. Passé ce délai, les places sont remises en vente.';

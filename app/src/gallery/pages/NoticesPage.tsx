@@ -1,8 +1,8 @@
 import { settings } from '@zenta/core';
 import { useCallback, useState } from 'react';
-import { InputText } from '../../design-system/inputs/InputText';
-import { Box, Text } from '../../design-system/primitives';
-import { useTheme } from '../../design-system/styling';
+import { InputText } from '#app/design-system/inputs/InputText';
+import { Box, Text } from '#app/design-system/primitives';
+import { useTheme } from '#app/design-system/styling';
 import {
   Badge,
   BadgeText,
@@ -13,8 +13,8 @@ import {
   Notification,
   Toast,
   Tooltip,
-} from '../../DesignSystem';
-import { Page, Shelf, Specimen } from '../Specimen';
+} from '#app/DesignSystem';
+import { Page, Shelf, Specimen } from '#app/gallery/Specimen';
 
 export function NoticesPage() {
   const [isToastOpen, setToastOpen] = useState(false);

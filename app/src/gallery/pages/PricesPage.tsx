@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { PriceDetailGroups } from '../../components/cart-summary/PriceDetailGroups';
-import { ColouredTile } from '../../components/tiles/ColouredTile';
-import { TileCard } from '../../components/tiles/TileCard';
-import { VouchersBlock } from '../../components/vouchers/VouchersBlock';
-import { Box } from '../../design-system/primitives';
-import { BookingPrices } from '../../DesignSystem';
-import { Page, Specimen, useReport } from '../Specimen';
+import { PriceDetailGroups } from '#app/components/cart-summary/PriceDetailGroups';
+import { ColouredTile } from '#app/components/tiles/ColouredTile';
+import { TileCard } from '#app/components/tiles/TileCard';
+import { VouchersBlock } from '#app/components/vouchers/VouchersBlock';
+import { Box } from '#app/design-system/primitives';
+import { BookingPrices } from '#app/DesignSystem';
+import { Page, Specimen, useReport } from '#app/gallery/Specimen';
 
 const CHANGE = {
   outbound: 45,

@@ -13,9 +13,9 @@ import {
   RoundedBox,
   Row,
   Text,
-} from '../../design-system/primitives';
-import { useTheme } from '../../design-system/styling';
-import { Page, Shelf, Specimen, useReport } from '../Specimen';
+} from '#app/design-system/primitives';
+import { useTheme } from '#app/design-system/styling';
+import { Page, Shelf, Specimen, useReport } from '#app/gallery/Specimen';
 
 export function PrimitivesPage() {
   const { primary, secondary } = useTheme().colors;

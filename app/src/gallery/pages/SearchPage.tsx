@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Box, Text } from '../../design-system/primitives';
-import { useTheme } from '../../design-system/styling';
-import { InputSearch, InputSwitch } from '../../DesignSystem';
-import { useIntl } from '../../intl';
-import { Shelf, useReport } from '../Specimen';
+import { Box, Text } from '#app/design-system/primitives';
+import { useTheme } from '#app/design-system/styling';
+import { InputSearch, InputSwitch } from '#app/DesignSystem';
+import { Shelf, useReport } from '#app/gallery/Specimen';
+import { useIntl } from '#app/intl';
 
 const TOWNS = ['Angers', 'Besançon', 'Évry', 'Lille', 'Lyon', 'Nîmes', 'Paris', 'Saint-Étienne'];
 const QUARTERS = ['Centre', 'Aéroport'];

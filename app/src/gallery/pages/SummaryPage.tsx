@@ -1,9 +1,9 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { CartSummaryBody } from '../../components/cart-summary/CartSummaryBody';
-import { TravelRecap } from '../../components/cart-summary/TravelRecap';
-import { Page, Specimen, useReport } from '../Specimen';
-import { useSampleBooking } from '../useSampleBooking';
+import { CartSummaryBody } from '#app/components/cart-summary/CartSummaryBody';
+import { TravelRecap } from '#app/components/cart-summary/TravelRecap';
+import { Page, Specimen, useReport } from '#app/gallery/Specimen';
+import { useSampleBooking } from '#app/gallery/useSampleBooking';
 
 const { selectors } = Store.AfterSale;
 

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { Box, Row } from '../../design-system/primitives';
-import type { InputTextProps } from '../../design-system/inputs/InputText';
-import { useTheme } from '../../design-system/styling';
-import { InputPassword, InputText } from '../../DesignSystem';
-import { Page, Specimen, useReport } from '../Specimen';
+import type { InputTextProps } from '#app/design-system/inputs/InputText';
+import { Box, Row } from '#app/design-system/primitives';
+import { useTheme } from '#app/design-system/styling';
+import { InputPassword, InputText } from '#app/DesignSystem';
+import { Page, Specimen, useReport } from '#app/gallery/Specimen';
 
 const LONG_ERROR =
   'Le prénom ne peut contenir que des lettres, des espaces, des tirets et des apostrophes';

@@ -1,9 +1,9 @@
 import { textsSideBySide } from '@zenta/core';
 import { useDeferredValue, useMemo, useState } from 'react';
 import { FlatList } from 'react-native';
-import { InputText } from '../../design-system/inputs/InputText';
-import { Box, Row, Text } from '../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
+import { InputText } from '#app/design-system/inputs/InputText';
+import { Box, Row, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 
 type Entry = ReturnType<typeof textsSideBySide>[number];
 

@@ -1,6 +1,6 @@
-import { Box, Row, Text } from '../../design-system/primitives';
-import styled, { activeTheme, type FontSize, useTheme } from '../../design-system/styling';
-import { Page, Specimen } from '../Specimen';
+import { Box, Row, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, type FontSize, useTheme } from '#app/design-system/styling';
+import { Page, Specimen } from '#app/gallery/Specimen';
 
 const SIZES: FontSize[] = ['xxl', 'xl', 'l', 'm', 's', 'xs', 'xxs'];
 const WEIGHTS = ['light', 'normal', 'medium', 'bold'] as const;

@@ -1,11 +1,11 @@
 import { Store } from '@zenta/core';
-import { PassengerTicket } from '../../components/tickets/PassengerTicket';
-import { usePkPassesGetter } from '../../components/tickets/usePkPassesGetter';
-import { useTickets } from '../../components/tickets/useTickets';
-import { Download } from '../../DesignSystem';
-import { Tickets } from '../../ScreenContents';
-import { Page, Specimen } from '../Specimen';
-import { useSampleBooking } from '../useSampleBooking';
+import { PassengerTicket } from '#app/components/tickets/PassengerTicket';
+import { usePkPassesGetter } from '#app/components/tickets/usePkPassesGetter';
+import { useTickets } from '#app/components/tickets/useTickets';
+import { Download } from '#app/DesignSystem';
+import { Page, Specimen } from '#app/gallery/Specimen';
+import { useSampleBooking } from '#app/gallery/useSampleBooking';
+import { Tickets } from '#app/ScreenContents';
 
 export function TicketsPage() {
   const { choices, bookingNumber, email } = useSampleBooking();

@@ -1,8 +1,8 @@
 import type { APITypes } from '@zenta/core';
-import { ErrorMessageBadge } from '../../components/journey/ErrorMessageBadge';
-import { SegmentTimingList } from '../../components/journey/timing/SegmentTimingList';
-import { JourneyRecap, JourneyReminder, SegmentsBadge, SegmentTiming } from '../../DesignSystem';
-import { Page, Specimen, useReport } from '../Specimen';
+import { ErrorMessageBadge } from '#app/components/journey/ErrorMessageBadge';
+import { SegmentTimingList } from '#app/components/journey/timing/SegmentTimingList';
+import { JourneyRecap, JourneyReminder, SegmentsBadge, SegmentTiming } from '#app/DesignSystem';
+import { Page, Specimen, useReport } from '#app/gallery/Specimen';
 
 const at = (time: string) => `2026-05-20T${time}:00+02:00`;
 

@@ -1,4 +1,4 @@
-import { Box } from '../../design-system/primitives';
+import { Box } from '#app/design-system/primitives';
 import {
   BabyPassengerCard,
   CarbonFootprint,
@@ -6,9 +6,9 @@ import {
   OfferInfo,
   RequiredOptionsList,
   StrikethroughText,
-} from '../../DesignSystem';
-import { useIntl } from '../../intl';
-import { Page, Shelf, Specimen } from '../Specimen';
+} from '#app/DesignSystem';
+import { Page, Shelf, Specimen } from '#app/gallery/Specimen';
+import { useIntl } from '#app/intl';
 
 const OPTIONS = [
   { name: 'bagage à main', productCode: 'BAGM', quantity: 1 },

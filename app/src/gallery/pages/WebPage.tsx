@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
-import { Box, Text } from '../../design-system/primitives';
-import { BallsLoader, Button } from '../../DesignSystem';
-import { WebView } from '../../phone/web/webView';
-import type { WebViewHandle } from '../../phone/web/webView.types';
-import { Page, Shelf, Specimen } from '../Specimen';
+import { Box, Text } from '#app/design-system/primitives';
+import { BallsLoader, Button } from '#app/DesignSystem';
+import { Page, Shelf, Specimen } from '#app/gallery/Specimen';
+import { WebView } from '#app/phone/web/webView';
+import type { WebViewHandle } from '#app/phone/web/webView.types';
 
 const ADDRESSES = {
   Help: '/sales/site/help',

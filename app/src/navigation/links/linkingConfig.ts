@@ -1,11 +1,11 @@
 import { getStateFromPath, type LinkingOptions } from '@react-navigation/native';
 import { settings } from '@zenta/core';
-import { openOutside } from '../../design-system/links/openOutside';
-import { browserPage } from '../../phone/window/browserPage';
-import { links } from '../../phone/web/links';
-import { isBrowser } from '../../phone/platform';
-import { push } from '../../phone/notifications/push';
-import type { RootRoutes } from '../../routes';
+import { openOutside } from '#app/design-system/links/openOutside';
+import { push } from '#app/phone/notifications/push';
+import { isBrowser } from '#app/phone/platform';
+import { links } from '#app/phone/web/links';
+import { browserPage } from '#app/phone/window/browserPage';
+import type { RootRoutes } from '#app/routes';
 import { LINK_PATHS } from './paths';
 import { searchParamsOf } from './searchParams';
 

@@ -1,5 +1,5 @@
 import { findFocusedRoute } from '@react-navigation/native';
-import { callsOf, phone, resetPhone } from '../../phone/testing';
+import { callsOf, phone, resetPhone } from '#app/phone/testing';
 import { linkingConfig, pathOf } from './linkingConfig';
 
 const ORIGIN = 'https://next.zenta.example';

@@ -1,5 +1,5 @@
 import { Utils } from '@zenta/core';
-import type { SearchDeepLinkParams } from '../../routes';
+import type { SearchDeepLinkParams } from '#app/routes';
 
 const PASSENGER_FIELD = /^passengers\[(\d+)\]\[(\w+)\]$/;
 /** The home tab expects these parameters to be something other than strings. */

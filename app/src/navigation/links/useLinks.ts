@@ -5,7 +5,7 @@ import {
   type NavigationContainerRef,
 } from '@react-navigation/native';
 import { useEffect } from 'react';
-import type { RootRoutes } from '../../routes';
+import type { RootRoutes } from '#app/routes';
 import { linkingConfig, pathOf } from './linkingConfig';
 
 /** Opens the link that started the app, and each one that reaches it later. */

@@ -1,10 +1,10 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { type CommonTypes, Store } from '@zenta/core';
 import { useStore } from 'react-redux';
-import { preventBackNavigation, useModalNavigation } from '../../design-system/navigation';
-import { useIntl } from '../../intl';
-import type { AfterSalesRoutes, StepParams } from '../../routes';
-import { lazyScreen } from '../lazyScreen';
+import { preventBackNavigation, useModalNavigation } from '#app/design-system/navigation';
+import { useIntl } from '#app/intl';
+import { lazyScreen } from '#app/navigation/lazyScreen';
+import type { AfterSalesRoutes, StepParams } from '#app/routes';
 import { useStackOptions } from './header';
 import { InternalError, TicketsTabs } from './sharedScreens';
 

@@ -1,16 +1,16 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { type ComponentType, useEffect } from 'react';
-import { useTheme } from '../../design-system/styling';
-import { fontFamiliesByWeight } from '../../design-system/theme/typeface';
-import { useIntl } from '../../intl';
-import type { BookingsTabScreenProps, BookingsTabsRoutes } from '../../routes';
-import { Bookings } from '../../screens/after-sale/bookings/SavedBookings';
+import { useTheme } from '#app/design-system/styling';
+import { fontFamiliesByWeight } from '#app/design-system/theme/typeface';
+import { useIntl } from '#app/intl';
+import type { BookingsTabScreenProps, BookingsTabsRoutes } from '#app/routes';
+import { Bookings } from '#app/screens/after-sale/bookings/SavedBookings';
 import {
   AccountPastBookings,
   AccountUpcomingBookings,
-} from '../../screens/user/bookings/AccountBookings';
-import { useAccountReload } from '../../screens/user/useAccountReload';
-import { trackAdjustView } from '../../tracking/adjust';
+} from '#app/screens/user/bookings/AccountBookings';
+import { useAccountReload } from '#app/screens/user/useAccountReload';
+import { trackAdjustView } from '#app/tracking/adjust';
 import { CAN_SWIPE, TOP_TABS } from './topTabs';
 
 const { Navigator, Screen } = createMaterialTopTabNavigator<BookingsTabsRoutes>();

@@ -1,9 +1,9 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { useIntl } from '../../intl';
-import type { MyBookingsRoutes } from '../../routes';
-import { lazyScreen } from '../lazyScreen';
+import { useIntl } from '#app/intl';
+import { lazyScreen } from '#app/navigation/lazyScreen';
+import type { MyBookingsRoutes } from '#app/routes';
 import { useStackOptions } from './header';
 
 const { Navigator, Screen } = createStackNavigator<MyBookingsRoutes>();

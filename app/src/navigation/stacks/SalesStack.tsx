@@ -1,10 +1,10 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { PropsWithChildren } from 'react';
-import { preventBackNavigation } from '../../design-system/navigation';
-import { useIntl } from '../../intl';
-import { lazyScreen } from '../lazyScreen';
-import type { SalesRoutes, SalesScreenProps } from '../../routes';
-import { ContactDraftProvider } from '../../screens/sale/contact/contactDraft';
+import { preventBackNavigation } from '#app/design-system/navigation';
+import { useIntl } from '#app/intl';
+import { lazyScreen } from '#app/navigation/lazyScreen';
+import type { SalesRoutes, SalesScreenProps } from '#app/routes';
+import { ContactDraftProvider } from '#app/screens/sale/contact/contactDraft';
 import { useStackOptions } from './header';
 import { CheckVarnConnect, InternalError, Login, TicketsTabs } from './sharedScreens';
 

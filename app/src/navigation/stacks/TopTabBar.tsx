@@ -3,8 +3,8 @@ import {
   type MaterialTopTabBarProps,
   type MaterialTopTabNavigationOptions,
 } from '@react-navigation/material-top-tabs';
-import { useTheme } from '../../design-system/styling';
-import { fontFamiliesByWeight } from '../../design-system/theme/typeface';
+import { useTheme } from '#app/design-system/styling';
+import { fontFamiliesByWeight } from '#app/design-system/theme/typeface';
 
 /** The library's tab bar in our colours. A navigator's options override them. */
 export function TopTabBar({ descriptors, ...props }: MaterialTopTabBarProps) {

@@ -1,10 +1,10 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { preventBackNavigation, useRootTabNavigation } from '../../design-system/navigation';
-import { useIntl } from '../../intl';
-import type { MyAccountRoutes, UserRoutes } from '../../routes';
-import { lazyScreen } from '../lazyScreen';
+import { preventBackNavigation, useRootTabNavigation } from '#app/design-system/navigation';
+import { useIntl } from '#app/intl';
+import { lazyScreen } from '#app/navigation/lazyScreen';
+import type { MyAccountRoutes, UserRoutes } from '#app/routes';
 import { MyFavouritesNavigator } from './favouritesStacks';
 import { useAccountStackOptions } from './header';
 import { CheckVarnConnect, Features, Login } from './sharedScreens';

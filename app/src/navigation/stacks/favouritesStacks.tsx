@@ -1,10 +1,10 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { useAndroidBackHandler } from '../../design-system/hooks/useAndroidBackHandler';
-import { useIntl } from '../../intl';
-import type { FavouritesRoutes, MyFavouritesRoutes } from '../../routes';
-import { lazyScreen } from '../lazyScreen';
+import { useAndroidBackHandler } from '#app/design-system/hooks/useAndroidBackHandler';
+import { useIntl } from '#app/intl';
+import { lazyScreen } from '#app/navigation/lazyScreen';
+import type { FavouritesRoutes, MyFavouritesRoutes } from '#app/routes';
 import { useAccountStackOptions, useStackOptions } from './header';
 import { Features } from './sharedScreens';
 

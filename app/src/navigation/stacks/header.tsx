@@ -1,8 +1,8 @@
 import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
-import { HeaderBackButton } from '../../design-system/headers/HeaderBackButton';
-import { HeaderTitle } from '../../design-system/headers/HeaderTitle';
-import { elevation, useTheme } from '../../design-system/styling';
-import { isANDROID, isBrowser, isIOS } from '../../phone/platform';
+import { HeaderBackButton } from '#app/design-system/headers/HeaderBackButton';
+import { HeaderTitle } from '#app/design-system/headers/HeaderTitle';
+import { elevation, useTheme } from '#app/design-system/styling';
+import { isANDROID, isBrowser, isIOS } from '#app/phone/platform';
 
 // In a browser the tab key would reach the floating headers of covered screens.
 export const HEADER_MODE = isIOS && !isBrowser ? 'float' : 'screen';

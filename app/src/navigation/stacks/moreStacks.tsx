@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { useIntl } from '../../intl';
-import { lazyScreen } from '../lazyScreen';
-import type { MoresRoutes, TrafficInfoRoutes } from '../../routes';
+import { useIntl } from '#app/intl';
+import { lazyScreen } from '#app/navigation/lazyScreen';
+import type { MoresRoutes, TrafficInfoRoutes } from '#app/routes';
 import { useStackOptions } from './header';
 
 const Mores = createStackNavigator<MoresRoutes>();

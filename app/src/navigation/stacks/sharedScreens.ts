@@ -1,5 +1,5 @@
 // The screens that appear in more than one stack.
-import { lazyScreen } from '../lazyScreen';
+import { lazyScreen } from '#app/navigation/lazyScreen';
 
 export const InternalError = lazyScreen('InternalError');
 export const CheckVarnConnect = lazyScreen('CheckVarnConnect');

@@ -1,7 +1,7 @@
 // What all top tab navigators share.
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
-import { isBrowser } from '../../phone/platform';
-import { screenLayout } from '../screenLayout';
+import { screenLayout } from '#app/navigation/screenLayout';
+import { isBrowser } from '#app/phone/platform';
 import { TopTabBar } from './TopTabBar';
 
 export const TOP_TABS = {

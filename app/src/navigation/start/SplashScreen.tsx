@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { BrandLettering } from '../../design-system/BrandLogo';
-import { Image, Text } from '../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../design-system/styling';
-import { height } from '../../design-system/windowMetrics';
-import { useIntl } from '../../intl';
-import { Keyframes } from '../../phone/drawing/keyframes';
-import { appWindow } from '../../phone/window/appWindow';
+import { BrandLettering } from '#app/design-system/BrandLogo';
+import { Image, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { height } from '#app/design-system/windowMetrics';
+import { useIntl } from '#app/intl';
+import { Keyframes } from '#app/phone/drawing/keyframes';
+import { appWindow } from '#app/phone/window/appWindow';
 import { OVERHANG, TRAIN } from './splashMotions';
 import { useSplashAnimation } from './useSplashAnimation';
 

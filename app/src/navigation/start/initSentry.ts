@@ -1,6 +1,6 @@
 import { settings } from '@zenta/core';
-import { crashReports } from '../../phone/crashes/crashReports';
-import { deviceInfo } from '../../phone/device/deviceInfo';
+import { crashReports } from '#app/phone/crashes/crashReports';
+import { deviceInfo } from '#app/phone/device/deviceInfo';
 
 export function initSentry() {
   if (!settings.SENTRY_DSN) throw new Error('Sentry: Config or Config.SENTRY_DSN is missing');

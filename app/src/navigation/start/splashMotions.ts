@@ -1,8 +1,8 @@
 // The splash as a function of time. A sequence of animations would need the JavaScript thread
 // between its steps, and during the start that thread restores the store and draws the home tab.
 import { Easing } from 'react-native';
-import { height, width } from '../../design-system/windowMetrics';
-import type { Motion, Pose } from '../../phone/drawing/keyframes.types';
+import { height, width } from '#app/design-system/windowMetrics';
+import type { Motion, Pose } from '#app/phone/drawing/keyframes.types';
 
 /** How far the panel reaches below the window, so that its lift shows nothing behind it. */
 export const OVERHANG = 50;

@@ -1,8 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { settings } from '@zenta/core';
-import { reducedMotion } from '../../phone/accessibility/reducedMotion';
-import { callsOf, phone, resetPhone } from '../../phone/testing';
-import { ThemeWrapper } from '../ThemeWrapper';
+import { ThemeWrapper } from '#app/navigation/ThemeWrapper';
+import { reducedMotion } from '#app/phone/accessibility/reducedMotion';
+import { callsOf, phone, resetPhone } from '#app/phone/testing';
 import { checkEnvConfig } from './checkEnvConfig';
 import { initSentry } from './initSentry';
 import { SplashScreen } from './SplashScreen';

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
-import { consent } from '../../phone/analytics/consent';
-import { phone, resetPhone } from '../../phone/testing';
+import { consent } from '#app/phone/analytics/consent';
+import { phone, resetPhone } from '#app/phone/testing';
 import { useServiceStart } from './useServiceStart';
 
 const calls = () => phone.calls.map(({ service, call }) => `${service}.${call}`);

@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
-import { useIntl } from '../../intl';
-import { fireAndForget } from '../../phone/fireAndForget';
+import { useIntl } from '#app/intl';
+import { fireAndForget } from '#app/phone/fireAndForget';
 import {
   initAdjust,
   initFirebase,
   initOneTrust,
   initPianoAnalytics,
-} from '../../tracking/initServices';
-import type { PushIdentityHandle } from '../../tracking/push/PushIdentity';
-import { pushMessaging } from '../../tracking/push/pushMessaging';
+} from '#app/tracking/initServices';
+import type { PushIdentityHandle } from '#app/tracking/push/PushIdentity';
+import { pushMessaging } from '#app/tracking/push/pushMessaging';
 
 /**
  * Starts the consent service at once. The other services start on request, according to the

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { reducedMotion } from '../../phone/accessibility/reducedMotion';
+import { reducedMotion } from '#app/phone/accessibility/reducedMotion';
 import { END_MS, EXIT_MS, splashMotions } from './splashMotions';
 
 const STILL_PICTURE_MS = 600;

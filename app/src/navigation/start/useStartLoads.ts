@@ -1,7 +1,7 @@
 import { Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { useIntl } from '../../intl';
+import { useIntl } from '#app/intl';
 
 export function useStartLoads() {
   const dispatch = useDispatch();

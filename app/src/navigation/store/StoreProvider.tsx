@@ -1,7 +1,7 @@
 import { settings } from '@zenta/core';
 import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { Provider } from 'react-redux';
-import { useIntl } from '../../intl';
+import { useIntl } from '#app/intl';
 import { openStore } from './openStore';
 
 type AppStore = Awaited<ReturnType<typeof openStore>>['store'];

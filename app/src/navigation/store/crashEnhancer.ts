@@ -1,5 +1,5 @@
 import { type CommonTypes, settings } from '@zenta/core';
-import { crashReports } from '../../phone/crashes/crashReports';
+import { crashReports } from '#app/phone/crashes/crashReports';
 
 // Tokens and other secrets, tickets, and URLs, which may contain any of them.
 const SECRET_KEY = /token|password|key|encrypted|billetText|qrCode|url$/i;

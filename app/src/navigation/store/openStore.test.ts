@@ -1,10 +1,10 @@
 import { API, Store } from '@zenta/core';
 import { createStandIn, inProcess, SEED_PASSWORD } from '@zenta/stand-in';
-import { cookies } from '../../phone/storage/cookies';
-import { crashReports } from '../../phone/crashes/crashReports';
-import { keychain } from '../../phone/storage/keychain';
-import { storage } from '../../phone/storage/storage';
-import { callsOf, phone, resetPhone } from '../../phone/testing';
+import { crashReports } from '#app/phone/crashes/crashReports';
+import { cookies } from '#app/phone/storage/cookies';
+import { keychain } from '#app/phone/storage/keychain';
+import { storage } from '#app/phone/storage/storage';
+import { callsOf, phone, resetPhone } from '#app/phone/testing';
 import { closeStore, eraseStore, openStore } from './openStore';
 
 const { actions, selectors } = Store.Locale;

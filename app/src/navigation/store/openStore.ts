@@ -1,9 +1,9 @@
 import { type CommonTypes, Store } from '@zenta/core';
-import { appWindow } from '../../phone/window/appWindow';
-import { cipher } from '../../phone/storage/cipher';
-import { cookies } from '../../phone/storage/cookies';
-import { crashReports } from '../../phone/crashes/crashReports';
-import { storage } from '../../phone/storage/storage';
+import { crashReports } from '#app/phone/crashes/crashReports';
+import { cipher } from '#app/phone/storage/cipher';
+import { cookies } from '#app/phone/storage/cookies';
+import { storage } from '#app/phone/storage/storage';
+import { appWindow } from '#app/phone/window/appWindow';
 import { tellListeners } from './actionListeners';
 import { APIConfig } from './APIConfig';
 import { crashEnhancer } from './crashEnhancer';

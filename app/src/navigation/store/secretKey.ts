@@ -1,6 +1,6 @@
-import { appWindow } from '../../phone/window/appWindow';
-import { keychain } from '../../phone/storage/keychain';
-import { random } from '../../phone/storage/random';
+import { keychain } from '#app/phone/storage/keychain';
+import { random } from '#app/phone/storage/random';
+import { appWindow } from '#app/phone/window/appWindow';
 
 const KEY_BYTES = 32;
 /** A key of this length in Base64. The cipher would reject anything else, at every start. */

@@ -2,9 +2,9 @@ import type { Action } from '@reduxjs/toolkit';
 import { Store } from '@zenta/core';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useModalNavigation, useNavigationHelpers } from '../../design-system/navigation';
-import { appWindow } from '../../phone/window/appWindow';
-import { onAction } from '../store/actionListeners';
+import { useModalNavigation, useNavigationHelpers } from '#app/design-system/navigation';
+import { onAction } from '#app/navigation/store/actionListeners';
+import { appWindow } from '#app/phone/window/appWindow';
 
 const { AfterSale, Sale, User } = Store;
 

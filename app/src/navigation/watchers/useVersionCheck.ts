@@ -1,8 +1,8 @@
 import { settings, Store } from '@zenta/core';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { useModalNavigation } from '../../design-system/navigation';
-import { platform } from '../../phone/platform';
+import { useModalNavigation } from '#app/design-system/navigation';
+import { platform } from '#app/phone/platform';
 
 const { actions, selectors } = Store.CheckVersion;
 

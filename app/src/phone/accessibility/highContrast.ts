@@ -1,6 +1,6 @@
 import { AccessibilityInfo } from 'react-native';
+import { isIOS } from '#app/phone/platform';
 import type { AccessibilityContrast } from './highContrast.types';
-import { isIOS } from '../platform';
 
 export const isHighContrastEnabled: AccessibilityContrast['isHighContrastEnabled'] = () =>
   isIOS

@@ -1,5 +1,5 @@
-import { phone } from '../browser/phone';
-import { prefers } from '../browser/prefers';
+import { phone } from '#app/phone/browser/phone';
+import { prefers } from '#app/phone/browser/prefers';
 import type { AccessibilityContrast } from './highContrast.types';
 
 export const isHighContrastEnabled: AccessibilityContrast['isHighContrastEnabled'] = async () =>

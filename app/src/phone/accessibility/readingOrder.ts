@@ -1,7 +1,7 @@
 import { requireNativeView, requireOptionalNativeModule } from 'expo';
 import { View } from 'react-native';
+import { isIOS } from '#app/phone/platform';
 import { nativeNodeOf } from './nativeNode';
-import { isIOS } from '../platform';
 import type { ReadingOrder } from './readingOrder.types';
 
 // In a build without this module, a screen reader follows the order of the views.

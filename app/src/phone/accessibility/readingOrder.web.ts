@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { recorded } from '../browser/phone';
+import { recorded } from '#app/phone/browser/phone';
 import type { ReadingOrder } from './readingOrder.types';
 
 const nodes = new WeakMap<object, number>();

@@ -1,4 +1,4 @@
-import { recorded } from '../browser/phone';
+import { recorded } from '#app/phone/browser/phone';
 import type { ScreenReader } from './screenReader.types';
 import { screenReader as browser } from './screenReader.web';
 

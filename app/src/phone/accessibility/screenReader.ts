@@ -1,5 +1,5 @@
 import { AccessibilityInfo } from 'react-native';
-import { afterInteractions } from '../window/afterInteractions';
+import { afterInteractions } from '#app/phone/window/afterInteractions';
 import { nativeNodeOf } from './nativeNode';
 import type { ScreenReader } from './screenReader.types';
 

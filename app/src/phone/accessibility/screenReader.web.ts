@@ -1,5 +1,5 @@
-import { afterInteractions } from '../window/afterInteractions';
-import { phone } from '../browser/phone';
+import { phone } from '#app/phone/browser/phone';
+import { afterInteractions } from '#app/phone/window/afterInteractions';
 import type { ScreenReader } from './screenReader.types';
 
 const ANNOUNCEMENT_DELAY_MS = 50;

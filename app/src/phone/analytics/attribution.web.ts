@@ -1,5 +1,5 @@
+import { recorded } from '#app/phone/browser/phone';
 import type { Attribution } from './attribution.types';
-import { recorded } from '../browser/phone';
 
 export const attribution: Attribution = {
   create: recorded('attribution', 'create'),

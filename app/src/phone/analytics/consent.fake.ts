@@ -1,4 +1,4 @@
-import { recorded } from '../browser/phone';
+import { recorded } from '#app/phone/browser/phone';
 import type { Consent } from './consent.types';
 import { consent as browser } from './consent.web';
 

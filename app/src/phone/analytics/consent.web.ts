@@ -1,6 +1,6 @@
-import { phone, recorded } from '../browser/phone';
+import { phone, recorded } from '#app/phone/browser/phone';
+import { fireAndForget } from '#app/phone/fireAndForget';
 import type { Consent, ConsentStatus } from './consent.types';
-import { fireAndForget } from '../fireAndForget';
 
 const START_FAILURES = {
   offline: 'downloadDataConnectivityFailed',
@@ -16,7 +16,7 @@ function statusOf(category: string): ConsentStatus {
 }
 
 async function ask() {
-  const { showConsentBanner } = await import('../browser/consentBanner');
+  const { showConsentBanner } = await import('#app/phone/browser/consentBanner');
   showConsentBanner(bannerLanguage, consentGiven => phone.set({ consentGiven }));
 }
 

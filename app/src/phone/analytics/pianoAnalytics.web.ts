@@ -1,4 +1,4 @@
-import { phone, recorded } from '../browser/phone';
+import { phone, recorded } from '#app/phone/browser/phone';
 import type { PianoAnalytics } from './pianoAnalytics.types';
 
 const properties: Record<string, string | number> = {};

@@ -1,4 +1,4 @@
-import type { ApplePayRequest } from '../payment/applePayModule.types';
+import type { ApplePayRequest } from '#app/phone/payment/applePayModule.types';
 import { button, element } from './element';
 import { phone } from './phone';
 import { openSheet } from './sheet';

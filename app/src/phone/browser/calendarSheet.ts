@@ -1,4 +1,4 @@
-import type { CalendarEvent } from '../device/calendar.types';
+import type { CalendarEvent } from '#app/phone/device/calendar.types';
 import { button, element } from './element';
 import { phone } from './phone';
 import { openSheet } from './sheet';

@@ -1,6 +1,6 @@
-import { screenReader } from '../accessibility/screenReader';
-import { systemBars } from '../window/systemBars';
-import { phone, resetPhone } from '../testing';
+import { screenReader } from '#app/phone/accessibility/screenReader';
+import { phone, resetPhone } from '#app/phone/testing';
+import { systemBars } from '#app/phone/window/systemBars';
 
 beforeEach(resetPhone);
 

@@ -1,6 +1,6 @@
-import type { ApplePayResponse } from '../payment/applePayModule.types';
-import type { AppStateName } from '../window/appWindow.types';
-import type { KeyboardChange } from '../window/systemBars.types';
+import type { ApplePayResponse } from '#app/phone/payment/applePayModule.types';
+import type { AppStateName } from '#app/phone/window/appWindow.types';
+import type { KeyboardChange } from '#app/phone/window/systemBars.types';
 import { kept } from './kept';
 import { DEFAULT_SETTINGS, type PhoneSettings } from './settings';
 

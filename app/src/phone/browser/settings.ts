@@ -1,5 +1,5 @@
-import type { PlatformName } from '../platform.types';
-import type { InboxMessage } from '../notifications/push.types';
+import type { InboxMessage } from '#app/phone/notifications/push.types';
+import type { PlatformName } from '#app/phone/platform.types';
 
 /** The simulated phone's settings, and how its services respond. */
 export type PhoneSettings = {

@@ -1,6 +1,6 @@
-import { fireAndForget } from '../fireAndForget';
-import { links } from '../web/links';
-import type { WebViewHandle, WebViewProps } from '../web/webView.types';
+import { fireAndForget } from '#app/phone/fireAndForget';
+import { links } from '#app/phone/web/links';
+import type { WebViewHandle, WebViewProps } from '#app/phone/web/webView.types';
 import { element } from './element';
 
 export type FrameState = 'loading' | 'shown' | 'failed';

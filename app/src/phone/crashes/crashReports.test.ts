@@ -1,8 +1,8 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { fireAndForget } from '#app/phone/fireAndForget';
+import { callsOf } from '#app/phone/testing';
 import { crashReports } from './crashReports';
 import { scrubbed } from './crashScrubbing';
-import { fireAndForget } from '../fireAndForget';
-import { callsOf } from '../testing';
 
 const warn = jest.spyOn(console, 'warn').mockImplementation();
 jest.spyOn(console, 'error').mockImplementation();

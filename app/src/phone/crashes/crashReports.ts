@@ -1,7 +1,7 @@
 import * as Sentry from '@sentry/react-native';
+import { fireAndForget } from '#app/phone/fireAndForget';
 import type { CrashReports } from './crashReports.types';
 import { isHarmless, scrubbed } from './crashScrubbing';
-import { fireAndForget } from '../fireAndForget';
 
 const quietly = (call: () => unknown) => fireAndForget(call, 'Crash reporting failed');
 

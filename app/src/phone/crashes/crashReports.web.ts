@@ -1,7 +1,7 @@
 import type { Action, StoreEnhancer } from '@reduxjs/toolkit';
-import { phone, recorded } from '../browser/phone';
+import { phone, recorded } from '#app/phone/browser/phone';
+import { fireAndForget } from '#app/phone/fireAndForget';
 import type { CrashEnhancerOptions, CrashReports } from './crashReports.types';
-import { fireAndForget } from '../fireAndForget';
 
 const KEPT_ACTIONS = 100;
 

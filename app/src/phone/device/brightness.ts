@@ -3,7 +3,7 @@ import {
   restoreSystemBrightnessAsync,
   setBrightnessAsync,
 } from 'expo-brightness';
-import { isANDROID } from '../platform';
+import { isANDROID } from '#app/phone/platform';
 import type { Brightness } from './brightness.types';
 
 export const brightness: Brightness = {

@@ -1,4 +1,4 @@
-import { phone } from '../browser/phone';
+import { phone } from '#app/phone/browser/phone';
 import type { Brightness } from './brightness.types';
 
 export const brightness: Brightness = {

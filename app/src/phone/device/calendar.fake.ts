@@ -1,4 +1,4 @@
-import { phone } from '../browser/phone';
+import { phone } from '#app/phone/browser/phone';
 import type { Calendar } from './calendar.types';
 
 /** The dialog stays open until a test fires "calendarClose", with an error or without. */

@@ -1,10 +1,10 @@
-import { phone } from '../browser/phone';
+import { phone } from '#app/phone/browser/phone';
 import type { Calendar } from './calendar.types';
 
 export const calendar: Calendar = {
   async createEvent(event) {
     phone.record('calendar', 'createEvent', event);
-    const { showCalendarSheet } = await import('../browser/calendarSheet');
+    const { showCalendarSheet } = await import('#app/phone/browser/calendarSheet');
     await showCalendarSheet(event);
   },
 };

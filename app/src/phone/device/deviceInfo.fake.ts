@@ -1,4 +1,4 @@
-import { phone } from '../browser/phone';
+import { phone } from '#app/phone/browser/phone';
 import type { DeviceInfo } from './deviceInfo.types';
 import { deviceInfo as browser } from './deviceInfo.web';
 

@@ -1,4 +1,4 @@
-import { phone } from '../browser/phone';
+import { phone } from '#app/phone/browser/phone';
 import type { DeviceInfo } from './deviceInfo.types';
 
 const ADVERTISING_ID = '00000000-0000-4000-8000-0000000000ad';

@@ -1,4 +1,4 @@
-import { phone } from '../browser/phone';
+import { phone } from '#app/phone/browser/phone';
 import { type Location, POSITION_TIMEOUT } from './location.types';
 
 const PERMISSION_DENIED = 1;

@@ -1,4 +1,4 @@
-import { phone } from '../browser/phone';
+import { phone } from '#app/phone/browser/phone';
 import type { Sharing } from './sharing.types';
 
 export const sharing: Sharing = {

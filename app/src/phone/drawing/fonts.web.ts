@@ -1,5 +1,5 @@
 import { FontDisplay, loadAsync } from 'expo-font';
-import { fireAndForget } from '../fireAndForget';
+import { fireAndForget } from '#app/phone/fireAndForget';
 
 const swapped = (uri: number) => ({ uri, display: FontDisplay.SWAP });
 

@@ -7,7 +7,7 @@ import {
   BatchPush,
   type IInboxNotification,
 } from '@batch.com/react-native-plugin';
-import { fireAndForget } from '../fireAndForget';
+import { fireAndForget } from '#app/phone/fireAndForget';
 import type { InboxMessage, PushEventData, PushSdk } from './push.types';
 
 const OPT_IN_TAGS = 'thematique_optin';

@@ -1,4 +1,4 @@
-import { phone, recorded } from '../browser/phone';
+import { phone, recorded } from '#app/phone/browser/phone';
 import type { Inbox, PushSdk } from './push.types';
 
 function messages() {

@@ -1,5 +1,5 @@
-import type { PlatformName } from '../platform.types';
-import { callsOf, phone, resetPhone } from '../testing';
+import type { PlatformName } from '#app/phone/platform.types';
+import { callsOf, phone, resetPhone } from '#app/phone/testing';
 
 const request = {
   merchantIdentifier: 'merchant.test',

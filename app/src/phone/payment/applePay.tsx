@@ -1,3 +1,4 @@
+import { isIOS } from '#app/phone/platform';
 import { applePayModule as native } from './applePayModule';
 import type {
   ApplePayButtonProps,
@@ -5,7 +6,6 @@ import type {
   ApplePayRequest,
   ApplePayResponse,
 } from './applePayModule.types';
-import { isIOS } from '../platform';
 
 type Acceptance = { paymentResponse: ApplePayResponse; complete: ApplePayModule['complete'] };
 

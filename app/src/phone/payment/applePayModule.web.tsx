@@ -1,13 +1,13 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
+import { phone } from '#app/phone/browser/phone';
+import { fireAndForget } from '#app/phone/fireAndForget';
+import { isIOS } from '#app/phone/platform';
 import type { ApplePayButtonProps, ApplePayModule, ApplePayRequest } from './applePayModule.types';
-import { phone } from '../browser/phone';
-import { fireAndForget } from '../fireAndForget';
-import { isIOS } from '../platform';
 
 const NAME = 'Apple Pay';
 
 async function openSheet(request: ApplePayRequest) {
-  const { showApplePaySheet } = await import('../browser/applePaySheet');
+  const { showApplePaySheet } = await import('#app/phone/browser/applePaySheet');
   showApplePaySheet(request);
 }
 

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { phone } from '../browser/phone';
+import { phone } from '#app/phone/browser/phone';
 import type { WalletButtonProps, WalletModule } from './wallet.types';
 
 const NAME = '+ Wallet';

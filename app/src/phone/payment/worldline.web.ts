@@ -1,4 +1,4 @@
-import { phone } from '../browser/phone';
+import { phone } from '#app/phone/browser/phone';
 import { testToken } from './testToken';
 import type { CardTokeniser } from './worldline.types';
 

@@ -1,4 +1,4 @@
-import { phone } from '../browser/phone';
+import { phone } from '#app/phone/browser/phone';
 import type { Cookies } from './cookies.types';
 
 /** A script cannot touch protected cookies, so the back end is asked to remove them. */

@@ -1,4 +1,4 @@
-import { phone } from '../browser/phone';
+import { phone } from '#app/phone/browser/phone';
 import type { Keychain } from './keychain.types';
 
 const ITEM = 'phone.keychain';

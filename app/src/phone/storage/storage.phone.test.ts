@@ -1,4 +1,4 @@
-import { device, resetDevice } from '../../testing/native/device';
+import { device, resetDevice } from '#app/testing/native/device';
 import { cipher } from './cipher';
 import { cipher as plainAES } from './cipher.fake';
 import { cookies } from './cookies';

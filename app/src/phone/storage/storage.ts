@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { isANDROID } from '../platform';
+import { isANDROID } from '#app/phone/platform';
 import type { KeyValueStorage } from './storage.types';
 
 /** Android cannot read a row above 2 MB. Our long values are ASCII, so they can be cut anywhere. */

@@ -1,5 +1,5 @@
-import { phone } from '../browser/phone';
-import { DEFAULT_SETTINGS } from '../browser/settings';
+import { phone } from '#app/phone/browser/phone';
+import { DEFAULT_SETTINGS } from '#app/phone/browser/settings';
 
 export { webPage } from './webPage';
 export { phone };

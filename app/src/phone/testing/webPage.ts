@@ -1,4 +1,4 @@
-import type { WebViewProps } from '../web/webView.types';
+import type { WebViewProps } from '#app/phone/web/webView.types';
 
 type WebPage = {
   props: WebViewProps;

@@ -1,4 +1,4 @@
-import { phone } from '../browser/phone';
+import { phone } from '#app/phone/browser/phone';
 import type { Links } from './links.types';
 import { links as browser } from './links.web';
 

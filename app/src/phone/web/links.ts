@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
+import { isIOS } from '#app/phone/platform';
 import type { Links } from './links.types';
-import { isIOS } from '../platform';
 
 export const links: Links = {
   canOpen: url => Linking.canOpenURL(url).catch(() => false),

@@ -1,4 +1,4 @@
-import { phone } from '../browser/phone';
+import { phone } from '#app/phone/browser/phone';
 import type { Links } from './links.types';
 
 // Links also come from the back end, and "javascript:" would run in the app's own page.

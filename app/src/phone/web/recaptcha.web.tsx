@@ -1,5 +1,5 @@
 import { useImperativeHandle } from 'react';
-import { phone } from '../browser/phone';
+import { phone } from '#app/phone/browser/phone';
 import type { RecaptchaProps } from './recaptcha.types';
 
 const LATE_MS = 12_000;

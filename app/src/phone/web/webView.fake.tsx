@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
-import { phone, recorded } from '../browser/phone';
-import { shownPages } from '../testing/webPage';
+import { phone, recorded } from '#app/phone/browser/phone';
+import { shownPages } from '#app/phone/testing/webPage';
 import type { WebViewProps } from './webView.types';
 
 /** Loads nothing by itself: a test simulates the page with `webPage()`. */

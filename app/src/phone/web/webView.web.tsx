@@ -1,6 +1,11 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { type FrameState, isOwnAddress, openElsewhere, watchFrame } from '../browser/watchedFrame';
+import {
+  type FrameState,
+  isOwnAddress,
+  openElsewhere,
+  watchFrame,
+} from '#app/phone/browser/watchedFrame';
 import type { WebViewHandle, WebViewProps } from './webView.types';
 
 const TEXTS = {

@@ -1,6 +1,6 @@
 import { Dimensions, useWindowDimensions } from 'react-native';
+import { phone, recorded } from '#app/phone/browser/phone';
 import type { AppWindow, WindowSize } from './appWindow.types';
-import { phone, recorded } from '../browser/phone';
 
 // Unit tests have no document.
 globalThis.document?.addEventListener('visibilitychange', () =>

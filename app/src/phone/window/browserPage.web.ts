@@ -1,6 +1,6 @@
 // The page has two entries in the browser's history, and stays on the second. Screens get no
 // entries: they would show in the address bar, and "forward" would reopen closed screens.
-import { phone } from '../browser/phone';
+import { phone } from '#app/phone/browser/phone';
 import type { BrowserPage } from './browserPage.types';
 
 const HELD = 'held';

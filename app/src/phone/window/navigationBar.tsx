@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
-import { isANDROID } from '../platform';
+import { isANDROID } from '#app/phone/platform';
 import { useNavigationBarColour } from './navigationBarColour';
 
 /**

@@ -1,7 +1,7 @@
 import { NavigationBar } from 'expo-navigation-bar';
 import { BackHandler, Keyboard, StatusBar } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
-import { isANDROID } from '../platform';
+import { isANDROID } from '#app/phone/platform';
 import { setNavigationBarColour } from './navigationBarColour';
 import type { SystemBars } from './systemBars.types';
 

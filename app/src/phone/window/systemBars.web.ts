@@ -1,5 +1,5 @@
 import { Keyboard } from 'react-native';
-import { phone, recorded } from '../browser/phone';
+import { phone, recorded } from '#app/phone/browser/phone';
 import type { SystemBars } from './systemBars.types';
 
 // Long enough for the click that took the focus to end before anything moves under the pointer.

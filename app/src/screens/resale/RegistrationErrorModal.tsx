@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { ResaleDialog } from '../../components/resale/ResaleDialog';
-import { Button } from '../../DesignSystem';
-import { useIntl } from '../../intl';
-import type { ModalProps } from '../../routes';
+import { ResaleDialog } from '#app/components/resale/ResaleDialog';
+import { Button } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 import { useBookingReturn } from './useBookingReturn';
 
 export function RegistrationErrorModal({ route }: ModalProps<'RegistrationErrorModal'>) {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { callsOf, phone } from '../../phone/testing';
-import { booking, customer, pass, press, startApp } from '../../testing/startApp';
+import { callsOf, phone } from '#app/phone/testing';
+import { booking, customer, pass, press, startApp } from '#app/testing/startApp';
 
 type Options = Parameters<typeof startApp>[0];
 

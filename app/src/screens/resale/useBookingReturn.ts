@@ -1,6 +1,6 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { useAfterSalesNavigation } from '../../Hooks';
+import { useAfterSalesNavigation } from '#app/Hooks';
 
 /** Returns the function that closes all modals above the page of the open booking. */
 export function useBookingReturn() {

@@ -2,12 +2,12 @@ import { Store } from '@zenta/core';
 import type { PropsWithChildren } from 'react';
 import { ScrollView } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { ModalActions } from '../../components/modals/ModalActions';
-import { Button } from '../../design-system/buttons/Button';
-import { useNavigationHelpers } from '../../design-system/navigation';
-import { Box, Image, Text } from '../../design-system/primitives';
-import styled, { activeTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { Button } from '#app/design-system/buttons/Button';
+import { useNavigationHelpers } from '#app/design-system/navigation';
+import { Box, Image, Text } from '#app/design-system/primitives';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 /** Replaces a screen that failed to render. */
 export function ScreenCrash() {

@@ -1,1 +1,1 @@
-export { ErrorModal as Error } from '../../components/modals/ErrorModal';
+export { ErrorModal as Error } from '#app/components/modals/ErrorModal';

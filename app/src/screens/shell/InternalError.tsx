@@ -1,12 +1,12 @@
 import { Store } from '@zenta/core';
 import { ScrollView } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { BrandLogo } from '../../design-system/BrandLogo';
-import { Button } from '../../design-system/buttons/Button';
-import { useNavigationHelpers } from '../../design-system/navigation';
-import { Box, Image, Text } from '../../design-system/primitives';
-import styled, { useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
+import { BrandLogo } from '#app/design-system/BrandLogo';
+import { Button } from '#app/design-system/buttons/Button';
+import { useNavigationHelpers } from '#app/design-system/navigation';
+import { Box, Image, Text } from '#app/design-system/primitives';
+import styled, { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 type Props = { route: { params?: { isAfterSale?: boolean } } };
 

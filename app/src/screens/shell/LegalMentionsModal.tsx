@@ -1,10 +1,10 @@
 import { Constants } from '@zenta/core';
-import { Link } from '../../design-system/links/Link';
-import { Text } from '../../design-system/primitives';
-import { useTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
-import { openOutside } from '../../design-system/links/openOutside';
-import { InfoModal } from '../../components/modals/InfoModal';
+import { InfoModal } from '#app/components/modals/InfoModal';
+import { Link } from '#app/design-system/links/Link';
+import { openOutside } from '#app/design-system/links/openOutside';
+import { Text } from '#app/design-system/primitives';
+import { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 const { MOBILITY_MAIL_ADDRESS, LINK_PRIVACY_POLICY } = Constants.URLS;
 

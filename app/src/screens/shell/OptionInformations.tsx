@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
-import { HTML } from '../../design-system/html/HTML';
-import { useTheme } from '../../design-system/styling';
-import type { ModalProps } from '../../routes';
-import { InfoModal } from '../../components/modals/InfoModal';
+import { InfoModal } from '#app/components/modals/InfoModal';
+import { HTML } from '#app/design-system/html/HTML';
+import { useTheme } from '#app/design-system/styling';
+import type { ModalProps } from '#app/routes';
 
 const HEAD_ICON = { width: 80, height: 80 };
 

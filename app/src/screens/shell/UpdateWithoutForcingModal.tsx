@@ -1,11 +1,11 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { ModalActions } from '../../components/modals/ModalActions';
-import { Button } from '../../design-system/buttons/Button';
-import { HTML } from '../../design-system/html/HTML';
-import { Modal } from '../../design-system/modal/Modal';
-import { Box, Text } from '../../design-system/primitives';
-import type { ModalProps } from '../../routes';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { Button } from '#app/design-system/buttons/Button';
+import { HTML } from '#app/design-system/html/HTML';
+import { Modal } from '#app/design-system/modal/Modal';
+import { Box, Text } from '#app/design-system/primitives';
+import type { ModalProps } from '#app/routes';
 import { useHtmlStyles, useUpdate } from './update';
 
 export function UpdateWithoutForcingModal({ navigation }: ModalProps<'UpdateWithoutForcingModal'>) {

@@ -1,16 +1,16 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { NetworkProblem, Panel } from '../../components/failures/NetworkProblem';
-import { BallsLoader } from '../../design-system/loaders/BallsLoader';
-import { capitalizeFirstLetter } from '../../design-system/capitalizeFirstLetter';
-import { useAndroidBackHandler } from '../../design-system/hooks/useAndroidBackHandler';
-import { Modal } from '../../design-system/modal/Modal';
-import styled, { activeTheme } from '../../design-system/styling';
-import { useIntl } from '../../intl';
-import type { ModalProps } from '../../routes';
-import { consent } from '../../phone/analytics/consent';
-import { openOutside } from '../../design-system/links/openOutside';
-import { WebView as Page } from '../../phone/web/webView';
-import type { WebViewHandle } from '../../phone/web/webView.types';
+import { NetworkProblem, Panel } from '#app/components/failures/NetworkProblem';
+import { capitalizeFirstLetter } from '#app/design-system/capitalizeFirstLetter';
+import { useAndroidBackHandler } from '#app/design-system/hooks/useAndroidBackHandler';
+import { openOutside } from '#app/design-system/links/openOutside';
+import { BallsLoader } from '#app/design-system/loaders/BallsLoader';
+import { Modal } from '#app/design-system/modal/Modal';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
+import { consent } from '#app/phone/analytics/consent';
+import { WebView as Page } from '#app/phone/web/webView';
+import type { WebViewHandle } from '#app/phone/web/webView.types';
+import type { ModalProps } from '#app/routes';
 
 const TITLE_REPORTER = `setTimeout(function () {
   var report = function () {

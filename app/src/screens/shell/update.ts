@@ -1,10 +1,10 @@
 import { settings, Store } from '@zenta/core';
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { useTheme } from '../../design-system/styling';
-import { fontFamiliesByWeight } from '../../design-system/theme/typeface';
-import { useIntl } from '../../intl';
-import { openOutside } from '../../design-system/links/openOutside';
+import { openOutside } from '#app/design-system/links/openOutside';
+import { useTheme } from '#app/design-system/styling';
+import { fontFamiliesByWeight } from '#app/design-system/theme/typeface';
+import { useIntl } from '#app/intl';
 
 /** What the forced and the optional update share. */
 export function useUpdate() {

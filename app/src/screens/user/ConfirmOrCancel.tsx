@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { ModalActions } from '../../components/modals/ModalActions';
-import { Button } from '../../DesignSystem';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { Button } from '#app/DesignSystem';
 
 type Props = {
   confirmLabel: string;

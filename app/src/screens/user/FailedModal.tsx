@@ -1,7 +1,7 @@
-import { InfoModal } from '../../components/modals/InfoModal';
-import { Text } from '../../design-system/primitives';
-import { useIntl } from '../../intl';
-import type { ModalProps } from '../../routes';
+import { InfoModal } from '#app/components/modals/InfoModal';
+import { Text } from '#app/design-system/primitives';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 
 export function FailedModal({ route: { params } }: ModalProps<'FailedModal'>) {
   const { title, content, tryAgain } = useIntl().t('user.failedModal');

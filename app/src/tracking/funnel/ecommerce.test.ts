@@ -1,6 +1,6 @@
 import { settings } from '@zenta/core';
-import { callsOf, resetPhone } from '../../phone/testing';
-import { returnTrip } from '../testing/returnTrip';
+import { callsOf, resetPhone } from '#app/phone/testing';
+import { returnTrip } from '#app/tracking/testing/returnTrip';
 import { type FunnelContext, type FunnelExtra, getEcommerceEventBuilder } from './eventTable';
 import { cartOf, optionItem, ticketItem } from './lists';
 import { sendEcommerceEvent } from './sendEcommerceEvent';

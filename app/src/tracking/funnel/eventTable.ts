@@ -1,5 +1,5 @@
 import { type APITypes, Utils } from '@zenta/core';
-import type { TrackedBooking } from '../trackedBooking';
+import type { TrackedBooking } from '#app/tracking/trackedBooking';
 import type { TrackableItem, TrackableService } from './items';
 import {
   couponOf,

@@ -1,6 +1,6 @@
 import { type JourneySearchTypes, Utils } from '@zenta/core';
-import { returnTrip } from '../testing/returnTrip';
-import type { TrackedBooking } from '../trackedBooking';
+import { returnTrip } from '#app/tracking/testing/returnTrip';
+import type { TrackedBooking } from '#app/tracking/trackedBooking';
 import { getTainType, transformServiceToTrackableItem } from './items';
 import {
   camelCaseExceptions,

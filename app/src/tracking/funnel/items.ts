@@ -1,5 +1,5 @@
 import type { APITypes } from '@zenta/core';
-import type { Stretch } from '../trackedBooking';
+import type { Stretch } from '#app/tracking/trackedBooking';
 
 /** A journey. For an option or a fee, a copy of it that has their name and price. */
 export type TrackableService = Stretch & {

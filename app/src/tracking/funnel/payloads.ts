@@ -1,5 +1,5 @@
 import { Constants, JourneySearchTypes } from '@zenta/core';
-import type { TrackedBooking } from '../trackedBooking';
+import type { TrackedBooking } from '#app/tracking/trackedBooking';
 import { getDirectionRouteCode } from './items';
 
 const MAX_ROUTE_LENGTH = 100;

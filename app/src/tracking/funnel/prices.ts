@@ -1,5 +1,5 @@
 import { type APITypes, Utils } from '@zenta/core';
-import type { TrackedBooking } from '../trackedBooking';
+import type { TrackedBooking } from '#app/tracking/trackedBooking';
 
 type Line = { price?: number | null; quantity?: number | null };
 

@@ -2,10 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type APITypes, type SaleTypes, Store } from '@zenta/core';
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
-import { useStableValue } from '../../design-system/hooks/useStableValue';
-import { trackAdjustSearchOD } from '../adjust';
-import { logFirebaseEvent } from '../firebase';
-import pianoTracker from '../piano';
+import { useStableValue } from '#app/design-system/hooks/useStableValue';
+import { trackAdjustSearchOD } from '#app/tracking/adjust';
+import { logFirebaseEvent } from '#app/tracking/firebase';
+import pianoTracker from '#app/tracking/piano';
 import { toTrackingLabel } from './items';
 import { getVariantFromJourneySearchParams } from './payloads';
 

@@ -1,7 +1,7 @@
 import { Utils } from '@zenta/core';
-import { trackAdjustEvent, trackAdjustRevenue } from '../adjust';
-import { logFirebaseEvent } from '../firebase';
-import pianoTracker from '../piano';
+import { trackAdjustEvent, trackAdjustRevenue } from '#app/tracking/adjust';
+import { logFirebaseEvent } from '#app/tracking/firebase';
+import pianoTracker from '#app/tracking/piano';
 import type { EcommerceEvent } from './eventTable';
 import { getTainType } from './items';
 import { camelCaseExceptions, removeEmptyFields } from './payloads';

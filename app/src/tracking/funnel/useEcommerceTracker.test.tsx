@@ -2,9 +2,9 @@ import { renderHook } from '@testing-library/react-native';
 import { settings, Store } from '@zenta/core';
 import { createStandIn, inProcess, SEED_CONTACT } from '@zenta/stand-in';
 import { Provider } from 'react-redux';
-import { callsOf, resetPhone } from '../../phone/testing';
-import { remoteOf } from '../../steering/remote';
-import { prepareScene, type Scene } from '../../steering/scene';
+import { callsOf, resetPhone } from '#app/phone/testing';
+import { remoteOf } from '#app/steering/remote';
+import { prepareScene, type Scene } from '#app/steering/scene';
 import { useEcommerceTracker } from './useEcommerceTracker';
 
 async function trackerAt(scene: Scene) {

@@ -1,7 +1,7 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
-import { useLatest } from '../../design-system/hooks/useLatest';
+import { useLatest } from '#app/design-system/hooks/useLatest';
 import { useAfterSaleSelectedDataSelector } from './afterSaleItems';
 import {
   type Funnel,

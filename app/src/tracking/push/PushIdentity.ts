@@ -1,7 +1,7 @@
 import { Store } from '@zenta/core';
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { fireAndForget } from '../../phone/fireAndForget';
+import { fireAndForget } from '#app/phone/fireAndForget';
 import { requestNotifications, sendBatchNotificationTags } from './notificationOptIn';
 import { pushMessaging } from './pushMessaging';
 

@@ -1,4 +1,4 @@
-import type { PushEventData } from '../../phone/notifications/push.types';
+import type { PushEventData } from '#app/phone/notifications/push.types';
 
 export type EventData = Record<string, unknown> & {
   outboundOptions?: readonly string[];

@@ -1,7 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { Store } from '@zenta/core';
-import { notificationPermission } from '../../phone/notifications/notificationPermission';
-import { isIOS } from '../../phone/platform';
+import { notificationPermission } from '#app/phone/notifications/notificationPermission';
+import { isIOS } from '#app/phone/platform';
 import { pushMessaging } from './pushMessaging';
 
 /** Whether notifications are allowed. Only iOS shows a prompt, and only the first time. */

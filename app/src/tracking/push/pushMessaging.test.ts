@@ -1,6 +1,6 @@
-import { push } from '../../phone/notifications/push';
-import { callsOf, phone, resetPhone } from '../../phone/testing';
-import { returnTrip } from '../testing/returnTrip';
+import { push } from '#app/phone/notifications/push';
+import { callsOf, phone, resetPhone } from '#app/phone/testing';
+import { returnTrip } from '#app/tracking/testing/returnTrip';
 import { pushMessaging } from './pushMessaging';
 
 const events = () => callsOf('push', 'trackEvent');

@@ -1,10 +1,10 @@
 import type { APITypes } from '@zenta/core';
-import { fontFamilies } from '../../design-system/theme/typeface';
-import { deviceInfo } from '../../phone/device/deviceInfo';
-import { fireAndForget } from '../../phone/fireAndForget';
-import { push as sdk } from '../../phone/notifications/push';
-import type { PushUserChange } from '../../phone/notifications/push.types';
-import type { TrackedBooking } from '../trackedBooking';
+import { fontFamilies } from '#app/design-system/theme/typeface';
+import { deviceInfo } from '#app/phone/device/deviceInfo';
+import { fireAndForget } from '#app/phone/fireAndForget';
+import { push as sdk } from '#app/phone/notifications/push';
+import type { PushUserChange } from '#app/phone/notifications/push.types';
+import type { TrackedBooking } from '#app/tracking/trackedBooking';
 import { type EventData, toPushEventData } from './eventData';
 
 const tell = (call: () => unknown) => fireAndForget(call, 'Push messaging failed');

@@ -1,5 +1,5 @@
 import type { APITypes, CartDetailsTypes } from '@zenta/core';
-import type { Stretch } from '../trackedBooking';
+import type { Stretch } from '#app/tracking/trackedBooking';
 import { pushMessaging } from './pushMessaging';
 
 type Cart = CartDetailsTypes.CartInfos;

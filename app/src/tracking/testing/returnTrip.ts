@@ -1,4 +1,4 @@
-import type { TrackedBooking } from '../trackedBooking';
+import type { TrackedBooking } from '#app/tracking/trackedBooking';
 
 const paris = {
   name: 'Paris Sud',

@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import { useFormContext } from '../../../design-system/form/Form';
-import { InputCheckbox } from '../../../design-system/inputs/InputCheckbox';
-import { useIntl } from '../../../intl';
+import { useFormContext } from '#app/design-system/form/Form';
+import { InputCheckbox } from '#app/design-system/inputs/InputCheckbox';
+import { useIntl } from '#app/intl';
 import { asCustomerRow, type ContactFormValues } from '../contactValues';
 
 type Props = { checked: boolean; disabled: boolean };

@@ -1,9 +1,9 @@
 import type { APITypes } from '@zenta/core';
-import type { Path } from '../../../design-system/form/paths';
-import { useField } from '../../../design-system/form/useField';
-import { InputText } from '../../../design-system/inputs/InputText';
-import { useModalNavigation } from '../../../design-system/navigation';
-import { useIntl } from '../../../intl';
+import type { Path } from '#app/design-system/form/paths';
+import { useField } from '#app/design-system/form/useField';
+import { InputText } from '#app/design-system/inputs/InputText';
+import { useModalNavigation } from '#app/design-system/navigation';
+import { useIntl } from '#app/intl';
 
 export type Communities = APITypes.FamilyCardInfo['communityCodes'];
 

@@ -1,8 +1,8 @@
 import { memo } from 'react';
-import type { FieldPath } from '../../../design-system/form/paths';
-import { useFieldChain } from '../../../design-system/form/useFieldChain';
-import { useIntl } from '../../../intl';
-import { EmailInput } from '../../account/EmailInput';
+import { EmailInput } from '#app/components/account/EmailInput';
+import type { FieldPath } from '#app/design-system/form/paths';
+import { useFieldChain } from '#app/design-system/form/useFieldChain';
+import { useIntl } from '#app/intl';
 import { isFieldEditable, type PassengerRow, type Profile } from '../contactValues';
 import { BirthdateField, CivilityField, NameField, PhoneField } from '../personFields';
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useFormContext } from '../../../design-system/form/Form';
+import { useFormContext } from '#app/design-system/form/Form';
 import type { ContactFormValues } from '../contactValues';
 import { PassengerAccordion, type RowSettings } from './PassengerAccordion';
 import {

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { AccessibleRef } from '../../../design-system/accessibility/focus';
-import { useFormContext, useFormState } from '../../../design-system/form/Form';
-import type { Path } from '../../../design-system/form/paths';
-import { useField } from '../../../design-system/form/useField';
-import { InputSelect } from '../../../design-system/inputs/InputSelect';
-import { Text } from '../../../design-system/primitives/Text';
-import { useTheme } from '../../../design-system/styling';
-import { useIntl } from '../../../intl';
+import type { AccessibleRef } from '#app/design-system/accessibility/focus';
+import { useFormContext, useFormState } from '#app/design-system/form/Form';
+import type { Path } from '#app/design-system/form/paths';
+import { useField } from '#app/design-system/form/useField';
+import { InputSelect } from '#app/design-system/inputs/InputSelect';
+import { Text } from '#app/design-system/primitives/Text';
+import { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { type ContactFormValues, fullName, type PassengerRow } from '../contactValues';
 import {
   automaticChoice,

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Dividers } from '../../../design-system/primitives/Dividers';
-import { RoundedBox } from '../../../design-system/primitives/RoundedBox';
-import { BabyPassengerCard } from '../../../design-system/travel/BabyPassengerCard';
-import { useIntl } from '../../../intl';
+import { Dividers } from '#app/design-system/primitives/Dividers';
+import { RoundedBox } from '#app/design-system/primitives/RoundedBox';
+import { BabyPassengerCard } from '#app/design-system/travel/BabyPassengerCard';
+import { useIntl } from '#app/intl';
 import type { Profile } from '../contactValues';
 import type { Communities } from './CommunityCodeField';
 import type { BookedPassenger, Favourite } from './passengerChoices';

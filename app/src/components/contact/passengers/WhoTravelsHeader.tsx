@@ -1,7 +1,7 @@
-import { Icon } from '../../../design-system/primitives/Icon';
-import { Text } from '../../../design-system/primitives/Text';
-import styled, { activeTheme, useTheme } from '../../../design-system/styling';
-import { useIntl } from '../../../intl';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { useRowCount } from './useRowCount';
 
 export function WhoTravelsHeader({ title, babyCount = 0 }: { title: string; babyCount?: number }) {

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { View } from 'react-native';
-import type { AccordionHandle } from '../../../design-system/folding/AccordionDropdown';
-import type { Path } from '../../../design-system/form/paths';
-import { useFieldManager } from '../../../design-system/form/useFieldManager';
-import { useScroll } from '../../../design-system/hooks/useScroll';
+import type { AccordionHandle } from '#app/design-system/folding/AccordionDropdown';
+import type { Path } from '#app/design-system/form/paths';
+import { useFieldManager } from '#app/design-system/form/useFieldManager';
+import { useScroll } from '#app/design-system/hooks/useScroll';
 import type { PassengerRow } from '../contactValues';
 
 // The row that was open has folded by then, and this one has moved up by its height.

@@ -1,4 +1,4 @@
-import { useFormContext, useFormState } from '../../../design-system/form/Form';
+import { useFormContext, useFormState } from '#app/design-system/form/Form';
 import type { ContactFormValues, Profile } from '../contactValues';
 
 export const useRowCount = (profile: Profile) =>

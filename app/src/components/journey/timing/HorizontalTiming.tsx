@@ -1,12 +1,12 @@
 import type { BookingTypes } from '@zenta/core';
-import { useTravelTimes } from '../../../design-system/hooks/useTravelTimes';
-import { Box } from '../../../design-system/primitives/Box';
-import { Icon } from '../../../design-system/primitives/Icon';
-import { Row } from '../../../design-system/primitives/Row';
-import { Text } from '../../../design-system/primitives/Text';
-import styled, { activeTheme, useTheme } from '../../../design-system/styling';
-import { useIsLargeType } from '../../../design-system/theme/textScale';
-import { StrikethroughText } from '../../../design-system/travel/StrikethroughText';
+import { useTravelTimes } from '#app/design-system/hooks/useTravelTimes';
+import { Box } from '#app/design-system/primitives/Box';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIsLargeType } from '#app/design-system/theme/textScale';
+import { StrikethroughText } from '#app/design-system/travel/StrikethroughText';
 import type { TimingSegment } from './timingModel';
 
 type Props = {

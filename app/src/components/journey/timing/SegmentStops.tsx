@@ -1,12 +1,12 @@
 import type { APITypes } from '@zenta/core';
-import { ExpandableBox } from '../../../design-system/folding/ExpandableBox';
-import { useTravelTime } from '../../../design-system/hooks/useTravelTimes';
-import { Icon } from '../../../design-system/primitives/Icon';
-import { Row } from '../../../design-system/primitives/Row';
-import { Text } from '../../../design-system/primitives/Text';
-import styled, { activeTheme, useTheme } from '../../../design-system/styling';
-import { StrikethroughText } from '../../../design-system/travel/StrikethroughText';
-import { useIntl } from '../../../intl';
+import { ExpandableBox } from '#app/design-system/folding/ExpandableBox';
+import { useTravelTime } from '#app/design-system/hooks/useTravelTimes';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { StrikethroughText } from '#app/design-system/travel/StrikethroughText';
+import { useIntl } from '#app/intl';
 import type { SpeedColor } from '../speed';
 import { FADED } from './markers';
 

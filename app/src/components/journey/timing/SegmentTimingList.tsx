@@ -1,5 +1,5 @@
-import { Box } from '../../../design-system/primitives/Box';
-import { useIntl } from '../../../intl';
+import { Box } from '#app/design-system/primitives/Box';
+import { useIntl } from '#app/intl';
 import { type Timetable, timingCards } from './timingModel';
 import { type VerticalProps, VerticalTiming } from './VerticalTiming';
 

@@ -1,9 +1,9 @@
-import { Icon } from '../../../design-system/primitives/Icon';
-import { PlatformLabel } from '../../../design-system/primitives/PlatformLabel';
-import { Row } from '../../../design-system/primitives/Row';
-import { Text } from '../../../design-system/primitives/Text';
-import styled, { activeTheme, useTheme } from '../../../design-system/styling';
-import { useIntl } from '../../../intl';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { PlatformLabel } from '#app/design-system/primitives/PlatformLabel';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { speedColorOf } from '../speed';
 
 type Props = {

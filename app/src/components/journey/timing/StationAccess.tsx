@@ -1,8 +1,8 @@
-import { Link } from '../../../design-system/links/Link';
-import { Row } from '../../../design-system/primitives/Row';
-import { Text } from '../../../design-system/primitives/Text';
-import styled, { activeTheme, useTheme } from '../../../design-system/styling';
-import { useIntl } from '../../../intl';
+import { Link } from '#app/design-system/links/Link';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import type { TimingStation } from './timingModel';
 
 type Props = { station: TimingStation; showsMap?: boolean };

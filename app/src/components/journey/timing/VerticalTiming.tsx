@@ -1,9 +1,9 @@
 import type { APITypes } from '@zenta/core';
-import { Box } from '../../../design-system/primitives/Box';
-import { RoundedBox } from '../../../design-system/primitives/RoundedBox';
-import { Row } from '../../../design-system/primitives/Row';
-import { Text } from '../../../design-system/primitives/Text';
-import styled, { useTheme } from '../../../design-system/styling';
+import { Box } from '#app/design-system/primitives/Box';
+import { RoundedBox } from '#app/design-system/primitives/RoundedBox';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { useTheme } from '#app/design-system/styling';
 import { ErrorMessageBadge } from '../ErrorMessageBadge';
 import { ConnectionBlock, type ConnectionProps } from './ConnectionBlock';
 import { DashedTrack, Gutter } from './markers';

@@ -1,5 +1,5 @@
-import { Icon } from '../../../design-system/primitives/Icon';
-import styled, { activeTheme } from '../../../design-system/styling';
+import { Icon } from '#app/design-system/primitives/Icon';
+import styled, { activeTheme } from '#app/design-system/styling';
 import { hasConnectionAfter, LAST, type Rank } from './timingModel';
 
 export const FADED = 0.25;

@@ -1,11 +1,11 @@
 import type { TextStyle } from 'react-native';
-import { IconButton } from '../../../design-system/buttons/IconButton';
-import { HTML } from '../../../design-system/html/HTML';
-import { Icon } from '../../../design-system/primitives/Icon';
-import { Text } from '../../../design-system/primitives/Text';
-import styled, { activeTheme, useTheme } from '../../../design-system/styling';
-import { JourneyReminder } from '../../../design-system/travel/JourneyReminder';
-import { useIntl } from '../../../intl';
+import { IconButton } from '#app/design-system/buttons/IconButton';
+import { HTML } from '#app/design-system/html/HTML';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { JourneyReminder } from '#app/design-system/travel/JourneyReminder';
+import { useIntl } from '#app/intl';
 import {
   type BenchBlock,
   benchBlocks,

@@ -1,10 +1,10 @@
-import { HTML } from '../../../design-system/html/HTML';
-import { Icon, type IconName } from '../../../design-system/primitives/Icon';
-import { Row } from '../../../design-system/primitives/Row';
-import { Text } from '../../../design-system/primitives/Text';
-import { Touchable } from '../../../design-system/primitives/Touchable';
-import styled, { shadowOf, useTheme } from '../../../design-system/styling';
-import { useIntl } from '../../../intl';
+import { HTML } from '#app/design-system/html/HTML';
+import { Icon, type IconName } from '#app/design-system/primitives/Icon';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { shadowOf, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { PhysicalRemainingSeatsInfo } from '../PhysicalRemainingSeatsInfo';
 import { CARD_RADIUS, type PackageCardProps } from './cardParts';
 

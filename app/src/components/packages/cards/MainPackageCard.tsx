@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { HTML } from '../../../design-system/html/HTML';
-import { Icon } from '../../../design-system/primitives/Icon';
-import { Text } from '../../../design-system/primitives/Text';
-import styled, { activeTheme, useTheme } from '../../../design-system/styling';
-import { useCappedSize, useIsLargeType } from '../../../design-system/theme/textScale';
-import { RequiredOptionsList } from '../../../design-system/travel/RequiredOptionsList';
-import { useIntl } from '../../../intl';
+import { HTML } from '#app/design-system/html/HTML';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useCappedSize, useIsLargeType } from '#app/design-system/theme/textScale';
+import { RequiredOptionsList } from '#app/design-system/travel/RequiredOptionsList';
+import { useIntl } from '#app/intl';
 import { PhysicalRemainingSeatsInfo } from '../PhysicalRemainingSeatsInfo';
 import { isPlus } from '../packagesModel';
 import {

@@ -1,11 +1,11 @@
 import type { APITypes } from '@zenta/core';
 import type { ReactNode } from 'react';
-import { withPause } from '../../../design-system/accessibility/spoken';
-import { Button } from '../../../design-system/buttons/Button';
-import { Row } from '../../../design-system/primitives/Row';
-import { Text } from '../../../design-system/primitives/Text';
-import styled, { activeTheme, shadowed, useTheme } from '../../../design-system/styling';
-import { useIntl } from '../../../intl';
+import { withPause } from '#app/design-system/accessibility/spoken';
+import { Button } from '#app/design-system/buttons/Button';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, shadowed, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 export type PackageCardProps = {
   packageInfo: APITypes.Package;

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import type { FieldPath } from '../../../design-system/form/paths';
-import { useFieldManager } from '../../../design-system/form/useFieldManager';
-import { BadgeText } from '../../../design-system/notices/BadgeText';
-import { Box, Icon, type IconName, Label, Row, Text } from '../../../design-system/primitives';
-import { Touchable } from '../../../design-system/primitives/Touchable';
-import styled, { activeTheme } from '../../../design-system/styling';
+import type { FieldPath } from '#app/design-system/form/paths';
+import { useFieldManager } from '#app/design-system/form/useFieldManager';
+import { BadgeText } from '#app/design-system/notices/BadgeText';
+import { Box, Icon, type IconName, Label, Row, Text } from '#app/design-system/primitives';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme } from '#app/design-system/styling';
 
 type Props = {
   fieldPath: FieldPath<string>;

@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import { useMemo, useRef } from 'react';
 import type { View } from 'react-native';
-import { AccessibilityWrapper } from '../../../design-system/accessibility/AccessibilityWrapper';
-import { Button } from '../../../design-system/buttons/Button';
-import { Link } from '../../../design-system/links/Link';
-import { useModalNavigation } from '../../../design-system/navigation';
-import { Image, Row, Text } from '../../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../../design-system/styling';
-import { useIntl } from '../../../intl';
+import { AccessibilityWrapper } from '#app/design-system/accessibility/AccessibilityWrapper';
+import { Button } from '#app/design-system/buttons/Button';
+import { Link } from '#app/design-system/links/Link';
+import { useModalNavigation } from '#app/design-system/navigation';
+import { Image, Row, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 type Props = { bookingExpiry?: string | null; isPaying: boolean; onPay(): void };
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Form, useForm, useFormState } from '../../../design-system/form/Form';
-import { errorAt, shownErrorAt } from '../../../design-system/form/formState';
-import { BadgeText } from '../../../design-system/notices/BadgeText';
-import styled, { activeTheme } from '../../../design-system/styling';
-import { useIntl } from '../../../intl';
+import { Form, useForm, useFormState } from '#app/design-system/form/Form';
+import { errorAt, shownErrorAt } from '#app/design-system/form/formState';
+import { BadgeText } from '#app/design-system/notices/BadgeText';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import type { BrandsStatus } from '../useCardBrands';
 import { CardBrandPicker } from './CardBrandPicker';
 import { CardFields } from './CardFields';

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { useFieldPaths } from '../../../design-system/form/Form';
-import { InputCheckbox } from '../../../design-system/inputs/InputCheckbox';
-import { InputSelect } from '../../../design-system/inputs/InputSelect';
-import { InputText } from '../../../design-system/inputs/InputText';
-import { BadgeText } from '../../../design-system/notices/BadgeText';
-import { Dividers } from '../../../design-system/primitives';
-import { useIntl } from '../../../intl';
+import { useFieldPaths } from '#app/design-system/form/Form';
+import { InputCheckbox } from '#app/design-system/inputs/InputCheckbox';
+import { InputSelect } from '#app/design-system/inputs/InputSelect';
+import { InputText } from '#app/design-system/inputs/InputText';
+import { BadgeText } from '#app/design-system/notices/BadgeText';
+import { Dividers } from '#app/design-system/primitives';
+import { useIntl } from '#app/intl';
 import type { PaymentCardChoice } from '../cardChoices';
 import type { CardUse, CardValues } from './cardValues';
 import type { CardFieldChain } from './useCardFieldChain';

@@ -1,4 +1,4 @@
-import { useFieldChain } from '../../../design-system/form/useFieldChain';
+import { useFieldChain } from '#app/design-system/form/useFieldChain';
 import type { CardUse } from './cardValues';
 
 const FIELDS = ['name', 'cardNumber', 'expirationDate', 'cryptogram'] as const;

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import type { FormApi } from '../../../design-system/form/createForm';
+import type { FormApi } from '#app/design-system/form/createForm';
 import type { BrandsStatus } from '../useCardBrands';
 import { CARD_VALIDATORS, type CardUse, type CardValues } from './cardValues';
 

@@ -1,5 +1,8 @@
 import type { APITypes, ThemeTypes } from '@zenta/core';
-import type { PriceDetailGroup, PriceDetailRow } from '../../cart-summary/PriceDetailGroups';
+import type {
+  PriceDetailGroup,
+  PriceDetailRow,
+} from '#app/components/cart-summary/PriceDetailGroups';
 import { type Recap, type RecapSegment, titleOf, type Translate } from './recap';
 import { travelerRows } from './travelerRows';
 

@@ -1,5 +1,5 @@
 import type { CartDetailsTypes } from '@zenta/core';
-import type { IntlContextValue } from '../../../intl';
+import type { IntlContextValue } from '#app/intl';
 
 export type Translate = IntlContextValue['t'];
 

@@ -1,6 +1,6 @@
 import type { APITypes, CartDetailsTypes, JourneySearchTypes } from '@zenta/core';
-import type { SeatGroup } from '../../../design-system/travel/DetailsInfo';
-import type { PriceDetailRow } from '../../cart-summary/PriceDetailGroups';
+import type { PriceDetailRow } from '#app/components/cart-summary/PriceDetailGroups';
+import type { SeatGroup } from '#app/design-system/travel/DetailsInfo';
 import type { Recap, Translate } from './recap';
 
 type AgeGroup = 'adults' | 'children';

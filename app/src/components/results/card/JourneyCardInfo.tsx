@@ -1,10 +1,10 @@
-import { AccessibleOnlyView } from '../../../design-system/accessibility/AccessibleOnlyView';
-import { HTML } from '../../../design-system/html/HTML';
-import { Dividers } from '../../../design-system/primitives/Dividers';
-import { Row } from '../../../design-system/primitives/Row';
-import { Text } from '../../../design-system/primitives/Text';
-import styled, { activeTheme, useTheme } from '../../../design-system/styling';
-import { useIntl } from '../../../intl';
+import { AccessibleOnlyView } from '#app/design-system/accessibility/AccessibleOnlyView';
+import { HTML } from '#app/design-system/html/HTML';
+import { Dividers } from '#app/design-system/primitives/Dividers';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { JourneyDuration, type JourneyFacts } from './JourneyDuration';
 
 export function JourneyCardInfo(facts: JourneyFacts) {

@@ -1,12 +1,12 @@
 import type { APITypes } from '@zenta/core';
-import { withPause } from '../../../design-system/accessibility/spoken';
-import { Icon } from '../../../design-system/primitives/Icon';
-import { Row } from '../../../design-system/primitives/Row';
-import { Text } from '../../../design-system/primitives/Text';
-import styled, { activeTheme, useTheme } from '../../../design-system/styling';
-import { useIntl } from '../../../intl';
-import { connectionText } from '../../journey/connectionText';
-import { isClassicSpeed, speedColorOf } from '../../journey/speed';
+import { connectionText } from '#app/components/journey/connectionText';
+import { isClassicSpeed, speedColorOf } from '#app/components/journey/speed';
+import { withPause } from '#app/design-system/accessibility/spoken';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import type { JourneyCardModel } from './journeyCardModel';
 
 export type JourneyFacts = { service: APITypes.Service; model: JourneyCardModel; duration: string };

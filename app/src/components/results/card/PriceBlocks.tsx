@@ -1,9 +1,9 @@
 import type { APITypes } from '@zenta/core';
 import Svg, { Ellipse } from 'react-native-svg';
-import { Text } from '../../../design-system/primitives/Text';
-import styled, { activeTheme, useTheme } from '../../../design-system/styling';
-import { useCappedSize } from '../../../design-system/theme/textScale';
-import { useIntl } from '../../../intl';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useCappedSize } from '#app/design-system/theme/textScale';
+import { useIntl } from '#app/intl';
 
 type Service = APITypes.Service;
 

@@ -1,10 +1,10 @@
 import { type APITypes, Utils } from '@zenta/core';
-import { Button } from '../../../design-system/buttons/Button';
-import { IconButton } from '../../../design-system/buttons/IconButton';
-import { Row } from '../../../design-system/primitives/Row';
-import { Text } from '../../../design-system/primitives/Text';
-import styled, { activeTheme, useTheme } from '../../../design-system/styling';
-import { useIntl } from '../../../intl';
+import { Button } from '#app/design-system/buttons/Button';
+import { IconButton } from '#app/design-system/buttons/IconButton';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import type { UnavailableJourneyActions } from './journeyActions';
 
 type Props = UnavailableJourneyActions & { service: APITypes.Service };

@@ -1,5 +1,5 @@
 import type { APITypes } from '@zenta/core';
-import { isClassicSpeed } from '../../journey/speed';
+import { isClassicSpeed } from '#app/components/journey/speed';
 
 type Service = APITypes.Service;
 

@@ -1,7 +1,7 @@
 import { Store } from '@zenta/core';
 import { useDeferredValue, useMemo, useState } from 'react';
-import { useIntl } from '../../../intl';
-import styled, { activeTheme, useTheme } from '../../styling';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { InputText } from '../InputText';
 import type { HistoryEntry, SearchItem } from './searchLines';
 import { type SearchProps, StationSearchSections } from './StationSearchSections';

@@ -1,13 +1,13 @@
 import { Assets } from '@zenta/core';
 import { memo } from 'react';
 import { StyleSheet, Text as NativeText } from 'react-native';
-import { useIntl } from '../../../intl';
-import { Drawing } from '../../Drawing';
-import type { IconName } from '../../primitives/Icon';
-import { Text } from '../../primitives/Text';
-import { Touchable } from '../../primitives/Touchable';
-import styled, { activeTheme, useTheme } from '../../styling';
-import { fontFamiliesByWeight } from '../../theme/typeface';
+import { Drawing } from '#app/design-system/Drawing';
+import type { IconName } from '#app/design-system/primitives/Icon';
+import { Text } from '#app/design-system/primitives/Text';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { fontFamiliesByWeight } from '#app/design-system/theme/typeface';
+import { useIntl } from '#app/intl';
 import type { HistoryEntry, SearchItem, SearchLine } from './searchLines';
 
 type AnyLine = SearchLine<SearchItem, HistoryEntry>;

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { useIntl } from '../../../intl';
-import { ItemList } from '../../lists/ItemList';
-import { Badge } from '../../notices/Badge';
-import { Text } from '../../primitives/Text';
-import styled, { useTheme } from '../../styling';
+import { ItemList } from '#app/design-system/lists/ItemList';
+import { Badge } from '#app/design-system/notices/Badge';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import type { SearchItem } from './searchLines';
 import { ROW_HEIGHT, ROW_MARGIN } from './SearchRow';
 import { type AnywhereStation, useAnywhereStation } from './useAnywhereStation';

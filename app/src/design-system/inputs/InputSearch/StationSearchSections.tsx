@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { FlatList } from 'react-native';
-import { useIntl } from '../../../intl';
-import { useLatest } from '../../hooks/useLatest';
-import { LargeLoader } from '../../loaders/LargeLoader';
-import type { IconName } from '../../primitives/Icon';
-import { Text } from '../../primitives/Text';
-import styled, { activeTheme } from '../../styling';
+import { useLatest } from '#app/design-system/hooks/useLatest';
+import { LargeLoader } from '#app/design-system/loaders/LargeLoader';
+import type { IconName } from '#app/design-system/primitives/Icon';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import {
   type HistoryEntry,
   plainLines,

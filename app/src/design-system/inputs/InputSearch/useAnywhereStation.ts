@@ -1,5 +1,5 @@
 import { type APITypes, Constants } from '@zenta/core';
-import { useIntl } from '../../../intl';
+import { useIntl } from '#app/intl';
 
 /** What a search for "anywhere" has in place of a destination. */
 export function useAnywhereStation(): APITypes.StationRecord {

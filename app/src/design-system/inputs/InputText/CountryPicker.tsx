@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
-import { useIntl } from '../../../intl';
-import { Row } from '../../primitives/Row';
-import { Text } from '../../primitives/Text';
-import styled, { activeTheme } from '../../styling';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { ChoiceList } from '../ChoiceList';
 import { countriesIn, type Country, type CountryCode, dialCodeOf, flagOf } from './countries';
 

@@ -1,9 +1,9 @@
 import type { RefObject } from 'react';
 import type { HostInstance, TextInput, TextInputProps } from 'react-native';
-import { isBrowser } from '../../../phone/platform';
-import type { AccessibleRef } from '../../accessibility/focus';
-import { outOfReach } from '../../accessibility/keyboard';
-import { useTheme } from '../../styling';
+import type { AccessibleRef } from '#app/design-system/accessibility/focus';
+import { outOfReach } from '#app/design-system/accessibility/keyboard';
+import { useTheme } from '#app/design-system/styling';
+import { isBrowser } from '#app/phone/platform';
 import { MaskedNativeInput, type MaskProps } from './MaskedNativeInput';
 
 export type FieldInputProps = Omit<TextInputProps, 'style' | 'value'> &

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Dividers } from '../../primitives/Dividers';
-import { Icon, type IconName } from '../../primitives/Icon';
-import { Text } from '../../primitives/Text';
-import { type AppTheme, useTheme } from '../../styling';
+import { Dividers } from '#app/design-system/primitives/Dividers';
+import { Icon, type IconName } from '#app/design-system/primitives/Icon';
+import { Text } from '#app/design-system/primitives/Text';
+import { type AppTheme, useTheme } from '#app/design-system/styling';
 import { OverlaidFieldError } from '../FieldError';
 
 export type FrameProps = {

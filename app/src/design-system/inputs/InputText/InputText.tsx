@@ -1,5 +1,5 @@
-import { useFormContext } from '../../form/Form';
-import { type FieldBinding, useFieldManager } from '../../form/useFieldManager';
+import { useFormContext } from '#app/design-system/form/Form';
+import { type FieldBinding, useFieldManager } from '#app/design-system/form/useFieldManager';
 import { InputTextField, type InputTextFieldProps } from './InputTextField';
 
 type Binding = FieldBinding<unknown> & {

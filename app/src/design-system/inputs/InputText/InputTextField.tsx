@@ -1,8 +1,8 @@
 import { memo, type ReactElement, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import type { AccessibleRef } from '../../accessibility/focus';
-import { Touchable } from '../../primitives/Touchable';
-import { zIndex } from '../../styling';
+import type { AccessibleRef } from '#app/design-system/accessibility/focus';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import { zIndex } from '#app/design-system/styling';
 import { FieldInput, type FieldInputProps } from './FieldInput';
 import { Frame, type FrameProps } from './Frame';
 import { inputAccessibilityProps, inputLabel, type PressProps } from './inputAccessibilityProps';

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import type { LayoutChangeEvent, StyleProp, TextStyle } from 'react-native';
-import { isANDROID } from '../../../phone/platform';
-import { withPause } from '../../accessibility/spoken';
-import { Icon } from '../../primitives/Icon';
-import { Label } from '../../primitives/Label';
-import { Touchable } from '../../primitives/Touchable';
-import styled from '../../styling';
+import { withPause } from '#app/design-system/accessibility/spoken';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { Label } from '#app/design-system/primitives/Label';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled from '#app/design-system/styling';
+import { isANDROID } from '#app/phone/platform';
 
 type Size = { width: number; height: number };
 

@@ -1,7 +1,7 @@
 import { TSUtils, Utils } from '@zenta/core';
 import { lazy, Suspense } from 'react';
 import type { TextInputProps } from 'react-native';
-import { isANDROID } from '../../../phone/platform';
+import { isANDROID } from '#app/phone/platform';
 import type { MaskName } from './masks';
 import { NativeInput, type NativeInputProps } from './NativeInput';
 import { NativeInputMask } from './NativeInputMask';

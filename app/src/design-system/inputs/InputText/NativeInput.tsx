@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
-import { isBrowser } from '../../../phone/platform';
-import { useTheme } from '../../styling';
-import { fontFamiliesByWeight } from '../../theme/typeface';
+import { useTheme } from '#app/design-system/styling';
+import { fontFamiliesByWeight } from '#app/design-system/theme/typeface';
+import { isBrowser } from '#app/phone/platform';
 
 export type NativeInputProps = TextInputProps & { ref?: Ref<TextInput>; color?: string };
 

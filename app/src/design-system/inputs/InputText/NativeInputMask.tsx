@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useIntl } from '../../../intl';
+import { useIntl } from '#app/intl';
 import { applyMask, InputMasks, type MaskName } from './masks';
 import { hinted, NativeInput, type NativeInputProps } from './NativeInput';
 import { useKeptCaret } from './useKeptCaret';

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import type { View } from 'react-native';
-import { useIntl } from '../../../intl';
-import { Path, Svg } from '../../../phone/drawing/svg';
-import { Text } from '../../primitives/Text';
-import { Touchable } from '../../primitives/Touchable';
-import styled, { useTheme } from '../../styling';
+import { Text } from '#app/design-system/primitives/Text';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
+import { Path, Svg } from '#app/phone/drawing/svg';
 import { Sheet } from '../Sheet';
 import { type CountryCode, countryName, dialCodeOf, flagOf } from './countries';
 import { CountryPicker } from './CountryPicker';

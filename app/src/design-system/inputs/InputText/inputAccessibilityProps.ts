@@ -1,6 +1,6 @@
 import type { Role } from 'react-native';
-import { isBrowser } from '../../../phone/platform';
-import { withPause } from '../../accessibility/spoken';
+import { withPause } from '#app/design-system/accessibility/spoken';
+import { isBrowser } from '#app/phone/platform';
 
 type SpokenProps = {
   label?: string;

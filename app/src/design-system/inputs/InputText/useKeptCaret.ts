@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { TextInputChangeEvent, TextInputProps } from 'react-native';
-import { isBrowser } from '../../../phone/platform';
+import { isBrowser } from '#app/phone/platform';
 
 const isFiller = (character: string) => /[\s/()-]/.test(character);
 

@@ -1,4 +1,4 @@
-import { cookies } from '../../storage/cookies';
+import { cookies } from '#app/phone/storage/cookies';
 import { button, element } from '../element';
 import { phone } from '../phone';
 import { SHEET_STYLE } from '../sheet';

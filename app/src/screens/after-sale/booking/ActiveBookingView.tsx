@@ -1,10 +1,10 @@
 import { type CommonTypes, Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { useAddToCalendar } from '../../../components/confirmation/useAddToCalendar';
-import { ScrollableContainer, SmallLoader } from '../../../DesignSystem';
-import { Box } from '../../../design-system/primitives';
-import styled, { activeTheme } from '../../../design-system/styling';
-import { useAfterSalesNavigation } from '../../../Hooks';
+import { useAddToCalendar } from '#app/components/confirmation/useAddToCalendar';
+import { Box } from '#app/design-system/primitives';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { ScrollableContainer, SmallLoader } from '#app/DesignSystem';
+import { useAfterSalesNavigation } from '#app/Hooks';
 import { BookingActions } from './actions/BookingActions';
 import { UrgentBookingActions } from './actions/UrgentBookingActions';
 import { BookingDownload } from './BookingDownload';

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
 import type { Fault } from '@zenta/stand-in';
-import { callsOf, phone } from '../../../phone/testing';
-import { pass, press, startApp } from '../../../testing/startApp';
+import { callsOf, phone } from '#app/phone/testing';
+import { pass, press, startApp } from '#app/testing/startApp';
 import { buttons, EXCHANGE, goOffline, pageOf, routeName } from './testing/steps';
 
 const { actions, selectors } = Store.AfterSale;

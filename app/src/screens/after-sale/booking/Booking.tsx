@@ -1,9 +1,9 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { NetworkProblem } from '../../../components/failures/NetworkProblem';
-import { CentredBallsLoader } from '../../../design-system/loaders/BallsLoader';
-import { useGreyNavigationBarColor } from '../../../Hooks';
-import type { AfterSalesScreenProps } from '../../../routes';
+import { NetworkProblem } from '#app/components/failures/NetworkProblem';
+import { CentredBallsLoader } from '#app/design-system/loaders/BallsLoader';
+import { useGreyNavigationBarColor } from '#app/Hooks';
+import type { AfterSalesScreenProps } from '#app/routes';
 import { ActiveBookingView } from './ActiveBookingView';
 import { CancelledBookingView } from './CancelledBookingView';
 import { useBookingLink } from './link/useBookingLink';

@@ -1,5 +1,5 @@
-import { Download } from '../../../DesignSystem';
-import { useAfterSalesNavigation } from '../../../Hooks';
+import { Download } from '#app/DesignSystem';
+import { useAfterSalesNavigation } from '#app/Hooks';
 
 type Props = { bookingDownload: { isTicketAvailable: boolean; ticketAvailableFrom: string } };
 

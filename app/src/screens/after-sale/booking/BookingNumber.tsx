@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Pressable } from 'react-native';
-import { SectionHeader } from '../../../DesignSystem';
-import { Text } from '../../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../../design-system/styling';
-import { useIntl } from '../../../intl';
-import { clipboard } from '../../../phone/device/clipboard';
-import { fireAndForget } from '../../../phone/fireAndForget';
+import { Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { SectionHeader } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
+import { clipboard } from '#app/phone/device/clipboard';
+import { fireAndForget } from '#app/phone/fireAndForget';
 
 const TOAST_MS = 3000;
 

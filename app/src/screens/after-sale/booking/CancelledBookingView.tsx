@@ -1,11 +1,11 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { ScrollableContainer } from '../../../DesignSystem';
-import { CentredBallsLoader } from '../../../design-system/loaders/BallsLoader';
-import { Box, Image, Text } from '../../../design-system/primitives';
-import styled, { activeTheme } from '../../../design-system/styling';
-import { useAfterSalesNavigation } from '../../../Hooks';
-import { useIntl } from '../../../intl';
+import { CentredBallsLoader } from '#app/design-system/loaders/BallsLoader';
+import { Box, Image, Text } from '#app/design-system/primitives';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { ScrollableContainer } from '#app/DesignSystem';
+import { useAfterSalesNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
 import { BookingActionList } from './actions/BookingActionList';
 
 const { selectors } = Store.AfterSale;

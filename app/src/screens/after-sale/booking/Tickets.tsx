@@ -1,10 +1,10 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { NetworkProblem } from '../../../components/failures/NetworkProblem';
-import { usePkPassesGetter } from '../../../components/tickets/usePkPassesGetter';
-import { useTickets } from '../../../components/tickets/useTickets';
-import * as ScreenContents from '../../../ScreenContents';
+import { NetworkProblem } from '#app/components/failures/NetworkProblem';
+import { usePkPassesGetter } from '#app/components/tickets/usePkPassesGetter';
+import { useTickets } from '#app/components/tickets/useTickets';
+import * as ScreenContents from '#app/ScreenContents';
 import { useIsCopyAwaited } from './useIsCopyAwaited';
 
 const { actions, selectors } = Store.AfterSale;

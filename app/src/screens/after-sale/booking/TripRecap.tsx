@@ -1,9 +1,9 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { useCancellationStatus } from '../../../components/after-sale/useCancellationStatus';
-import { CartSummaryBody } from '../../../components/cart-summary/CartSummaryBody';
-import { useModalNavigation } from '../../../Hooks';
+import { useCancellationStatus } from '#app/components/after-sale/useCancellationStatus';
+import { CartSummaryBody } from '#app/components/cart-summary/CartSummaryBody';
+import { useModalNavigation } from '#app/Hooks';
 import { useChangeStart } from './useChangeStart';
 
 const { selectors } = Store.AfterSale;

@@ -1,12 +1,12 @@
 import { Constants, type Store } from '@zenta/core';
-import { ErrorMessageBadge } from '../../../components/journey/ErrorMessageBadge';
-import { BadgeText, Link } from '../../../DesignSystem';
-import { RepeatedLink } from '../../../design-system/accessibility/RepeatedLink';
-import { openOutsideIfAble } from '../../../design-system/links/openOutside';
-import { useErrorBadgeColor } from '../../../design-system/notices/useErrorBadgeColor';
-import { Box, Text } from '../../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../../design-system/styling';
-import { useIntl } from '../../../intl';
+import { ErrorMessageBadge } from '#app/components/journey/ErrorMessageBadge';
+import { RepeatedLink } from '#app/design-system/accessibility/RepeatedLink';
+import { openOutsideIfAble } from '#app/design-system/links/openOutside';
+import { useErrorBadgeColor } from '#app/design-system/notices/useErrorBadgeColor';
+import { Box, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { BadgeText, Link } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
 
 export type CancelOverrides = ReturnType<typeof Store.AfterSale.selectors.cancelOverridesSelector>;
 

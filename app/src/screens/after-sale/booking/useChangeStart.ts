@@ -1,7 +1,7 @@
 import { type AfterSaleTypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { usePathNavigation } from '../../../components/after-sale/pathNavigation';
-import type { StepParams } from '../../../routes';
+import { usePathNavigation } from '#app/components/after-sale/pathNavigation';
+import type { StepParams } from '#app/routes';
 
 const { applyTicketPath } = Store.AfterSale.actions;
 

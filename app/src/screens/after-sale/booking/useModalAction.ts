@@ -1,10 +1,10 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { useBookingLoadFailure } from '../../../components/bookings/useVedereviroErrorHandler';
-import { hasFailed } from '../../../components/failures/requestResult';
-import { useIsOnTop } from '../../../design-system/navigation/useIsOnTop';
-import { useModalNavigation } from '../../../Hooks';
-import type { FullTrainError } from '../../../routes';
+import { useBookingLoadFailure } from '#app/components/bookings/useVedereviroErrorHandler';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { useIsOnTop } from '#app/design-system/navigation/useIsOnTop';
+import { useModalNavigation } from '#app/Hooks';
+import type { FullTrainError } from '#app/routes';
 
 const { actions } = Store.AfterSale;
 

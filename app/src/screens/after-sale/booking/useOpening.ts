@@ -3,8 +3,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { type CommonTypes, Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useEffectOnChange } from '../../../design-system/hooks/useEffectOnChange';
-import { useAfterSalesNavigation, useModalNavigation } from '../../../Hooks';
+import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
+import { useAfterSalesNavigation, useModalNavigation } from '#app/Hooks';
 
 const { actions, selectors } = Store.AfterSale;
 

@@ -1,6 +1,6 @@
 import { type CommonTypes, Store } from '@zenta/core';
 import { useDispatch, useStore } from 'react-redux';
-import type { AfterSalesScreenProps } from '../../../routes';
+import type { AfterSalesScreenProps } from '#app/routes';
 
 const { actions, selectors } = Store.AfterSale;
 const { oldBookingsSelector, upcomingBookingsSelector } = Store.SavedBookings.selectors;

@@ -2,10 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { Store, Validators } from '@zenta/core';
 import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useBookingPressHandler } from '../../../components/bookings/useBookingPressHandler';
-import { ScrollView } from '../../../DesignSystem';
-import type { BookingsTabScreenProps } from '../../../routes';
-import { BookingImport, Bookings as BookingsView } from '../../../ScreenContents';
+import { useBookingPressHandler } from '#app/components/bookings/useBookingPressHandler';
+import { ScrollView } from '#app/DesignSystem';
+import type { BookingsTabScreenProps } from '#app/routes';
+import { BookingImport, Bookings as BookingsView } from '#app/ScreenContents';
 import { useErrorHandler, useIsImporting, useSubmitHandler } from './bookingImport';
 import { useBookingAddedEffect } from './useBookingAddedEffect';
 

@@ -1,9 +1,9 @@
 import { type CommonTypes, Store } from '@zenta/core';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import type { ImportHandler } from '../../../components/bookings/BookingImport';
-import { isResaleConfirmationFailure } from '../../../components/bookings/useVedereviroErrorHandler';
-import { hasFailed } from '../../../components/failures/requestResult';
-import { useModalNavigation } from '../../../Hooks';
+import type { ImportHandler } from '#app/components/bookings/BookingImport';
+import { isResaleConfirmationFailure } from '#app/components/bookings/useVedereviroErrorHandler';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { useModalNavigation } from '#app/Hooks';
 
 const { actions, selectors } = Store.AfterSale;
 

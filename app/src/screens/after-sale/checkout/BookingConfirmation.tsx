@@ -2,16 +2,16 @@ import { useFocusEffect } from '@react-navigation/native';
 import { Store } from '@zenta/core';
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
-import { useCancellationStatus } from '../../../components/after-sale/useCancellationStatus';
-import { PageLoader } from '../../../design-system/loaders/PageLoader';
+import { useCancellationStatus } from '#app/components/after-sale/useCancellationStatus';
+import { PageLoader } from '#app/design-system/loaders/PageLoader';
 import {
   useAfterSalesNavigation,
   useDisableGestureEffect,
   useEcommerceTracker,
   useRootTabNavigation,
-} from '../../../Hooks';
-import type { AfterSalesScreenProps } from '../../../routes';
-import * as ScreenContents from '../../../ScreenContents';
+} from '#app/Hooks';
+import type { AfterSalesScreenProps } from '#app/routes';
+import * as ScreenContents from '#app/ScreenContents';
 import { ConfirmationWithoutDetails } from './ConfirmationWithoutDetails';
 import { useChangedBooking } from './useChangedBooking';
 

@@ -1,9 +1,9 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { useCancellationStatus } from '../../../components/after-sale/useCancellationStatus';
-import { useCartSummary } from '../../../components/cart-summary/useCartSummary';
-import type { AfterSalesScreenProps } from '../../../routes';
-import * as ScreenContents from '../../../ScreenContents';
+import { useCancellationStatus } from '#app/components/after-sale/useCancellationStatus';
+import { useCartSummary } from '#app/components/cart-summary/useCartSummary';
+import type { AfterSalesScreenProps } from '#app/routes';
+import * as ScreenContents from '#app/ScreenContents';
 import { useChangeCheckout } from './useChangeCheckout';
 
 const { selectors } = Store.AfterSale;

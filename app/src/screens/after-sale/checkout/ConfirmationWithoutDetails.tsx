@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
-import { ConfirmationHeader } from '../../../components/confirmation/ConfirmationHeader';
-import { Button } from '../../../design-system/buttons/Button';
-import { Link } from '../../../design-system/links/Link';
-import { Box, Row, Text } from '../../../design-system/primitives';
-import { ScrollableContainer } from '../../../design-system/scrolling/ScrollableContainer';
-import styled, { activeTheme } from '../../../design-system/styling';
-import { useIntl } from '../../../intl';
+import { ConfirmationHeader } from '#app/components/confirmation/ConfirmationHeader';
+import { Button } from '#app/design-system/buttons/Button';
+import { Link } from '#app/design-system/links/Link';
+import { Box, Row, Text } from '#app/design-system/primitives';
+import { ScrollableContainer } from '#app/design-system/scrolling/ScrollableContainer';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 type Props = ComponentProps<typeof ConfirmationHeader> & { onRefresh(): void };
 

@@ -1,10 +1,10 @@
 import { Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { usePathNavigation } from '../../../components/after-sale/pathNavigation';
-import { usePaymentStep } from '../../../components/payment/usePaymentStep';
-import { useAfterSalesNavigation, useEcommerceTracker } from '../../../Hooks';
-import type { AfterSalesScreenProps } from '../../../routes';
-import * as ScreenContents from '../../../ScreenContents';
+import { usePathNavigation } from '#app/components/after-sale/pathNavigation';
+import { usePaymentStep } from '#app/components/payment/usePaymentStep';
+import { useAfterSalesNavigation, useEcommerceTracker } from '#app/Hooks';
+import type { AfterSalesScreenProps } from '#app/routes';
+import * as ScreenContents from '#app/ScreenContents';
 
 export function Payment({ route: { params } }: AfterSalesScreenProps<'Payment'>) {
   const payment = usePaymentStep(Store.AfterSale, params?.failed);

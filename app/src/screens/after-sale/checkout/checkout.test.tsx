@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { CALLBACK_URLS } from '../../../components/payment/paymentResult';
-import { callsOf } from '../../../phone/testing';
-import { pass, press } from '../../../testing/startApp';
+import { CALLBACK_URLS } from '#app/components/payment/paymentResult';
+import { callsOf } from '#app/phone/testing';
+import { pass, press } from '#app/testing/startApp';
 import { acceptTermsAnd, pressById, startChange } from '../testing/change';
 
 const A_CARD = {

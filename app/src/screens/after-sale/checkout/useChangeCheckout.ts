@@ -1,9 +1,9 @@
 import { Store } from '@zenta/core';
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { usePathNavigation } from '../../../components/after-sale/pathNavigation';
-import { useCheckout } from '../../../components/cart-summary/useCheckout';
-import { useAfterSalesNavigation, useEcommerceTracker, useModalNavigation } from '../../../Hooks';
+import { usePathNavigation } from '#app/components/after-sale/pathNavigation';
+import { useCheckout } from '#app/components/cart-summary/useCheckout';
+import { useAfterSalesNavigation, useEcommerceTracker, useModalNavigation } from '#app/Hooks';
 
 const { selectors } = Store.AfterSale;
 

@@ -1,9 +1,9 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { resultOf } from '../../../components/failures/requestResult';
-import { useEffectOnChange } from '../../../design-system/hooks/useEffectOnChange';
-import { pushMessaging } from '../../../tracking/push/pushMessaging';
+import { resultOf } from '#app/components/failures/requestResult';
+import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
+import { pushMessaging } from '#app/tracking/push/pushMessaging';
 
 const { actions, selectors } = Store.AfterSale;
 

@@ -1,7 +1,7 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import type { AfterSalesScreenProps } from '../../../routes';
-import * as ScreenContents from '../../../ScreenContents';
+import type { AfterSalesScreenProps } from '#app/routes';
+import * as ScreenContents from '#app/ScreenContents';
 import { useRebooking } from './useRebooking';
 
 const { selectors, utils } = Store.AfterSale;

@@ -1,16 +1,16 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useExchangeSearch } from '../../../components/after-sale/useExchangeSearch';
-import { passengersCountOf } from '../../../components/results/passengersCount';
-import { useFoundJourneys, useResultsMonth } from '../../../components/results/useFoundJourneys';
-import type { AfterSalesScreenProps } from '../../../routes';
-import * as ScreenContents from '../../../ScreenContents';
+import { useExchangeSearch } from '#app/components/after-sale/useExchangeSearch';
+import { passengersCountOf } from '#app/components/results/passengersCount';
+import { useFoundJourneys, useResultsMonth } from '#app/components/results/useFoundJourneys';
+import type { AfterSalesScreenProps } from '#app/routes';
+import * as ScreenContents from '#app/ScreenContents';
 import {
   isSearchKnown,
   useAfterSaleSearchODTrackingData,
   useSearchODTracking,
-} from '../../../tracking/funnel/searchOD';
+} from '#app/tracking/funnel/searchOD';
 import { useTrainChoice } from './useTrainChoice';
 
 const { actions, selectors } = Store.AfterSale;

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { pass, press } from '../../../testing/startApp';
+import { pass, press } from '#app/testing/startApp';
 import { startChange } from '../testing/change';
 
 const BOTH = { requiresOutboundExchange: true, requiresInboundExchange: true };

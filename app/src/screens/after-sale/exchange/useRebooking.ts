@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { type APITypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useAfterSalesNavigation, useModalNavigation } from '../../../Hooks';
-import type { AfterSalesRoutes } from '../../../routes';
+import { useAfterSalesNavigation, useModalNavigation } from '#app/Hooks';
+import type { AfterSalesRoutes } from '#app/routes';
 
 const { actions, selectors } = Store.AfterSale;
 

@@ -1,9 +1,9 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { usePathNavigation } from '../../../components/after-sale/pathNavigation';
-import { hasFailed } from '../../../components/failures/requestResult';
-import type { AfterSalesRoutes } from '../../../routes';
-import { trackJourneyChosen } from '../../../tracking/push/tripEvents';
+import { usePathNavigation } from '#app/components/after-sale/pathNavigation';
+import { hasFailed } from '#app/components/failures/requestResult';
+import type { AfterSalesRoutes } from '#app/routes';
+import { trackJourneyChosen } from '#app/tracking/push/tripEvents';
 
 const { actions, utils } = Store.AfterSale;
 

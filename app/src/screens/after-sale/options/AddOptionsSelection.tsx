@@ -1,8 +1,8 @@
 import { type APITypes, Store, Validators } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import type { OptionsFormValues } from '../../../components/options/optionsForm';
-import { useForm, useFormState } from '../../../DesignSystem';
-import * as ScreenContents from '../../../ScreenContents';
+import type { OptionsFormValues } from '#app/components/options/optionsForm';
+import { useForm, useFormState } from '#app/DesignSystem';
+import * as ScreenContents from '#app/ScreenContents';
 import { addableOptions } from './addedOptions';
 import { useAddOptions } from './useAddOptions';
 import { useOffer } from './useOffer';

@@ -1,10 +1,10 @@
 import { type APITypes, type CommonTypes, Store, Validators } from '@zenta/core';
 import { useSelector, useStore } from 'react-redux';
-import { usePathNavigation } from '../../../components/after-sale/pathNavigation';
-import { useExchangeSearch } from '../../../components/after-sale/useExchangeSearch';
-import { changesFrom, type OptionsFormValues } from '../../../components/options/optionsForm';
-import { useForm, useFormState } from '../../../DesignSystem';
-import * as ScreenContents from '../../../ScreenContents';
+import { usePathNavigation } from '#app/components/after-sale/pathNavigation';
+import { useExchangeSearch } from '#app/components/after-sale/useExchangeSearch';
+import { changesFrom, type OptionsFormValues } from '#app/components/options/optionsForm';
+import { useForm, useFormState } from '#app/DesignSystem';
+import * as ScreenContents from '#app/ScreenContents';
 import { useOffer } from './useOffer';
 import { useSendOptions } from './useSendOptions';
 

@@ -1,4 +1,4 @@
-import type { AfterSalesScreenProps } from '../../../routes';
+import type { AfterSalesScreenProps } from '#app/routes';
 import { AddOptionsSelection } from './AddOptionsSelection';
 import { ExchangeOptionsSelection } from './ExchangeOptionsSelection';
 

@@ -3,7 +3,7 @@ import {
   isFlexOption,
   type OfferedOption,
   type OptionsFormValues,
-} from '../../../components/options/optionsForm';
+} from '#app/components/options/optionsForm';
 
 /** What can still be added. `minQuantity` is what the journey holds already. */
 export const addableOptions = (offer: readonly OfferedOption[]) =>

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { pass, press } from '../../../testing/startApp';
+import { pass, press } from '#app/testing/startApp';
 import { pressById, startChange } from '../testing/change';
 
 it('adds the options of each direction once, whichever request fails', async () => {

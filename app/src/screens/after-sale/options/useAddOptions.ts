@@ -1,8 +1,8 @@
 import { type AfterSaleTypes, type APITypes, Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
-import { usePathNavigation } from '../../../components/after-sale/pathNavigation';
-import { resultOf } from '../../../components/failures/requestResult';
-import type { OptionsFormValues } from '../../../components/options/optionsForm';
+import { usePathNavigation } from '#app/components/after-sale/pathNavigation';
+import { resultOf } from '#app/components/failures/requestResult';
+import type { OptionsFormValues } from '#app/components/options/optionsForm';
 import { pathRulesOf } from './addedOptions';
 import { useSendOptions } from './useSendOptions';
 

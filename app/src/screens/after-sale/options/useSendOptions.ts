@@ -1,8 +1,8 @@
 import { type AfterSaleTypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { hasFailed, resultOf } from '../../../components/failures/requestResult';
-import { useIsMounted } from '../../../design-system/hooks/useIsMounted';
-import { useModalNavigation } from '../../../Hooks';
+import { hasFailed, resultOf } from '#app/components/failures/requestResult';
+import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
+import { useModalNavigation } from '#app/Hooks';
 
 /** Returns the function that sends options, shows a failure, and reports whether to continue. */
 export function useSendOptions() {

@@ -1,12 +1,12 @@
 import { Store, Validators } from '@zenta/core';
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { useBookedContacts, useContactStep } from '../../../components/contact/contactStep';
-import type { ContactFormValues } from '../../../components/contact/contactValues';
-import { getFormattedToday } from '../../../intl';
-import type { AfterSalesScreenProps } from '../../../routes';
-import * as ScreenContents from '../../../ScreenContents';
-import { useScreenView } from '../../../tracking/screenViews';
+import { useBookedContacts, useContactStep } from '#app/components/contact/contactStep';
+import type { ContactFormValues } from '#app/components/contact/contactValues';
+import { getFormattedToday } from '#app/intl';
+import type { AfterSalesScreenProps } from '#app/routes';
+import * as ScreenContents from '#app/ScreenContents';
+import { useScreenView } from '#app/tracking/screenViews';
 import { useContactsUpdate } from './useContactsUpdate';
 
 const { selectors } = Store.AfterSale;

@@ -1,11 +1,11 @@
 import { Constants } from '@zenta/core';
-import { usePathNavigation } from '../../../components/after-sale/pathNavigation';
-import { ModalActions } from '../../../components/modals/ModalActions';
-import { RepeatedLink } from '../../../design-system/accessibility/RepeatedLink';
-import { Text } from '../../../design-system/primitives';
-import { Button, Link, Modal } from '../../../DesignSystem';
-import { useIntl } from '../../../intl';
-import type { ModalProps } from '../../../routes';
+import { usePathNavigation } from '#app/components/after-sale/pathNavigation';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { RepeatedLink } from '#app/design-system/accessibility/RepeatedLink';
+import { Text } from '#app/design-system/primitives';
+import { Button, Link, Modal } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 
 export function FailedAddPassengerModal({ navigation }: ModalProps<'FailedAddPassengerModal'>) {
   const { t } = useIntl();

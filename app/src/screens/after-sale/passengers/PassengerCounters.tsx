@@ -1,9 +1,9 @@
 import { Fragment } from 'react';
-import { OptionCard, OptionCards } from '../../../components/options/rowParts';
-import { GroupBanner } from '../../../components/search/GroupBanner';
-import { Form, type FormApi, useFormState } from '../../../DesignSystem';
-import { useModalNavigation } from '../../../Hooks';
-import { useIntl } from '../../../intl';
+import { OptionCard, OptionCards } from '#app/components/options/rowParts';
+import { GroupBanner } from '#app/components/search/GroupBanner';
+import { Form, type FormApi, useFormState } from '#app/DesignSystem';
+import { useModalNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
 import { PassengerCounterRow } from './PassengerCounterRow';
 import { ADDABLE_KINDS, type AddableKind, type Additions, type Party } from './passengerCounts';
 

@@ -1,12 +1,12 @@
 import { Store } from '@zenta/core';
 import { useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { usePathNavigation } from '../../../components/after-sale/pathNavigation';
-import { hasFailed, resultOf } from '../../../components/failures/requestResult';
-import { isResponseLost } from '../../../components/payment/paymentResult';
-import { useIsMounted } from '../../../design-system/hooks/useIsMounted';
-import { useForm, useFormState } from '../../../DesignSystem';
-import { useModalNavigation } from '../../../Hooks';
+import { usePathNavigation } from '#app/components/after-sale/pathNavigation';
+import { hasFailed, resultOf } from '#app/components/failures/requestResult';
+import { isResponseLost } from '#app/components/payment/paymentResult';
+import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
+import { useForm, useFormState } from '#app/DesignSystem';
+import { useModalNavigation } from '#app/Hooks';
 import { missingFrom, NOBODY, totalsOf } from './passengerCounts';
 
 const { actions, selectors, utils } = Store.AfterSale;

@@ -1,12 +1,12 @@
 import { Store } from '@zenta/core';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { usePathNavigation } from '../../../components/after-sale/pathNavigation';
-import { identifyBuyer, useEmailState } from '../../../components/contact/contactStep';
-import type { ContactFormValues } from '../../../components/contact/contactValues';
-import { hasFailed } from '../../../components/failures/requestResult';
-import type { FormApi } from '../../../DesignSystem';
-import { useModalNavigation } from '../../../Hooks';
+import { usePathNavigation } from '#app/components/after-sale/pathNavigation';
+import { identifyBuyer, useEmailState } from '#app/components/contact/contactStep';
+import type { ContactFormValues } from '#app/components/contact/contactValues';
+import { hasFailed } from '#app/components/failures/requestResult';
+import type { FormApi } from '#app/DesignSystem';
+import { useModalNavigation } from '#app/Hooks';
 
 const { actions, selectors } = Store.AfterSale;
 

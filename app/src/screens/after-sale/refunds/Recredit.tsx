@@ -1,10 +1,10 @@
 import { Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
-import { ModalActions } from '../../../components/modals/ModalActions';
-import { useTheme } from '../../../design-system/styling';
-import { Button, HTML, Modal } from '../../../DesignSystem';
-import { useIntl } from '../../../intl';
-import type { ModalProps } from '../../../routes';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { useTheme } from '#app/design-system/styling';
+import { Button, HTML, Modal } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 
 const { confirmRefundVoucher, fetchVouchers } = Store.AfterSale.actions;
 

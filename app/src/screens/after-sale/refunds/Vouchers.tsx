@@ -1,17 +1,17 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { NetworkProblem } from '../../../components/failures/NetworkProblem';
-import { TileCard } from '../../../components/tiles/TileCard';
-import { useRecredit } from '../../../components/vouchers/useRecredit';
-import { VoucherCard } from '../../../components/vouchers/VoucherCard';
-import { useEffectOnChange } from '../../../design-system/hooks/useEffectOnChange';
-import { LargeLoader } from '../../../design-system/loaders/LargeLoader';
-import { Box, Image, RoundedBox, Text } from '../../../design-system/primitives';
-import styled from '../../../design-system/styling';
-import { Link, ScrollableContainer, SectionHeader } from '../../../DesignSystem';
-import { useIntl } from '../../../intl';
-import type { AfterSalesScreenProps } from '../../../routes';
+import { NetworkProblem } from '#app/components/failures/NetworkProblem';
+import { TileCard } from '#app/components/tiles/TileCard';
+import { useRecredit } from '#app/components/vouchers/useRecredit';
+import { VoucherCard } from '#app/components/vouchers/VoucherCard';
+import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
+import { LargeLoader } from '#app/design-system/loaders/LargeLoader';
+import { Box, Image, RoundedBox, Text } from '#app/design-system/primitives';
+import styled from '#app/design-system/styling';
+import { Link, ScrollableContainer, SectionHeader } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
+import type { AfterSalesScreenProps } from '#app/routes';
 
 const { actions, selectors } = Store.AfterSale;
 

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { booking, pass, press, startApp } from '../../../testing/startApp';
+import { booking, pass, press, startApp } from '#app/testing/startApp';
 
 const openBooking = (bookingNumber: string) =>
   startApp({ booking: booking(bookingNumber), open: ['AfterSales', { screen: 'Booking' }] });

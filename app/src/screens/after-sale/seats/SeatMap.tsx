@@ -1,15 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
 import { settings, Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { usePathNavigation } from '../../../components/after-sale/pathNavigation';
-import { useSeatMapScreenView } from '../../../components/seats/useSeatMapScreenView';
-import { useSeatMapSegment } from '../../../components/seats/useSeatMapSegment';
-import { useSeatNotices } from '../../../components/seats/useSeatNotices';
-import { useSeatSubmission } from '../../../components/seats/useSeatSubmission';
-import { CentredBallsLoader } from '../../../design-system/loaders/BallsLoader';
-import { useAfterSalesNavigation, useModalNavigation } from '../../../Hooks';
-import type { AfterSalesScreenProps } from '../../../routes';
-import * as ScreenContents from '../../../ScreenContents';
+import { usePathNavigation } from '#app/components/after-sale/pathNavigation';
+import { useSeatMapScreenView } from '#app/components/seats/useSeatMapScreenView';
+import { useSeatMapSegment } from '#app/components/seats/useSeatMapSegment';
+import { useSeatNotices } from '#app/components/seats/useSeatNotices';
+import { useSeatSubmission } from '#app/components/seats/useSeatSubmission';
+import { CentredBallsLoader } from '#app/design-system/loaders/BallsLoader';
+import { useAfterSalesNavigation, useModalNavigation } from '#app/Hooks';
+import type { AfterSalesScreenProps } from '#app/routes';
+import * as ScreenContents from '#app/ScreenContents';
 
 const { selectors } = Store.AfterSale;
 

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type AfterSaleTypes, Store } from '@zenta/core';
-import { getNavigationFromPathKey } from '../../../components/after-sale/pathNavigation';
-import type { Destination } from '../../../design-system/navigation';
-import type { PhoneSettings } from '../../../phone/browser/settings';
-import type { AfterSalesRoutes } from '../../../routes';
-import { booking, pass, press, startApp } from '../../../testing/startApp';
+import { getNavigationFromPathKey } from '#app/components/after-sale/pathNavigation';
+import type { Destination } from '#app/design-system/navigation';
+import type { PhoneSettings } from '#app/phone/browser/settings';
+import type { AfterSalesRoutes } from '#app/routes';
+import { booking, pass, press, startApp } from '#app/testing/startApp';
 
 /** The app in English, on the first step of a change to one of the stand-in's bookings. */
 export async function startChange(

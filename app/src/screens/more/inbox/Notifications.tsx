@@ -1,14 +1,14 @@
 import { Store } from '@zenta/core';
 import { FlatList } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useInboxMessages } from '../../../components/inbox/useInboxMessages';
-import { Button, Link, Notification } from '../../../DesignSystem';
-import { Box, Icon, Row, Text } from '../../../design-system/primitives';
-import styled, { activeTheme } from '../../../design-system/styling';
-import { width } from '../../../design-system/windowMetrics';
-import { useMoreNavigation, useUserNavigation, useWhiteNavigationBarColor } from '../../../Hooks';
-import { useIntl } from '../../../intl';
-import type { InboxMessage } from '../../../phone/notifications/push.types';
+import { useInboxMessages } from '#app/components/inbox/useInboxMessages';
+import { Box, Icon, Row, Text } from '#app/design-system/primitives';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { width } from '#app/design-system/windowMetrics';
+import { Button, Link, Notification } from '#app/DesignSystem';
+import { useMoreNavigation, useUserNavigation, useWhiteNavigationBarColor } from '#app/Hooks';
+import { useIntl } from '#app/intl';
+import type { InboxMessage } from '#app/phone/notifications/push.types';
 import { calendarTime } from './calendarTime';
 
 function linkOf({ payload }: InboxMessage) {

@@ -1,6 +1,6 @@
 import { type i18nTypes, Utils } from '@zenta/core';
 import dayjs from 'dayjs';
-import { capitalizeFirstLetter } from '../../../design-system/capitalizeFirstLetter';
+import { capitalizeFirstLetter } from '#app/design-system/capitalizeFirstLetter';
 
 /** Today, yesterday or a weekday of the last week with the time, else the date. By the phone's calendar. */
 export function calendarTime(instant: string, t: i18nTypes.Translate, locale = '') {

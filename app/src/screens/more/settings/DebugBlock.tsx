@@ -1,11 +1,11 @@
 import { settings } from '@zenta/core';
 import { useState } from 'react';
 import { Pressable } from 'react-native';
-import { Text } from '../../../design-system/primitives';
-import { Touchable } from '../../../design-system/primitives/Touchable';
-import styled, { activeTheme, useTheme } from '../../../design-system/styling';
-import { useIntl } from '../../../intl';
-import { push } from '../../../phone/notifications/push';
+import { Text } from '#app/design-system/primitives';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
+import { push } from '#app/phone/notifications/push';
 
 const SECRET_TAPS = 10;
 const DEBUG_VIEW_LABEL = 'Batch Push : Show debug view';

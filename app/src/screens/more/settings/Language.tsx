@@ -1,7 +1,7 @@
 import { Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { ItemList } from '../../../DesignSystem';
-import { useIntl } from '../../../intl';
+import { ItemList } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
 import { ROW } from './MenuRow';
 import { SettingsPage } from './SettingsPage';
 

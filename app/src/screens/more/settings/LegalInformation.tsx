@@ -1,7 +1,7 @@
 import { Constants } from '@zenta/core';
-import { useFocusAccessibleRefOnScreenChange } from '../../../design-system/accessibility/focus';
-import { useModalNavigation } from '../../../Hooks';
-import { useIntl } from '../../../intl';
+import { useFocusAccessibleRefOnScreenChange } from '#app/design-system/accessibility/focus';
+import { useModalNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
 import { MenuRow } from './MenuRow';
 import { SettingsPage } from './SettingsPage';
 import { inApp } from './sitePages';

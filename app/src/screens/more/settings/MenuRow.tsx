@@ -1,9 +1,9 @@
 import type { Ref } from 'react';
 import type { View } from 'react-native';
-import { ItemList } from '../../../DesignSystem';
-import { Icon, type IconName } from '../../../design-system/primitives';
-import { Touchable } from '../../../design-system/primitives/Touchable';
-import { useTheme } from '../../../design-system/styling';
+import { Icon, type IconName } from '#app/design-system/primitives';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import { useTheme } from '#app/design-system/styling';
+import { ItemList } from '#app/DesignSystem';
 
 type Props = { label: string; icon: IconName; isLast?: boolean; ref?: Ref<View>; onPress(): void };
 

@@ -1,20 +1,20 @@
 import { Constants } from '@zenta/core';
-import { CropedZentaLogo, Link, StatusBar } from '../../../DesignSystem';
 import {
   useFocusAccessibleRefOnScreenChange,
   useFocusAccessibleRefOnTabPress,
-} from '../../../design-system/accessibility/focus';
-import { Row } from '../../../design-system/primitives';
-import { useTheme } from '../../../design-system/styling';
+} from '#app/design-system/accessibility/focus';
+import { Row } from '#app/design-system/primitives';
+import { useTheme } from '#app/design-system/styling';
+import { CropedZentaLogo, Link, StatusBar } from '#app/DesignSystem';
 import {
   useModalNavigation,
   useMoreNavigation,
   useNavigationHelpers,
   useRootTabNavigation,
-} from '../../../Hooks';
-import { useIntl } from '../../../intl';
-import { fireAndForget } from '../../../phone/fireAndForget';
-import { links } from '../../../phone/web/links';
+} from '#app/Hooks';
+import { useIntl } from '#app/intl';
+import { fireAndForget } from '#app/phone/fireAndForget';
+import { links } from '#app/phone/web/links';
 import { DebugBlock } from './DebugBlock';
 import { MenuRow } from './MenuRow';
 import { SettingsPage } from './SettingsPage';

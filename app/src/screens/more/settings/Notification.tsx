@@ -2,17 +2,17 @@ import { useNavigation } from '@react-navigation/native';
 import { Store } from '@zenta/core';
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { Button, InputCheckbox } from '../../../DesignSystem';
-import { Box, Text } from '../../../design-system/primitives';
-import styled, { activeTheme } from '../../../design-system/styling';
-import { useIntl } from '../../../intl';
-import { fireAndForget } from '../../../phone/fireAndForget';
-import { links } from '../../../phone/web/links';
-import { appWindow } from '../../../phone/window/appWindow';
+import { Box, Text } from '#app/design-system/primitives';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { Button, InputCheckbox } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
+import { fireAndForget } from '#app/phone/fireAndForget';
+import { links } from '#app/phone/web/links';
+import { appWindow } from '#app/phone/window/appWindow';
 import {
   requestNotifications,
   sendBatchNotificationTags,
-} from '../../../tracking/push/notificationOptIn';
+} from '#app/tracking/push/notificationOptIn';
 import { SettingsPage } from './SettingsPage';
 
 const { actions, selectors } = Store.Notification;

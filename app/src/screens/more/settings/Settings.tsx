@@ -1,5 +1,5 @@
-import { useMoreNavigation } from '../../../Hooks';
-import { useIntl } from '../../../intl';
+import { useMoreNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
 import { MenuRow } from './MenuRow';
 import { SettingsPage } from './SettingsPage';
 

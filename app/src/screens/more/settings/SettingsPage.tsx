@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
-import { ScrollableContainer } from '../../../DesignSystem';
-import { useTheme } from '../../../design-system/styling';
-import { useWhiteNavigationBarColor } from '../../../Hooks';
+import { useTheme } from '#app/design-system/styling';
+import { ScrollableContainer } from '#app/DesignSystem';
+import { useWhiteNavigationBarColor } from '#app/Hooks';
 
 /** The white page of every screen of the More stack. */
 export function SettingsPage({ children }: PropsWithChildren) {

@@ -1,10 +1,10 @@
 import { Constants, Store, Utils, Validators } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { Form, Link, ScrollableContainer, SectionHeader, useForm } from '../../../DesignSystem';
-import { RoundedBox, Row } from '../../../design-system/primitives';
-import { useGreyNavigationBarColor, useSalesNavigation } from '../../../Hooks';
-import { useIntl } from '../../../intl';
+import { RoundedBox, Row } from '#app/design-system/primitives';
+import { Form, Link, ScrollableContainer, SectionHeader, useForm } from '#app/DesignSystem';
+import { useGreyNavigationBarColor, useSalesNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
 import { TrafficInfoSearchForm } from './TrafficInfoSearchForm';
 import { emptySearchOn, requestOf, type TrafficInfoSearchType } from './trafficSearch';
 

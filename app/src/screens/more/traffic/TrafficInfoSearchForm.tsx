@@ -1,5 +1,8 @@
 import { Utils } from '@zenta/core';
 import { type ReactNode, useState } from 'react';
+import type { AccordionHandle } from '#app/design-system/folding/AccordionDropdown';
+import { Box, Dividers } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import {
   AccordionDropdown,
   BadgeText,
@@ -8,11 +11,8 @@ import {
   InputText,
   useField,
   useFormContext,
-} from '../../../DesignSystem';
-import type { AccordionHandle } from '../../../design-system/folding/AccordionDropdown';
-import { Box, Dividers } from '../../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../../design-system/styling';
-import { useIntl } from '../../../intl';
+} from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
 import { TrafficInfoDestinationField, TrafficInfoStationField, WithHour } from './stationFields';
 import {
   emptySearchOn,

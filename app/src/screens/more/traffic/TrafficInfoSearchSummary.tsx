@@ -1,10 +1,10 @@
 import { Store, type TrafficInfoTypes, Utils } from '@zenta/core';
 import dayjs from 'dayjs';
 import { useSelector } from 'react-redux';
-import { Dividers, Icon, Row, Text } from '../../../design-system/primitives';
-import { Touchable } from '../../../design-system/primitives/Touchable';
-import styled, { activeTheme, useTheme } from '../../../design-system/styling';
-import { useIntl } from '../../../intl';
+import { Dividers, Icon, Row, Text } from '#app/design-system/primitives';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 type Props = { request: TrafficInfoTypes.TrafficInfoParams; onPress(): void };
 

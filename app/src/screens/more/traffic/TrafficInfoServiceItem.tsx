@@ -1,9 +1,9 @@
 import { useLinkTo } from '@react-navigation/native';
 import { type APITypes, type TrafficInfoTypes, Utils } from '@zenta/core';
-import { SegmentTiming } from '../../../components/journey/timing/SegmentTiming';
-import { Button, ExpandableBox } from '../../../DesignSystem';
-import { Box, RoundedBox, Row, Text } from '../../../design-system/primitives';
-import { useIntl } from '../../../intl';
+import { SegmentTiming } from '#app/components/journey/timing/SegmentTiming';
+import { Box, RoundedBox, Row, Text } from '#app/design-system/primitives';
+import { Button, ExpandableBox } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
 import { TrainOverview } from './TrainOverview';
 
 type Train = TrafficInfoTypes.TrafficInfoService;

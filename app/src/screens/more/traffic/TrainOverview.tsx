@@ -1,12 +1,12 @@
 import { type APITypes, Utils } from '@zenta/core';
 import { View } from 'react-native';
-import { ErrorMessageBadge } from '../../../components/journey/ErrorMessageBadge';
-import { InfoNotice, StrikethroughText } from '../../../DesignSystem';
-import { Icon, Row, Text } from '../../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../../design-system/styling';
-import { useIsLargeType } from '../../../design-system/theme/textScale';
-import { useTravelTimes } from '../../../Hooks';
-import { useIntl } from '../../../intl';
+import { ErrorMessageBadge } from '#app/components/journey/ErrorMessageBadge';
+import { Icon, Row, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIsLargeType } from '#app/design-system/theme/textScale';
+import { InfoNotice, StrikethroughText } from '#app/DesignSystem';
+import { useTravelTimes } from '#app/Hooks';
+import { useIntl } from '#app/intl';
 
 type Props = {
   departureStop: APITypes.ServiceStop;

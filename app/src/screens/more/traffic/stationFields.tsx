@@ -1,13 +1,13 @@
 import { type APITypes, Constants } from '@zenta/core';
 import type { PropsWithChildren } from 'react';
-import { PickerField } from '../../../components/search/PickerField';
-import { InputSelect, useFieldManager, useFieldPaths } from '../../../DesignSystem';
-import type { Path } from '../../../design-system/form/paths';
-import { Row } from '../../../design-system/primitives';
-import styled, { activeTheme } from '../../../design-system/styling';
-import { useIsLargeType, useTextScale } from '../../../design-system/theme/textScale';
-import { useModalNavigation } from '../../../Hooks';
-import type { StationSelectParams } from '../../../routes';
+import { PickerField } from '#app/components/search/PickerField';
+import type { Path } from '#app/design-system/form/paths';
+import { Row } from '#app/design-system/primitives';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { useIsLargeType, useTextScale } from '#app/design-system/theme/textScale';
+import { InputSelect, useFieldManager, useFieldPaths } from '#app/DesignSystem';
+import { useModalNavigation } from '#app/Hooks';
+import type { StationSelectParams } from '#app/routes';
 import type { TrafficValues } from './trafficSearch';
 
 type Props = Partial<Pick<StationSelectParams, 'type' | 'originStation'>> & {

@@ -1,10 +1,10 @@
 import { Constants } from '@zenta/core';
-import { ErrorModal } from '../../../components/modals/ErrorModal';
-import { openOutsideIfAble } from '../../../design-system/links/openOutside';
-import { Text } from '../../../design-system/primitives';
-import { Touchable } from '../../../design-system/primitives/Touchable';
-import styled, { activeTheme } from '../../../design-system/styling';
-import { useIntl } from '../../../intl';
+import { ErrorModal } from '#app/components/modals/ErrorModal';
+import { openOutsideIfAble } from '#app/design-system/links/openOutside';
+import { Text } from '#app/design-system/primitives';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 /** The resold seat could not be handed over in the end. */
 export function BuyerPaymentErrorModal() {

@@ -1,8 +1,8 @@
-import { ResaleDialog } from '../../../components/resale/ResaleDialog';
-import { Button } from '../../../DesignSystem';
-import { useModalNavigation } from '../../../Hooks';
-import { useIntl } from '../../../intl';
-import type { ModalProps } from '../../../routes';
+import { ResaleDialog } from '#app/components/resale/ResaleDialog';
+import { Button } from '#app/DesignSystem';
+import { useModalNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 
 export function BuyerUnavailableResaleDirectModal({
   route: { params },

@@ -1,10 +1,10 @@
 import { Store, Utils } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
-import { ResaleDialog } from '../../../components/resale/ResaleDialog';
-import { Button } from '../../../DesignSystem';
-import { useRootTabNavigation, useSalesNavigation } from '../../../Hooks';
-import { useIntl } from '../../../intl';
-import type { ModalProps } from '../../../routes';
+import { ResaleDialog } from '#app/components/resale/ResaleDialog';
+import { Button } from '#app/DesignSystem';
+import { useRootTabNavigation, useSalesNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 
 const { actions, selectors } = Store.Sale;
 

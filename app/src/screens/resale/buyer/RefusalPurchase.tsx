@@ -1,11 +1,11 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { ResaleDialog } from '../../../components/resale/ResaleDialog';
-import { Button } from '../../../DesignSystem';
-import { useStayWhile } from '../../../design-system/navigation/backGuards';
-import { useModalNavigation, useSalesNavigation } from '../../../Hooks';
-import { useIntl } from '../../../intl';
-import type { ModalProps } from '../../../routes';
+import { ResaleDialog } from '#app/components/resale/ResaleDialog';
+import { useStayWhile } from '#app/design-system/navigation/backGuards';
+import { Button } from '#app/DesignSystem';
+import { useModalNavigation, useSalesNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 import { useDecline } from './useDecline';
 
 export function RefusalPurchase({ route }: ModalProps<'RefusalPurchaseModal'>) {

@@ -1,6 +1,6 @@
-import { UnavailableTicket as Body } from '../../../components/resale/UnavailableTicket';
-import { useInsteadOfBack } from '../../../design-system/navigation';
-import { useRootTabNavigation } from '../../../Hooks';
+import { UnavailableTicket as Body } from '#app/components/resale/UnavailableTicket';
+import { useInsteadOfBack } from '#app/design-system/navigation';
+import { useRootTabNavigation } from '#app/Hooks';
 
 export function UnavailableTicket() {
   const tabs = useRootTabNavigation();

@@ -1,8 +1,8 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { BlockModal } from '../../../components/modals/BlockModal';
-import { useTheme } from '../../../design-system/styling';
-import type { ModalProps } from '../../../routes';
+import { BlockModal } from '#app/components/modals/BlockModal';
+import { useTheme } from '#app/design-system/styling';
+import type { ModalProps } from '#app/routes';
 
 export function VedereviroInfosModal({ route: { params } }: ModalProps<'VedereviroInfosModal'>) {
   const { colors, spaces } = useTheme();

@@ -1,5 +1,5 @@
-import { VedereviroRefusalConfirmation as Body } from '../../../components/resale/VedereviroRefusalConfirmation';
-import type { SalesScreenProps } from '../../../routes';
+import { VedereviroRefusalConfirmation as Body } from '#app/components/resale/VedereviroRefusalConfirmation';
+import type { SalesScreenProps } from '#app/routes';
 import { useOfferExit } from './useOfferExit';
 
 export function VedereviroRefusalConfirmation({

@@ -1,9 +1,9 @@
 import { Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { hasFailed } from '../../../components/failures/requestResult';
-import { areSeatsGone } from '../../../components/resale/areSeatsGone';
-import { useIsMounted } from '../../../design-system/hooks/useIsMounted';
-import { useModalNavigation } from '../../../Hooks';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { areSeatsGone } from '#app/components/resale/areSeatsGone';
+import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
+import { useModalNavigation } from '#app/Hooks';
 
 const { actions } = Store.Sale;
 

@@ -1,5 +1,5 @@
-import { useRootTabNavigation, useSalesNavigation } from '../../../Hooks';
-import type { ResaleFunnel } from '../../../routes';
+import { useRootTabNavigation, useSalesNavigation } from '#app/Hooks';
+import type { ResaleFunnel } from '#app/routes';
 
 /**
  * Returns the function that leaves an offer that was not taken, back to where the buyer came from.

@@ -1,7 +1,7 @@
-import { ResaleDialog } from '../../../components/resale/ResaleDialog';
-import { Button } from '../../../DesignSystem';
-import { useIntl } from '../../../intl';
-import type { ModalProps } from '../../../routes';
+import { ResaleDialog } from '#app/components/resale/ResaleDialog';
+import { Button } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 import { useBookingReturn } from '../useBookingReturn';
 
 /** Warns that an exchange takes the seats off the market. */

@@ -1,8 +1,8 @@
 import { Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
-import { ResaleDialog } from '../../../components/resale/ResaleDialog';
-import { Button } from '../../../DesignSystem';
-import { useIntl } from '../../../intl';
+import { ResaleDialog } from '#app/components/resale/ResaleDialog';
+import { Button } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
 import { useBookingReturn } from '../useBookingReturn';
 
 const { actions, selectors } = Store.AfterSale;

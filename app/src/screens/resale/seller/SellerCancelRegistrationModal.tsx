@@ -1,11 +1,11 @@
 import { Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { ResaleDialog } from '../../../components/resale/ResaleDialog';
-import { Button } from '../../../DesignSystem';
-import { useModalNavigation, useNavigationHelpers } from '../../../Hooks';
-import { useIntl } from '../../../intl';
-import type { ModalProps } from '../../../routes';
-import { useScreenView } from '../../../tracking/screenViews';
+import { ResaleDialog } from '#app/components/resale/ResaleDialog';
+import { Button } from '#app/DesignSystem';
+import { useModalNavigation, useNavigationHelpers } from '#app/Hooks';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
+import { useScreenView } from '#app/tracking/screenViews';
 import { useSellerRequest } from './useSellerRequest';
 
 const SCREEN_VIEW = {

@@ -1,12 +1,12 @@
 import { Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { useBookingLoadFailure } from '../../../components/bookings/useVedereviroErrorHandler';
-import { hasFailed } from '../../../components/failures/requestResult';
-import { ResaleDialog } from '../../../components/resale/ResaleDialog';
-import { Button } from '../../../DesignSystem';
-import { useAfterSalesNavigation } from '../../../Hooks';
-import { useIntl } from '../../../intl';
-import type { ModalProps } from '../../../routes';
+import { useBookingLoadFailure } from '#app/components/bookings/useVedereviroErrorHandler';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { ResaleDialog } from '#app/components/resale/ResaleDialog';
+import { Button } from '#app/DesignSystem';
+import { useAfterSalesNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 
 export function SellerConfirmCancelRegistrationModal({
   route,

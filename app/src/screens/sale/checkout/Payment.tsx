@@ -1,9 +1,9 @@
 import { Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { usePaymentStep } from '../../../components/payment/usePaymentStep';
-import { useEcommerceTracker, useSalesNavigation } from '../../../Hooks';
-import type { SalesScreenProps } from '../../../routes';
-import * as ScreenContents from '../../../ScreenContents';
+import { usePaymentStep } from '#app/components/payment/usePaymentStep';
+import { useEcommerceTracker, useSalesNavigation } from '#app/Hooks';
+import type { SalesScreenProps } from '#app/routes';
+import * as ScreenContents from '#app/ScreenContents';
 
 const { User } = Store;
 

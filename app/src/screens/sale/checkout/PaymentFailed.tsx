@@ -1,6 +1,6 @@
-import { InfoModal } from '../../../components/modals/InfoModal';
-import { Text } from '../../../design-system/primitives';
-import { useIntl } from '../../../intl';
+import { InfoModal } from '#app/components/modals/InfoModal';
+import { Text } from '#app/design-system/primitives';
+import { useIntl } from '#app/intl';
 
 export function PaymentFailed() {
   const { title, description } = useIntl().t('common.modal.paymentFailed');

@@ -1,4 +1,4 @@
-import { useIntl } from '../../../intl';
+import { useIntl } from '#app/intl';
 import { PaymentProblem } from './PaymentProblem';
 
 export function PaymentInitFailedModal() {

@@ -1,7 +1,7 @@
 import { Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { useRootTabNavigation } from '../../../design-system/navigation';
-import { useIntl } from '../../../intl';
+import { useRootTabNavigation } from '#app/design-system/navigation';
+import { useIntl } from '#app/intl';
 import { PaymentProblem } from './PaymentProblem';
 
 /** The payment may have been taken, so the way out does not lead back to the card form. */

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { ModalActions } from '../../../components/modals/ModalActions';
-import { Button } from '../../../design-system/buttons/Button';
-import { Modal } from '../../../design-system/modal/Modal';
-import { Box, type IconName, Text } from '../../../design-system/primitives';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { Button } from '#app/design-system/buttons/Button';
+import { Modal } from '#app/design-system/modal/Modal';
+import { Box, type IconName, Text } from '#app/design-system/primitives';
 
 type Props = {
   icon: IconName;

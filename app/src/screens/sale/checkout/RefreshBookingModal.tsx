@@ -1,12 +1,12 @@
 import { Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
-import { hasFailed } from '../../../components/failures/requestResult';
-import { ModalActions } from '../../../components/modals/ModalActions';
-import { Text } from '../../../design-system/primitives/Text';
-import { Button, Modal } from '../../../DesignSystem';
-import { useRootTabNavigation } from '../../../Hooks';
-import { useIntl } from '../../../intl';
-import type { ModalProps } from '../../../routes';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { Text } from '#app/design-system/primitives/Text';
+import { Button, Modal } from '#app/DesignSystem';
+import { useRootTabNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 
 const { actions, selectors } = Store.Sale;
 

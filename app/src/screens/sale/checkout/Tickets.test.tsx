@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { TicketCard } from '../../../components/tickets/TicketCard';
-import { draw } from '../../../design-system/testing/draw';
-import { callsOf, phone } from '../../../phone/testing';
-import type { SaleScene } from '../../../steering/saleScene';
-import { pass, press, startApp, takeConsoleErrors } from '../../../testing/startApp';
+import { TicketCard } from '#app/components/tickets/TicketCard';
+import { draw } from '#app/design-system/testing/draw';
+import { callsOf, phone } from '#app/phone/testing';
+import type { SaleScene } from '#app/steering/saleScene';
+import { pass, press, startApp, takeConsoleErrors } from '#app/testing/startApp';
 
 const openTickets = (sale: Omit<SaleScene, 'until'> = {}) =>
   startApp({

@@ -1,9 +1,9 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { usePkPassesGetter } from '../../../components/tickets/usePkPassesGetter';
-import { useTickets } from '../../../components/tickets/useTickets';
-import * as ScreenContents from '../../../ScreenContents';
+import { usePkPassesGetter } from '#app/components/tickets/usePkPassesGetter';
+import { useTickets } from '#app/components/tickets/useTickets';
+import * as ScreenContents from '#app/ScreenContents';
 
 const { actions, selectors } = Store.Sale;
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { callsOf, phone } from '../../../phone/testing';
-import { booking, customer, pass, press } from '../../../testing/startApp';
+import { callsOf, phone } from '#app/phone/testing';
+import { booking, customer, pass, press } from '#app/testing/startApp';
 import { FULL_CONSENT, shows, startAt } from './testing/checkout';
 
 const SAVE_TRIP = 'Save this journey as a favourite';

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { ApplePay, ApplePayButton } from '../../../phone/payment/applePay';
-import { phone } from '../../../phone/testing';
-import { customer, pass, press } from '../../../testing/startApp';
+import { ApplePay, ApplePayButton } from '#app/phone/payment/applePay';
+import { phone } from '#app/phone/testing';
+import { customer, pass, press } from '#app/testing/startApp';
 import { CONFIRMED, shows, startAt, tick } from './testing/checkout';
 
 const codeField = () => screen.getByPlaceholderText('Enter your code');

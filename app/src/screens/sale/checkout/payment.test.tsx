@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { CALLBACK_URLS } from '../../../components/payment/paymentResult';
-import { onAction } from '../../../navigation/store/actionListeners';
-import { phone, webPage } from '../../../phone/testing';
-import { customer, pass, press } from '../../../testing/startApp';
+import { CALLBACK_URLS } from '#app/components/payment/paymentResult';
+import { onAction } from '#app/navigation/store/actionListeners';
+import { phone, webPage } from '#app/phone/testing';
+import { customer, pass, press } from '#app/testing/startApp';
 import { CONFIRMED, FULL_CONSENT, shows, startAt, tick } from './testing/checkout';
 
 const GOOD_CARD = '4999990000001112';

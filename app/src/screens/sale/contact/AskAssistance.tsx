@@ -1,12 +1,12 @@
 import { Constants } from '@zenta/core';
-import { ModalActions } from '../../../components/modals/ModalActions';
-import { ModalSection } from '../../../components/modals/ModalSection';
-import { RepeatedLink } from '../../../design-system/accessibility/RepeatedLink';
-import { openOutsideIfAble } from '../../../design-system/links/openOutside';
-import { Text } from '../../../design-system/primitives/Text';
-import { Button, Link, Modal } from '../../../DesignSystem';
-import { useModalNavigation } from '../../../Hooks';
-import { useIntl } from '../../../intl';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { ModalSection } from '#app/components/modals/ModalSection';
+import { RepeatedLink } from '#app/design-system/accessibility/RepeatedLink';
+import { openOutsideIfAble } from '#app/design-system/links/openOutside';
+import { Text } from '#app/design-system/primitives/Text';
+import { Button, Link, Modal } from '#app/DesignSystem';
+import { useModalNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
 
 export function AskAssistance() {
   const { t } = useIntl();

@@ -1,9 +1,9 @@
 import { Store } from '@zenta/core';
 import { useEffect, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { InputSearch, Modal } from '../../../DesignSystem';
-import { useIntl } from '../../../intl';
-import type { CommunityCode, ModalProps } from '../../../routes';
+import { InputSearch, Modal } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
+import type { CommunityCode, ModalProps } from '#app/routes';
 
 const { actions, selectors } = Store.FamilyCardInfo;
 

@@ -1,9 +1,9 @@
-import { InfoModal } from '../../../components/modals/InfoModal';
-import { Icon } from '../../../design-system/primitives/Icon';
-import { Row } from '../../../design-system/primitives/Row';
-import { Text } from '../../../design-system/primitives/Text';
-import styled, { useTheme } from '../../../design-system/styling';
-import { useIntl } from '../../../intl';
+import { InfoModal } from '#app/components/modals/InfoModal';
+import { Icon } from '#app/design-system/primitives/Icon';
+import { Row } from '#app/design-system/primitives/Row';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 export function NeedAssistanceInStation() {
   const texts = useIntl().t('common.modal.needAssistanceInStation');

@@ -1,5 +1,5 @@
 import { createContext, type PropsWithChildren, use, useState } from 'react';
-import type { ContactFormValues, PassengerRow } from '../../../components/contact/contactValues';
+import type { ContactFormValues, PassengerRow } from '#app/components/contact/contactValues';
 
 function createDraft() {
   let typed: ContactFormValues | undefined;

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { phone } from '../../../phone/testing';
-import { pass, press, startApp } from '../../../testing/startApp';
+import { phone } from '#app/phone/testing';
+import { pass, press, startApp } from '#app/testing/startApp';
 
 const { selectors } = Store.Sale;
 

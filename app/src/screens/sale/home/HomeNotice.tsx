@@ -1,7 +1,7 @@
-import { Button } from '../../../design-system/buttons/Button';
-import { Icon, Row, Text } from '../../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../../design-system/styling';
-import { useIntl } from '../../../intl';
+import { Button } from '#app/design-system/buttons/Button';
+import { Icon, Row, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 /** Explains why the form cannot work right now. The tickets below it stay accessible. */
 export function HomeNotice({ text, onRefresh }: { text: string; onRefresh?(): void }) {

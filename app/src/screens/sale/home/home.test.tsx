@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { callsOf, phone } from '../../../phone/testing';
-import { booking, customer, pass, press, startApp } from '../../../testing/startApp';
+import { callsOf, phone } from '#app/phone/testing';
+import { booking, customer, pass, press, startApp } from '#app/testing/startApp';
 
 const STATIONS = 'origin=87990102&destination=87990201';
 const PARIS_TO_LYON = `${STATIONS}&outboundDate=2026-05-14`;

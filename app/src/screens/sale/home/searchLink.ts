@@ -1,8 +1,8 @@
 import { type APITypes, type SaleTypes, Store } from '@zenta/core';
-import { sanitizeDate, sanitizePassengers } from '../../../components/search/sanitize';
-import type { LinkCriteria } from '../../../components/search/useSearchIntake';
-import { getFormattedToday } from '../../../intl';
-import type { SearchEngineParams } from '../../../routes';
+import { sanitizeDate, sanitizePassengers } from '#app/components/search/sanitize';
+import type { LinkCriteria } from '#app/components/search/useSearchIntake';
+import { getFormattedToday } from '#app/intl';
+import type { SearchEngineParams } from '#app/routes';
 
 type StationRecord = APITypes.StationRecord;
 

@@ -1,10 +1,10 @@
 import { type SaleTypes, Store } from '@zenta/core';
 import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import type { JourneySearchFormProps } from '../../../components/search/JourneySearchForm';
-import { useEffectOnChange } from '../../../design-system/hooks/useEffectOnChange';
-import { useAnywhereStation } from '../../../design-system/inputs/InputSearch/useAnywhereStation';
-import type { SearchEngineParams } from '../../../routes';
+import type { JourneySearchFormProps } from '#app/components/search/JourneySearchForm';
+import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
+import { useAnywhereStation } from '#app/design-system/inputs/InputSearch/useAnywhereStation';
+import type { SearchEngineParams } from '#app/routes';
 import { linkCriteriaOf, linkSearchOf } from './searchLink';
 import { useHomeSubmit } from './useHomeSubmit';
 

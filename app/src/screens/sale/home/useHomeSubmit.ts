@@ -1,10 +1,10 @@
 import { type SaleTypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { hasFailed } from '../../../components/failures/requestResult';
-import { isAnywhere, needsPriceTable } from '../../../components/search/searchFormModel';
-import { useSearchEmail } from '../../../components/search/useSearchEmail';
-import { fetchZentalandFor } from '../../../components/search/zentalandSearch';
-import { useModalNavigation, useSalesNavigation } from '../../../design-system/navigation';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { isAnywhere, needsPriceTable } from '#app/components/search/searchFormModel';
+import { useSearchEmail } from '#app/components/search/useSearchEmail';
+import { fetchZentalandFor } from '#app/components/search/zentalandSearch';
+import { useModalNavigation, useSalesNavigation } from '#app/design-system/navigation';
 
 const { actions } = Store.Sale;
 

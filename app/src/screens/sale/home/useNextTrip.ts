@@ -2,10 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { Store } from '@zenta/core';
 import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useAccountBookingPressHandler } from '../../../components/bookings/useAccountBookingPressHandler';
-import { useBookingPressHandler } from '../../../components/bookings/useBookingPressHandler';
-import { useEffectOnChange } from '../../../design-system/hooks/useEffectOnChange';
-import { pushMessaging } from '../../../tracking/push/pushMessaging';
+import { useAccountBookingPressHandler } from '#app/components/bookings/useAccountBookingPressHandler';
+import { useBookingPressHandler } from '#app/components/bookings/useBookingPressHandler';
+import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
+import { pushMessaging } from '#app/tracking/push/pushMessaging';
 import type { NextDepartureTrip } from './next-departure/nextDepartureModel';
 
 const { actions, selectors } = Store.SavedBookings;

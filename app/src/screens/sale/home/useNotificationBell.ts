@@ -1,5 +1,5 @@
-import { useInboxMessages } from '../../../components/inbox/useInboxMessages';
-import { useSalesNavigation } from '../../../design-system/navigation';
+import { useInboxMessages } from '#app/components/inbox/useInboxMessages';
+import { useSalesNavigation } from '#app/design-system/navigation';
 
 export function useNotificationBell() {
   const sales = useSalesNavigation();

@@ -1,7 +1,7 @@
 import { Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
-import { useEffectOnChange } from '../../../design-system/hooks/useEffectOnChange';
-import { useIntl } from '../../../intl';
+import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
+import { useIntl } from '#app/intl';
 
 const { actions, selectors } = Store.Stations;
 

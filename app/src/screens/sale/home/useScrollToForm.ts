@@ -2,8 +2,8 @@ import { Store } from '@zenta/core';
 import { type RefObject, useCallback, useEffect } from 'react';
 import type { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useEffectOnChange } from '../../../design-system/hooks/useEffectOnChange';
-import type { SearchEngineParams } from '../../../routes';
+import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
+import type { SearchEngineParams } from '#app/routes';
 
 /** Brings the form into view when a favourite fills it, and after a search. */
 export function useScrollToForm(page: RefObject<ScrollView | null>, params?: SearchEngineParams) {

@@ -1,8 +1,8 @@
 import { type CommonTypes, Store } from '@zenta/core';
 import { useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { useEffectOnChange } from '../../../design-system/hooks/useEffectOnChange';
-import { useSalesNavigation } from '../../../design-system/navigation';
+import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
+import { useSalesNavigation } from '#app/design-system/navigation';
 
 /** The home tab stays mounted under every screen, so it watches for all of them. */
 export function useServerErrorPage() {

@@ -1,17 +1,17 @@
 import { type APITypes, Store, Validators } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { hasFailed } from '../../../components/failures/requestResult';
-import { ModalActions } from '../../../components/modals/ModalActions';
-import { OptionList } from '../../../components/options/OptionList';
-import { getOtherOptionMetas, type OptionMetas } from '../../../components/options/optionMetas';
-import type { OptionsFormValues } from '../../../components/options/optionsForm';
-import { LargeLoader } from '../../../design-system/loaders/LargeLoader';
-import { Box } from '../../../design-system/primitives/Box';
-import { useTheme } from '../../../design-system/styling';
-import { Button, Modal, SectionHeader, useForm } from '../../../DesignSystem';
-import { useModalNavigation } from '../../../Hooks';
-import { useIntl } from '../../../intl';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { OptionList } from '#app/components/options/OptionList';
+import { getOtherOptionMetas, type OptionMetas } from '#app/components/options/optionMetas';
+import type { OptionsFormValues } from '#app/components/options/optionsForm';
+import { LargeLoader } from '#app/design-system/loaders/LargeLoader';
+import { Box } from '#app/design-system/primitives/Box';
+import { useTheme } from '#app/design-system/styling';
+import { Button, Modal, SectionHeader, useForm } from '#app/DesignSystem';
+import { useModalNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
 import { changesOfList, heldLines, withFlexAsOneLine } from './heldOptions';
 
 const { actions, selectors } = Store.Sale;

@@ -1,6 +1,6 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { BlockModal } from '../../../components/modals/BlockModal';
+import { BlockModal } from '#app/components/modals/BlockModal';
 import { useLuggageRulesStyles } from './useLuggageRulesStyles';
 
 const PICTURES_IN_A_ROW = {

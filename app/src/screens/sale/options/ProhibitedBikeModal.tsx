@@ -1,13 +1,13 @@
 import { Constants, Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { InfoModal } from '../../../components/modals/InfoModal';
-import { ModalSection } from '../../../components/modals/ModalSection';
-import { openOutsideIfAble } from '../../../design-system/links/openOutside';
-import { Text } from '../../../design-system/primitives/Text';
-import { Touchable } from '../../../design-system/primitives/Touchable';
-import styled, { activeTheme } from '../../../design-system/styling';
-import { useIntl } from '../../../intl';
-import type { ModalProps } from '../../../routes';
+import { InfoModal } from '#app/components/modals/InfoModal';
+import { ModalSection } from '#app/components/modals/ModalSection';
+import { openOutsideIfAble } from '#app/design-system/links/openOutside';
+import { Text } from '#app/design-system/primitives/Text';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 
 const PARAGRAPH_BREAK = ' \n\n';
 

@@ -1,11 +1,11 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { ModalActions } from '../../../components/modals/ModalActions';
-import { LargeLoader } from '../../../design-system/loaders/LargeLoader';
-import { useTheme } from '../../../design-system/styling';
-import { Button, HTML, Modal } from '../../../DesignSystem';
-import { useModalNavigation } from '../../../Hooks';
-import { useIntl } from '../../../intl';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { LargeLoader } from '#app/design-system/loaders/LargeLoader';
+import { useTheme } from '#app/design-system/styling';
+import { Button, HTML, Modal } from '#app/DesignSystem';
+import { useModalNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
 import { luggagePrompt } from './luggagePrompt';
 
 const { selectors } = Store.Sale;

@@ -7,7 +7,7 @@ import {
   quantityOf,
   type SelectedOption,
   withLines,
-} from '../../../components/options/optionsForm';
+} from '#app/components/options/optionsForm';
 
 type Cart = Pick<CartDetailsTypes.CartInfos, 'options'>;
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { type APITypes, Store } from '@zenta/core';
-import { callsOf } from '../../../phone/testing';
-import { pass, press, startApp } from '../../../testing/startApp';
+import { callsOf } from '#app/phone/testing';
+import { pass, press, startApp } from '#app/testing/startApp';
 import { heldLines } from './heldOptions';
 
 const { selectors } = Store.Sale;

@@ -1,4 +1,4 @@
-import { useTheme } from '../../../design-system/styling';
+import { useTheme } from '#app/design-system/styling';
 
 export function useLuggageRulesStyles() {
   const { primary, secondary } = useTheme().colors;

@@ -1,16 +1,16 @@
 import { type i18nTypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { ModalActions } from '../../../components/modals/ModalActions';
-import { withPause } from '../../../design-system/accessibility/spoken';
-import { Icon, type IconName } from '../../../design-system/primitives/Icon';
-import { Image } from '../../../design-system/primitives/Image';
-import { Text } from '../../../design-system/primitives/Text';
-import styled, { activeTheme, useTheme } from '../../../design-system/styling';
-import { useCappedSize } from '../../../design-system/theme/textScale';
-import { Button, Modal } from '../../../DesignSystem';
-import { useModalNavigation } from '../../../Hooks';
-import { useIntl } from '../../../intl';
-import { useWindowSize } from '../../../phone/window/appWindow';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { withPause } from '#app/design-system/accessibility/spoken';
+import { Icon, type IconName } from '#app/design-system/primitives/Icon';
+import { Image } from '#app/design-system/primitives/Image';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useCappedSize } from '#app/design-system/theme/textScale';
+import { Button, Modal } from '#app/DesignSystem';
+import { useModalNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
+import { useWindowSize } from '#app/phone/window/appWindow';
 
 type Texts = i18nTypes.Texts['common']['modal']['comparePackage'];
 

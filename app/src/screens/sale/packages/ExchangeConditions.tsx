@@ -1,7 +1,7 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { BlockModal } from '../../../components/modals/BlockModal';
-import { useIntl } from '../../../intl';
+import { BlockModal } from '#app/components/modals/BlockModal';
+import { useIntl } from '#app/intl';
 
 export function ExchangeConditions() {
   const { t } = useIntl();

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { pass, press, startApp } from '../../../testing/startApp';
+import { pass, press, startApp } from '#app/testing/startApp';
 
 const { actions, selectors } = Store.Sale;
 

@@ -2,10 +2,10 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { type APITypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { hasFailed } from '../../../components/failures/requestResult';
-import { getAppVersionInfo } from '../../../components/packages/getAppVersionInfo';
-import { useIsMounted } from '../../../design-system/hooks/useIsMounted';
-import { useCallbackOnceWithEnabler, useModalNavigation, useSalesNavigation } from '../../../Hooks';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { getAppVersionInfo } from '#app/components/packages/getAppVersionInfo';
+import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
+import { useCallbackOnceWithEnabler, useModalNavigation, useSalesNavigation } from '#app/Hooks';
 
 const { actions, selectors } = Store.Sale;
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { phone } from '../../../phone/testing';
-import type { TravelersSelectParams } from '../../../routes';
-import { pass, press, startApp } from '../../../testing/startApp';
+import { phone } from '#app/phone/testing';
+import type { TravelersSelectParams } from '#app/routes';
+import { pass, press, startApp } from '#app/testing/startApp';
 
 it('explains why no station is near, and lists those that are', async () => {
   await startApp({ phone: { location: 'refused' } });

@@ -1,14 +1,14 @@
 import { Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
-import { ModalActions } from '../../../components/modals/ModalActions';
-import { CompareKelmHighSpeedClassic } from '../../../components/results/CompareKelmHighSpeedClassic';
-import { Button } from '../../../design-system/buttons/Button';
-import { plainTextOf } from '../../../design-system/html/htmlLayout';
-import { parseHtml } from '../../../design-system/html/parseHtml';
-import { Modal } from '../../../design-system/modal/Modal';
-import { useModalNavigation } from '../../../design-system/navigation';
-import { useTheme } from '../../../design-system/styling';
-import { useIntl } from '../../../intl';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { CompareKelmHighSpeedClassic } from '#app/components/results/CompareKelmHighSpeedClassic';
+import { Button } from '#app/design-system/buttons/Button';
+import { plainTextOf } from '#app/design-system/html/htmlLayout';
+import { parseHtml } from '#app/design-system/html/parseHtml';
+import { Modal } from '#app/design-system/modal/Modal';
+import { useModalNavigation } from '#app/design-system/navigation';
+import { useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 export function CompareKelmZentaClassic() {
   const { t } = useIntl();

@@ -1,13 +1,13 @@
-import { TravelRecap } from '../../../components/cart-summary/TravelRecap';
-import { ModalActions } from '../../../components/modals/ModalActions';
-import { Button } from '../../../design-system/buttons/Button';
-import { Form } from '../../../design-system/form/Form';
-import { InputText } from '../../../design-system/inputs/InputText';
-import { Modal } from '../../../design-system/modal/Modal';
-import { useNavigationHelpers } from '../../../design-system/navigation';
-import { Box, Text } from '../../../design-system/primitives';
-import { useIntl } from '../../../intl';
-import type { ModalProps } from '../../../routes';
+import { TravelRecap } from '#app/components/cart-summary/TravelRecap';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { Button } from '#app/design-system/buttons/Button';
+import { Form } from '#app/design-system/form/Form';
+import { InputText } from '#app/design-system/inputs/InputText';
+import { Modal } from '#app/design-system/modal/Modal';
+import { useNavigationHelpers } from '#app/design-system/navigation';
+import { Box, Text } from '#app/design-system/primitives';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 import { isHighSpeed } from './trainKind';
 import { useSalesOpeningForm } from './useSalesOpeningForm';
 

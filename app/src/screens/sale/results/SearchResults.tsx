@@ -1,9 +1,9 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { passengersCountOf } from '../../../components/results/passengersCount';
-import { SearchResults as Results } from '../../../components/results/SearchResults';
-import { useFoundJourneys, useResultsMonth } from '../../../components/results/useFoundJourneys';
-import type { SalesScreenProps } from '../../../routes';
+import { passengersCountOf } from '#app/components/results/passengersCount';
+import { SearchResults as Results } from '#app/components/results/SearchResults';
+import { useFoundJourneys, useResultsMonth } from '#app/components/results/useFoundJourneys';
+import type { SalesScreenProps } from '#app/routes';
 import { useErrorModal } from './useErrorModal';
 import { useJourneyPresses } from './useJourneyPresses';
 import { useNewSearch } from './useNewSearch';

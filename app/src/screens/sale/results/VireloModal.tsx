@@ -1,7 +1,7 @@
-import { HTML } from '../../../design-system/html/HTML';
-import { Modal } from '../../../design-system/modal/Modal';
-import { useTheme } from '../../../design-system/styling';
-import type { ModalProps } from '../../../routes';
+import { HTML } from '#app/design-system/html/HTML';
+import { Modal } from '#app/design-system/modal/Modal';
+import { useTheme } from '#app/design-system/styling';
+import type { ModalProps } from '#app/routes';
 
 export function VireloModal({ route: { params } }: ModalProps<'VireloModal'>) {
   const { colors, font, spaces } = useTheme();

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { callsOf, phone } from '../../../phone/testing';
-import { customer, pass, press, startApp } from '../../../testing/startApp';
+import { callsOf, phone } from '#app/phone/testing';
+import { customer, pass, press, startApp } from '#app/testing/startApp';
 
 const { actions, selectors } = Store.Sale;
 

@@ -1,8 +1,8 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
-import { hasFailed } from '../../../components/failures/requestResult';
-import { areSeatsGone } from '../../../components/resale/areSeatsGone';
-import { useModalNavigation, useSalesNavigation } from '../../../design-system/navigation';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { areSeatsGone } from '#app/components/resale/areSeatsGone';
+import { useModalNavigation, useSalesNavigation } from '#app/design-system/navigation';
 import { isHighSpeed } from './trainKind';
 
 const { actions, selectors, utils } = Store.Sale;

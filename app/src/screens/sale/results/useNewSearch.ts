@@ -1,8 +1,8 @@
 import { type APITypes, type SaleTypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { needsPriceTable } from '../../../components/search/searchFormModel';
-import { useSearchEmail } from '../../../components/search/useSearchEmail';
-import { useModalNavigation, useSalesNavigation } from '../../../design-system/navigation';
+import { needsPriceTable } from '#app/components/search/searchFormModel';
+import { useSearchEmail } from '#app/components/search/useSearchEmail';
+import { useModalNavigation, useSalesNavigation } from '#app/design-system/navigation';
 
 const { Sale } = Store;
 

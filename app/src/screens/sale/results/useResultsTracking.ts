@@ -2,13 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type APITypes, Store } from '@zenta/core';
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
-import { useStableValue } from '../../../design-system/hooks/useStableValue';
-import {
-  useSaleSearchODTrackingData,
-  useSearchODTracking,
-} from '../../../tracking/funnel/searchOD';
-import { useEcommerceTracker } from '../../../tracking/funnel/useEcommerceTracker';
-import { trackJourneyChosen } from '../../../tracking/push/tripEvents';
+import { useStableValue } from '#app/design-system/hooks/useStableValue';
+import { useSaleSearchODTrackingData, useSearchODTracking } from '#app/tracking/funnel/searchOD';
+import { useEcommerceTracker } from '#app/tracking/funnel/useEcommerceTracker';
+import { trackJourneyChosen } from '#app/tracking/push/tripEvents';
 
 const LIST_DELAY_MS = 100;
 const FUNNELS = {

@@ -1,10 +1,10 @@
 import { type APITypes, Store, Validators } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useEmailRefusal } from '../../../components/contact/useEmailRefusal';
-import { resultOf } from '../../../components/failures/requestResult';
-import { useForm } from '../../../design-system/form/Form';
-import { useUxTracker } from '../../../tracking/useUxTracker';
+import { useEmailRefusal } from '#app/components/contact/useEmailRefusal';
+import { resultOf } from '#app/components/failures/requestResult';
+import { useForm } from '#app/design-system/form/Form';
+import { useUxTracker } from '#app/tracking/useUxTracker';
 import { isHighSpeed } from './trainKind';
 
 const { Sale, User } = Store;

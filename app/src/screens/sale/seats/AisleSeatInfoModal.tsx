@@ -1,9 +1,9 @@
-import { ModalActions } from '../../../components/modals/ModalActions';
-import { Button, Modal } from '../../../DesignSystem';
-import { Box, Row, Text } from '../../../design-system/primitives';
-import styled from '../../../design-system/styling';
-import { useIntl } from '../../../intl';
-import type { ModalProps } from '../../../routes';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { Box, Row, Text } from '#app/design-system/primitives';
+import styled from '#app/design-system/styling';
+import { Button, Modal } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 
 const BULLET = '•  ';
 

@@ -1,9 +1,9 @@
-import { ModalActions } from '../../../components/modals/ModalActions';
-import { Button, Modal } from '../../../DesignSystem';
-import { Text } from '../../../design-system/primitives';
-import { useAfterSalesNavigation, useSalesNavigation } from '../../../Hooks';
-import { useIntl } from '../../../intl';
-import type { ModalProps } from '../../../routes';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { Text } from '#app/design-system/primitives';
+import { Button, Modal } from '#app/DesignSystem';
+import { useAfterSalesNavigation, useSalesNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 
 /** Says that one train of the trip is booked on a bench, whose seat cannot be chosen. */
 export function ChooseSeat({ navigation, route: { params } }: ModalProps<'ChooseSeatModal'>) {

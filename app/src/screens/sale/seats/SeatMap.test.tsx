@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { callsOf } from '../../../phone/testing';
-import { pass, press, startApp, takeConsoleErrors } from '../../../testing/startApp';
+import { callsOf } from '#app/phone/testing';
+import { pass, press, startApp, takeConsoleErrors } from '#app/testing/startApp';
 
 type Options = Parameters<typeof startApp>[0];
 

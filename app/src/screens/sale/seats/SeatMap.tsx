@@ -2,15 +2,15 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { settings, Store } from '@zenta/core';
 import { useCallback, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { nextSeatMap } from '../../../components/seats/seatMapSteps';
-import { useSeatMapScreenView } from '../../../components/seats/useSeatMapScreenView';
-import { useSeatMapSegment } from '../../../components/seats/useSeatMapSegment';
-import { useSeatNotices } from '../../../components/seats/useSeatNotices';
-import { useSeatSubmission } from '../../../components/seats/useSeatSubmission';
-import { CentredBallsLoader } from '../../../design-system/loaders/BallsLoader';
-import { useSalesNavigation } from '../../../Hooks';
-import type { SalesScreenProps } from '../../../routes';
-import * as ScreenContents from '../../../ScreenContents';
+import { nextSeatMap } from '#app/components/seats/seatMapSteps';
+import { useSeatMapScreenView } from '#app/components/seats/useSeatMapScreenView';
+import { useSeatMapSegment } from '#app/components/seats/useSeatMapSegment';
+import { useSeatNotices } from '#app/components/seats/useSeatNotices';
+import { useSeatSubmission } from '#app/components/seats/useSeatSubmission';
+import { CentredBallsLoader } from '#app/design-system/loaders/BallsLoader';
+import { useSalesNavigation } from '#app/Hooks';
+import type { SalesScreenProps } from '#app/routes';
+import * as ScreenContents from '#app/ScreenContents';
 
 export function SeatMap({ route: { params } }: SalesScreenProps<'SeatMap'>) {
   const { direction, segmentIndex } = params;

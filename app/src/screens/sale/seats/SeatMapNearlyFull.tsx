@@ -1,12 +1,12 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { usePathNavigation } from '../../../components/after-sale/pathNavigation';
-import { ModalActions } from '../../../components/modals/ModalActions';
-import { Button, Modal } from '../../../DesignSystem';
-import { Text } from '../../../design-system/primitives';
-import { useSalesNavigation } from '../../../Hooks';
-import { useIntl } from '../../../intl';
-import type { ModalProps } from '../../../routes';
+import { usePathNavigation } from '#app/components/after-sale/pathNavigation';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { Text } from '#app/design-system/primitives';
+import { Button, Modal } from '#app/DesignSystem';
+import { useSalesNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 
 const { selectors } = Store.AfterSale;
 

@@ -2,10 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { Store, Validators } from '@zenta/core';
 import { useCallback, useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useAccountBookingPressHandler } from '../../../components/bookings/useAccountBookingPressHandler';
-import { ScrollView } from '../../../DesignSystem';
-import type { BookingsTabScreenProps } from '../../../routes';
-import { BookingImport, Bookings } from '../../../ScreenContents';
+import { useAccountBookingPressHandler } from '#app/components/bookings/useAccountBookingPressHandler';
+import { ScrollView } from '#app/DesignSystem';
+import type { BookingsTabScreenProps } from '#app/routes';
+import { BookingImport, Bookings } from '#app/ScreenContents';
 import { useBookingImport } from './useBookingImport';
 
 const { SavedBookings, SavedInputs, User } = Store;

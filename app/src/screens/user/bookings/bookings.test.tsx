@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { customer, pass, press, startApp } from '../../../testing/startApp';
+import { customer, pass, press, startApp } from '#app/testing/startApp';
 import { pressId, type } from '../testing/steps';
 
 const openBookings = () =>

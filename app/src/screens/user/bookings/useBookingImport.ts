@@ -1,9 +1,9 @@
 import { Store, type UserTypes } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import type { ImportHandler } from '../../../components/bookings/BookingImport';
-import { isBookingError } from '../../../components/bookings/importRefusal';
-import { useModalNavigation } from '../../../Hooks';
+import type { ImportHandler } from '#app/components/bookings/BookingImport';
+import { isBookingError } from '#app/components/bookings/importRefusal';
+import { useModalNavigation } from '#app/Hooks';
 
 const { actions, selectors } = Store.User;
 

@@ -1,7 +1,7 @@
 import { Utils } from '@zenta/core';
-import { ColouredTile } from '../../../components/tiles/ColouredTile';
-import { TileCard } from '../../../components/tiles/TileCard';
-import { useIntl } from '../../../intl';
+import { ColouredTile } from '#app/components/tiles/ColouredTile';
+import { TileCard } from '#app/components/tiles/TileCard';
+import { useIntl } from '#app/intl';
 
 type Props = { name?: string; cardNumber?: string; onDelete(): void };
 

@@ -1,12 +1,12 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { NetworkProblem } from '../../../components/failures/NetworkProblem';
-import { PageLoader } from '../../../design-system/loaders/PageLoader';
-import { Box, Icon, Text } from '../../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../../design-system/styling';
-import { AccordionDropdown, BadgeText, ScrollableContainer } from '../../../DesignSystem';
-import { useGreyNavigationBarColor, useModalNavigation } from '../../../Hooks';
-import { useIntl } from '../../../intl';
+import { NetworkProblem } from '#app/components/failures/NetworkProblem';
+import { PageLoader } from '#app/design-system/loaders/PageLoader';
+import { Box, Icon, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { AccordionDropdown, BadgeText, ScrollableContainer } from '#app/DesignSystem';
+import { useGreyNavigationBarColor, useModalNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
 import { useAccountReload } from '../useAccountReload';
 import { CreditCardItem } from './CreditCardItem';
 

@@ -1,9 +1,9 @@
 import { Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
-import { Modal } from '../../../DesignSystem';
-import { useModalNavigation, useNavigationHelpers } from '../../../Hooks';
-import { useIntl } from '../../../intl';
-import type { ModalProps } from '../../../routes';
+import { Modal } from '#app/DesignSystem';
+import { useModalNavigation, useNavigationHelpers } from '#app/Hooks';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 import { ConfirmOrCancel } from '../ConfirmOrCancel';
 
 const { actions, selectors } = Store.User;

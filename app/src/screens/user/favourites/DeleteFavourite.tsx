@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Modal } from '../../../DesignSystem';
-import { useMyFavouritesNavigation, useNavigationHelpers } from '../../../Hooks';
-import type { FavouriteTabsRoutes } from '../../../routes';
+import { Modal } from '#app/DesignSystem';
+import { useMyFavouritesNavigation, useNavigationHelpers } from '#app/Hooks';
+import type { FavouriteTabsRoutes } from '#app/routes';
 import { ConfirmOrCancel } from '../ConfirmOrCancel';
 import { type Change, type FailureModal, useFavouriteChange } from './useFavouriteChange';
 

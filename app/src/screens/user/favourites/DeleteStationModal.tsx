@@ -1,5 +1,5 @@
 import { Store } from '@zenta/core';
-import { useIntl } from '../../../intl';
+import { useIntl } from '#app/intl';
 import { DeleteFavourite } from './DeleteFavourite';
 
 export function DeleteStationModal() {

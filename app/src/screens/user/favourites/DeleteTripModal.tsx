@@ -1,6 +1,6 @@
 import { Store } from '@zenta/core';
-import { useIntl } from '../../../intl';
-import type { ModalProps } from '../../../routes';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 import { DeleteFavourite } from './DeleteFavourite';
 
 export function DeleteTripModal({ route: { params } }: ModalProps<'DeleteTripModal'>) {

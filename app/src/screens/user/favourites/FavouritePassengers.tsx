@@ -1,8 +1,8 @@
 import { Store, Validators } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { NEW_PASSENGER, passengerToSave } from '../../../components/favourites/passengerValues';
-import { useFavouritesNavigation } from '../../../Hooks';
-import * as ScreenContents from '../../../ScreenContents';
+import { NEW_PASSENGER, passengerToSave } from '#app/components/favourites/passengerValues';
+import { useFavouritesNavigation } from '#app/Hooks';
+import * as ScreenContents from '#app/ScreenContents';
 import { useFavouriteChange } from './useFavouriteChange';
 
 const { actions, selectors } = Store.User;

@@ -2,9 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { Store, Validators } from '@zenta/core';
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
-import { useFavouritesNavigation, useGreyNavigationBarColor } from '../../../Hooks';
-import * as ScreenContents from '../../../ScreenContents';
-import { useTrackScreenViews } from '../../../tracking/screenViews';
+import { useFavouritesNavigation, useGreyNavigationBarColor } from '#app/Hooks';
+import * as ScreenContents from '#app/ScreenContents';
+import { useTrackScreenViews } from '#app/tracking/screenViews';
 import { useFavouriteChange } from './useFavouriteChange';
 
 const { actions, selectors } = Store.User;

@@ -1,7 +1,7 @@
 import { Store, Validators } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { useGreyNavigationBarColor } from '../../../Hooks';
-import * as ScreenContents from '../../../ScreenContents';
+import { useGreyNavigationBarColor } from '#app/Hooks';
+import * as ScreenContents from '#app/ScreenContents';
 import { useTripChange } from './useTripChange';
 
 const { actions, selectors } = Store.User;

@@ -1,8 +1,8 @@
 import { Store, Validators } from '@zenta/core';
-import { FavouritePassengerForm } from '../../../components/favourites/FavouritePassengerForm';
-import { passengerToSave, passengerValuesOf } from '../../../components/favourites/passengerValues';
-import { useModalNavigation } from '../../../Hooks';
-import type { FavouritesScreenProps } from '../../../routes';
+import { FavouritePassengerForm } from '#app/components/favourites/FavouritePassengerForm';
+import { passengerToSave, passengerValuesOf } from '#app/components/favourites/passengerValues';
+import { useModalNavigation } from '#app/Hooks';
+import type { FavouritesScreenProps } from '#app/routes';
 import { useFavouriteChange } from './useFavouriteChange';
 
 const { actions } = Store.User;

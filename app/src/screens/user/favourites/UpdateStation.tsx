@@ -1,7 +1,7 @@
 import { Store, Validators } from '@zenta/core';
-import { useModalNavigation } from '../../../Hooks';
-import type { FavouritesScreenProps } from '../../../routes';
-import * as ScreenContents from '../../../ScreenContents';
+import { useModalNavigation } from '#app/Hooks';
+import type { FavouritesScreenProps } from '#app/routes';
+import * as ScreenContents from '#app/ScreenContents';
 import { useFavouriteChange } from './useFavouriteChange';
 
 const { actions } = Store.User;

@@ -1,7 +1,7 @@
 import { Store, Validators } from '@zenta/core';
-import { useModalNavigation, useMyFavouritesNavigation } from '../../../Hooks';
-import type { FavouritesScreenProps } from '../../../routes';
-import * as ScreenContents from '../../../ScreenContents';
+import { useModalNavigation, useMyFavouritesNavigation } from '#app/Hooks';
+import type { FavouritesScreenProps } from '#app/routes';
+import * as ScreenContents from '#app/ScreenContents';
 import { useTripChange } from './useTripChange';
 
 const { actions } = Store.User;

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { callsOf } from '../../../phone/testing';
-import type { FavouriteTabsRoutes } from '../../../routes';
-import { customer, pass, press, startApp } from '../../../testing/startApp';
+import { callsOf } from '#app/phone/testing';
+import type { FavouriteTabsRoutes } from '#app/routes';
+import { customer, pass, press, startApp } from '#app/testing/startApp';
 import { CONSENTING, pressId, type } from '../testing/steps';
 
 const { actions, selectors } = Store.User;

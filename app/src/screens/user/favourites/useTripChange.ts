@@ -1,7 +1,7 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { journeyOf, type TripValues } from '../../../components/favourites/tripValues';
-import { useModalNavigation } from '../../../Hooks';
+import { journeyOf, type TripValues } from '#app/components/favourites/tripValues';
+import { useModalNavigation } from '#app/Hooks';
 import { type Change, useFavouriteChange } from './useFavouriteChange';
 
 /** Saves the values of a trip's form, with codes in place of the stations' names. */

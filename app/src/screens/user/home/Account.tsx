@@ -1,11 +1,11 @@
 import { Store, Utils } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { TrainHeader } from '../../../components/account/TrainHeader';
-import { useFocusAccessibleRefOnTabPress } from '../../../design-system/accessibility/focus';
-import styled, { activeTheme } from '../../../design-system/styling';
-import { Button, Link, ScrollableContainer } from '../../../DesignSystem';
-import { useModalNavigation, useWhiteNavigationBarColor } from '../../../Hooks';
-import { useIntl } from '../../../intl';
+import { TrainHeader } from '#app/components/account/TrainHeader';
+import { useFocusAccessibleRefOnTabPress } from '#app/design-system/accessibility/focus';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { Button, Link, ScrollableContainer } from '#app/DesignSystem';
+import { useModalNavigation, useWhiteNavigationBarColor } from '#app/Hooks';
+import { useIntl } from '#app/intl';
 import { useAccountReload } from '../useAccountReload';
 import { AccountCompletion } from './AccountCompletion';
 import { AccountMenu } from './AccountMenu';

@@ -1,11 +1,11 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { Icon, Text } from '../../../design-system/primitives';
-import { Touchable } from '../../../design-system/primitives/Touchable';
-import styled, { activeTheme, useTheme } from '../../../design-system/styling';
-import { ExpandableBox } from '../../../DesignSystem';
-import { useMyFavouritesNavigation, useUserNavigation } from '../../../Hooks';
-import { useIntl } from '../../../intl';
+import { Icon, Text } from '#app/design-system/primitives';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { ExpandableBox } from '#app/DesignSystem';
+import { useMyFavouritesNavigation, useUserNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
 
 /** How complete the profile is, with a link to each missing part. */
 export function AccountCompletion() {

@@ -1,7 +1,7 @@
 import { Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
-import { useMyFavouritesNavigation, useRootTabNavigation, useUserNavigation } from '../../../Hooks';
-import { useIntl } from '../../../intl';
+import { useMyFavouritesNavigation, useRootTabNavigation, useUserNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
 import { AccountMenuItem } from './AccountMenuItem';
 
 const { actions, selectors } = Store.User;

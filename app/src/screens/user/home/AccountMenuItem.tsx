@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Icon, type IconName, RoundedBox, Row, Text } from '../../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../../design-system/styling';
+import { Icon, type IconName, RoundedBox, Row, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 
 type Props = {
   title: string;

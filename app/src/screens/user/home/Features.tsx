@@ -1,11 +1,11 @@
-import { TrainHeader } from '../../../components/account/TrainHeader';
-import { useCreateAccount } from '../../../components/account/useCreateAccount';
-import { useTheme } from '../../../design-system/styling';
-import { ScrollView } from '../../../DesignSystem';
-import { useSalesNavigation, useUserNavigation } from '../../../Hooks';
-import { useIntl } from '../../../intl';
-import type { MyAccountRoutes } from '../../../routes';
-import * as ScreenContents from '../../../ScreenContents';
+import { TrainHeader } from '#app/components/account/TrainHeader';
+import { useCreateAccount } from '#app/components/account/useCreateAccount';
+import { useTheme } from '#app/design-system/styling';
+import { ScrollView } from '#app/DesignSystem';
+import { useSalesNavigation, useUserNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
+import type { MyAccountRoutes } from '#app/routes';
+import * as ScreenContents from '#app/ScreenContents';
 
 /** What a traveller who is not logged in sees in place of the account. */
 export function Features({ route }: { route: { params?: MyAccountRoutes['Features'] } }) {

@@ -1,10 +1,10 @@
 import { Store, Validators } from '@zenta/core';
 import { useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { CheckMailVarnConnectForm } from '../../../components/account/CheckMailVarnConnectForm';
-import { useCreateAccount } from '../../../components/account/useCreateAccount';
-import { useModalNavigation } from '../../../design-system/navigation';
-import type { CheckMailParams } from '../../../routes';
+import { CheckMailVarnConnectForm } from '#app/components/account/CheckMailVarnConnectForm';
+import { useCreateAccount } from '#app/components/account/useCreateAccount';
+import { useModalNavigation } from '#app/design-system/navigation';
+import type { CheckMailParams } from '#app/routes';
 import { Recaptcha, type RecaptchaRef } from './Recaptcha';
 import { useLoginOpener } from './useLoginOpener';
 

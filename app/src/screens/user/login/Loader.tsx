@@ -1,1 +1,1 @@
-export { CentredBallsLoader as Loader } from '../../../design-system/loaders/BallsLoader';
+export { CentredBallsLoader as Loader } from '#app/design-system/loaders/BallsLoader';

@@ -1,10 +1,10 @@
 import { Store, Validators } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { LoginForm } from '../../../components/account/LoginForm';
-import { useCreateAccount } from '../../../components/account/useCreateAccount';
-import { useUserNavigation } from '../../../design-system/navigation';
-import type { LoginParams } from '../../../routes';
+import { LoginForm } from '#app/components/account/LoginForm';
+import { useCreateAccount } from '#app/components/account/useCreateAccount';
+import { useUserNavigation } from '#app/design-system/navigation';
+import type { LoginParams } from '#app/routes';
 import { useAfterLogin } from './useAfterLogin';
 import { useSingleSignOn } from './useSingleSignOn';
 

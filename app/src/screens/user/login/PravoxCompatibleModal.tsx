@@ -1,8 +1,8 @@
-import { ModalActions } from '../../../components/modals/ModalActions';
-import { Box, Text } from '../../../design-system/primitives';
-import { Button, Modal } from '../../../DesignSystem';
-import { useIntl } from '../../../intl';
-import type { ModalProps } from '../../../routes';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { Box, Text } from '#app/design-system/primitives';
+import { Button, Modal } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 
 /** Announces the single sign-on. The navigation that its button starts also closes it. */
 export function PravoxCompatibleModal({ route }: ModalProps<'PravoxCompatibleModal'>) {

@@ -1,7 +1,7 @@
 import { settings } from '@zenta/core';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { RecaptchaCheck } from '../../../phone/web/recaptcha';
-import type { RecaptchaHandle } from '../../../phone/web/recaptcha.types';
+import { RecaptchaCheck } from '#app/phone/web/recaptcha';
+import type { RecaptchaHandle } from '#app/phone/web/recaptcha.types';
 import { createTokenRequests, type OnToken } from './tokenRequests';
 
 export type RecaptchaRef = { getToken(callback: OnToken): void };

@@ -1,12 +1,12 @@
 import { Constants, Validators } from '@zenta/core';
-import { OptinCheckboxes } from '../../../components/account/OptinCheckboxes';
-import { ModalActions } from '../../../components/modals/ModalActions';
-import { RepeatedLink } from '../../../design-system/accessibility/RepeatedLink';
-import { Text } from '../../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../../design-system/styling';
-import { Button, Form, InputCheckbox, Link, Modal, useForm } from '../../../DesignSystem';
-import { useIntl } from '../../../intl';
-import type { ModalProps, OptinChoices } from '../../../routes';
+import { OptinCheckboxes } from '#app/components/account/OptinCheckboxes';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { RepeatedLink } from '#app/design-system/accessibility/RepeatedLink';
+import { Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { Button, Form, InputCheckbox, Link, Modal, useForm } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
+import type { ModalProps, OptinChoices } from '#app/routes';
 
 const TERMS = Constants.URLS.USER_ACCOUNT_CONNECT_CGU;
 

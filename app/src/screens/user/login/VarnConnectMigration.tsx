@@ -1,12 +1,12 @@
-import { useVarnCreateAccountPopup } from '../../../components/account/useCreateAccount';
-import { ModalActions } from '../../../components/modals/ModalActions';
-import { Box, Row, Text } from '../../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../../design-system/styling';
-import { useTextScale } from '../../../design-system/theme/textScale';
-import { Button, Modal } from '../../../DesignSystem';
-import { useModalNavigation } from '../../../Hooks';
-import { useIntl } from '../../../intl';
-import type { ModalProps } from '../../../routes';
+import { useVarnCreateAccountPopup } from '#app/components/account/useCreateAccount';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { Box, Row, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useTextScale } from '#app/design-system/theme/textScale';
+import { Button, Modal } from '#app/DesignSystem';
+import { useModalNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 
 /** Invites the customer to move a password account to the single sign-on. */
 export function VarnConnectMigration({ route: { params } }: ModalProps<'VarnConnectMigration'>) {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { callsOf, phone, webPage } from '../../../phone/testing';
-import { customer, pass, press, startApp } from '../../../testing/startApp';
+import { callsOf, phone, webPage } from '#app/phone/testing';
+import { customer, pass, press, startApp } from '#app/testing/startApp';
 import { authEvents, CONSENTING, isLoggedIn, load, pressId, signOn, type } from '../testing/steps';
 
 const FAILURE = /Un problème est survenu/;

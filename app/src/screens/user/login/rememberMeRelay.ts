@@ -1,7 +1,7 @@
 // On iOS the login page's "remember me" request can be cut off when the app closes the page. A
 // script in the page reports that request, and the app sends it again.
-import { crashReports } from '../../../phone/crashes/crashReports';
-import type { WebViewModalParams } from '../../../routes';
+import { crashReports } from '#app/phone/crashes/crashReports';
+import type { WebViewModalParams } from '#app/routes';
 
 const WATCHED_PATH = /api\/accounts\/.*\/rememberMe/;
 

@@ -5,10 +5,10 @@ import {
   useNavigationHelpers,
   useRootTabNavigation,
   useSalesNavigation,
-} from '../../../design-system/navigation';
-import type { LoginParams } from '../../../routes';
-import { pushMessaging } from '../../../tracking/push/pushMessaging';
-import { trackAuthEvent } from '../../../tracking/trackAuthEvent';
+} from '#app/design-system/navigation';
+import type { LoginParams } from '#app/routes';
+import { pushMessaging } from '#app/tracking/push/pushMessaging';
+import { trackAuthEvent } from '#app/tracking/trackAuthEvent';
 
 /** The callback of a login. It may run after the screen that made it has unmounted. */
 export function useAfterLogin({ fromInviteToConnect, funnelType }: LoginParams) {

@@ -3,8 +3,8 @@ import {
   useModalNavigation,
   useSalesNavigation,
   useUserNavigation,
-} from '../../../design-system/navigation';
-import type { CheckMailParams, LoginParams } from '../../../routes';
+} from '#app/design-system/navigation';
+import type { CheckMailParams, LoginParams } from '#app/routes';
 
 /** Opens the password form or the single sign-on, as the e-mail check says. */
 export function useLoginOpener({ funnelType, fromInviteToConnect }: CheckMailParams) {

@@ -6,8 +6,8 @@ import {
   useNavigationHelpers,
   useSalesNavigation,
   useUserNavigation,
-} from '../../../design-system/navigation';
-import type { LoginParams, OptinChoices } from '../../../routes';
+} from '#app/design-system/navigation';
+import type { LoginParams, OptinChoices } from '#app/routes';
 import { useAfterLogin } from './useAfterLogin';
 import { useVarnLoginPopup } from './useVarnLoginPopup';
 

@@ -1,6 +1,6 @@
+import { useModalNavigation } from '#app/design-system/navigation';
+import { isIOS } from '#app/phone/platform';
 import { queryParameter } from '../queryParameter';
-import { useModalNavigation } from '../../../design-system/navigation';
-import { isIOS } from '../../../phone/platform';
 import { rememberMeRelay } from './rememberMeRelay';
 
 /** Shows the login page of the single sign-on, until it redirects to an address with a code. */

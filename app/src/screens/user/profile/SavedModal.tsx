@@ -1,7 +1,7 @@
-import { ModalActions } from '../../../components/modals/ModalActions';
-import { Button, Modal } from '../../../DesignSystem';
-import { useRootTabNavigation } from '../../../Hooks';
-import { useIntl } from '../../../intl';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { Button, Modal } from '#app/DesignSystem';
+import { useRootTabNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
 
 export function ConfirmUpdateUserInfoModal() {
   return <SavedModal title={useIntl().t('user.validationModal.title')} />;

@@ -1,9 +1,9 @@
 import { Store, Validators } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
-import type { ProfileValues } from '../../../components/account/profileValues';
-import { NetworkProblem } from '../../../components/failures/NetworkProblem';
-import { useModalNavigation } from '../../../Hooks';
-import * as ScreenContents from '../../../ScreenContents';
+import type { ProfileValues } from '#app/components/account/profileValues';
+import { NetworkProblem } from '#app/components/failures/NetworkProblem';
+import { useModalNavigation } from '#app/Hooks';
+import * as ScreenContents from '#app/ScreenContents';
 import { useAccountReload } from '../useAccountReload';
 import { usePasswordChange } from './usePasswordChange';
 

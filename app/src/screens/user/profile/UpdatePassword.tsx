@@ -1,8 +1,8 @@
 import { Store, Validators } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
-import type { PasswordValues } from '../../../components/account/NewPasswordInputs';
-import { useModalNavigation } from '../../../Hooks';
-import * as ScreenContents from '../../../ScreenContents';
+import type { PasswordValues } from '#app/components/account/NewPasswordInputs';
+import { useModalNavigation } from '#app/Hooks';
+import * as ScreenContents from '#app/ScreenContents';
 
 const { actions, selectors } = Store.User;
 const { setPassword } = Validators.user;

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { webPage } from '../../../phone/testing';
-import { customer, pass, press, startApp } from '../../../testing/startApp';
+import { webPage } from '#app/phone/testing';
+import { customer, pass, press, startApp } from '#app/testing/startApp';
 import { queryParameter } from '../queryParameter';
 import { load, pressId, startSignedOn, type } from '../testing/steps';
 

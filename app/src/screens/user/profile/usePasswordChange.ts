@@ -1,6 +1,6 @@
+import { useModalNavigation, useUserNavigation } from '#app/Hooks';
+import { crashReports } from '#app/phone/crashes/crashReports';
 import { queryParameter } from '../queryParameter';
-import { useModalNavigation, useUserNavigation } from '../../../Hooks';
-import { crashReports } from '../../../phone/crashes/crashReports';
 
 const NO_REDIRECT =
   '[WARNING] redirect_uri is missing, change password modal wont close automatically';

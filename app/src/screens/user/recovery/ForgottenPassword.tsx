@@ -1,11 +1,11 @@
 import { type CommonTypes, Store, Validators } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
-import { EmailInput } from '../../../components/account/EmailInput';
-import { FormFoot, FormPage } from '../../../components/account/FormPage';
-import { Button, useForm } from '../../../DesignSystem';
-import { useModalNavigation, useNavigationHelpers } from '../../../Hooks';
-import { useIntl } from '../../../intl';
-import type { UserScreenProps } from '../../../routes';
+import { EmailInput } from '#app/components/account/EmailInput';
+import { FormFoot, FormPage } from '#app/components/account/FormPage';
+import { Button, useForm } from '#app/DesignSystem';
+import { useModalNavigation, useNavigationHelpers } from '#app/Hooks';
+import { useIntl } from '#app/intl';
+import type { UserScreenProps } from '#app/routes';
 
 const NOT_HANDLED = [
   'NETWORK_ERROR',

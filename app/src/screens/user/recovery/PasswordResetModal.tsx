@@ -1,8 +1,8 @@
-import { ModalActions } from '../../../components/modals/ModalActions';
-import { Text } from '../../../design-system/primitives';
-import { Button, Modal } from '../../../DesignSystem';
-import { useIntl } from '../../../intl';
-import type { ModalProps } from '../../../routes';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { Text } from '#app/design-system/primitives';
+import { Button, Modal } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 
 export function PasswordResetModal({ navigation }: ModalProps<'PasswordResetModal'>) {
   const { t } = useIntl();

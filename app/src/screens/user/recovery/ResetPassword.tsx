@@ -1,10 +1,10 @@
 import { type CommonTypes, Store, Validators } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import type { PasswordValues } from '../../../components/account/NewPasswordInputs';
-import { useModalNavigation, useRootTabNavigation } from '../../../Hooks';
-import type { UserScreenProps } from '../../../routes';
-import { ResetPasswordForm } from '../../../ScreenContents';
+import type { PasswordValues } from '#app/components/account/NewPasswordInputs';
+import { useModalNavigation, useRootTabNavigation } from '#app/Hooks';
+import type { UserScreenProps } from '#app/routes';
+import { ResetPasswordForm } from '#app/ScreenContents';
 
 const { actions, selectors } = Store.User;
 const { setPassword } = Validators.user;

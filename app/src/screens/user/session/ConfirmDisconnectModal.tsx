@@ -1,7 +1,7 @@
 import { settings } from '@zenta/core';
-import { Modal } from '../../../DesignSystem';
-import { useRootTabNavigation } from '../../../Hooks';
-import { useIntl } from '../../../intl';
+import { Modal } from '#app/DesignSystem';
+import { useRootTabNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
 import { ConfirmOrCancel } from '../ConfirmOrCancel';
 import { useLocalLogout, useLogoutPage } from './useLogout';
 

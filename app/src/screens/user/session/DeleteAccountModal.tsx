@@ -1,14 +1,14 @@
 import { Constants, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { RepeatedLink } from '../../../design-system/accessibility/RepeatedLink';
-import { openOutsideIfAble } from '../../../design-system/links/openOutside';
-import { Box, Row, Text } from '../../../design-system/primitives';
-import { useTheme } from '../../../design-system/styling';
-import { BadgeText, Link, Modal } from '../../../DesignSystem';
-import { useModalNavigation, useRootTabNavigation } from '../../../Hooks';
-import { useIntl } from '../../../intl';
-import type { ModalProps } from '../../../routes';
+import { RepeatedLink } from '#app/design-system/accessibility/RepeatedLink';
+import { openOutsideIfAble } from '#app/design-system/links/openOutside';
+import { Box, Row, Text } from '#app/design-system/primitives';
+import { useTheme } from '#app/design-system/styling';
+import { BadgeText, Link, Modal } from '#app/DesignSystem';
+import { useModalNavigation, useRootTabNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 import { ConfirmOrCancel } from '../ConfirmOrCancel';
 import { useLogoutPage } from './useLogout';
 

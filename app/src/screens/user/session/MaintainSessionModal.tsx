@@ -1,11 +1,11 @@
 import { Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
-import { ModalActions } from '../../../components/modals/ModalActions';
-import { Text } from '../../../design-system/primitives';
-import { Button, Modal } from '../../../DesignSystem';
-import { useRootTabNavigation } from '../../../Hooks';
-import { useIntl } from '../../../intl';
-import type { ModalProps } from '../../../routes';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { Text } from '#app/design-system/primitives';
+import { Button, Modal } from '#app/DesignSystem';
+import { useRootTabNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 import { useLocalLogout, useLogoutPage } from './useLogout';
 
 const { actions, selectors } = Store.User;

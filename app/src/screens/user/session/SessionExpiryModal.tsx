@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ModalActions } from '../../../components/modals/ModalActions';
-import { Text } from '../../../design-system/primitives';
-import { Button, Modal } from '../../../DesignSystem';
-import { useNavigationHelpers, useRootTabNavigation, useUserNavigation } from '../../../Hooks';
-import { useIntl } from '../../../intl';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { Text } from '#app/design-system/primitives';
+import { Button, Modal } from '#app/DesignSystem';
+import { useNavigationHelpers, useRootTabNavigation, useUserNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
 import { useLocalLogout, useLogoutPage } from './useLogout';
 
 export function SessionExpiryModal() {

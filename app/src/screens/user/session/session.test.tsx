@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { webPage } from '../../../phone/testing';
-import type { Scene } from '../../../steering/scene';
-import { booking, customer, pass, press, startApp } from '../../../testing/startApp';
+import { webPage } from '#app/phone/testing';
+import type { Scene } from '#app/steering/scene';
+import { booking, customer, pass, press, startApp } from '#app/testing/startApp';
 import { authEvents, CONSENTING, isLoggedIn, load, pressId, startSignedOn } from '../testing/steps';
 
 const BACK_IN_APP = 'https://next.zenta.example/fr-FR/logout';

@@ -1,7 +1,7 @@
 import { Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
-import { useModalNavigation } from '../../../design-system/navigation';
-import { trackAuthEvent } from '../../../tracking/trackAuthEvent';
+import { useModalNavigation } from '#app/design-system/navigation';
+import { trackAuthEvent } from '#app/tracking/trackAuthEvent';
 
 const { actions, selectors } = Store.User;
 

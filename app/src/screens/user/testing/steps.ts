@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { callsOf, webPage } from '../../../phone/testing';
-import type { Scene } from '../../../steering/scene';
-import { customer, pass, startApp } from '../../../testing/startApp';
+import { callsOf, webPage } from '#app/phone/testing';
+import type { Scene } from '#app/steering/scene';
+import { customer, pass, startApp } from '#app/testing/startApp';
 import { queryParameter } from '../queryParameter';
 
 export const type = (testID: string, text: string) =>

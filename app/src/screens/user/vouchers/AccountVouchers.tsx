@@ -1,9 +1,9 @@
 import { Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
-import { NetworkProblem } from '../../../components/failures/NetworkProblem';
-import { useRecredit } from '../../../components/vouchers/useRecredit';
-import { useModalNavigation } from '../../../Hooks';
-import { VouchersAccount } from '../../../ScreenContents';
+import { NetworkProblem } from '#app/components/failures/NetworkProblem';
+import { useRecredit } from '#app/components/vouchers/useRecredit';
+import { useModalNavigation } from '#app/Hooks';
+import { VouchersAccount } from '#app/ScreenContents';
 import { useAccountReload } from '../useAccountReload';
 
 const { User } = Store;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Icon, Text, TouchableFocusOnBack } from '../../../../design-system/primitives';
-import styled, { activeTheme, shadowed, useTheme } from '../../../../design-system/styling';
+import { Icon, Text, TouchableFocusOnBack } from '#app/design-system/primitives';
+import styled, { activeTheme, shadowed, useTheme } from '#app/design-system/styling';
 import type { BookingAction } from './BookingActionList';
 
 export type ActionButton = BookingAction & {

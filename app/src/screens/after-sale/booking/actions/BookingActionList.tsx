@@ -6,8 +6,8 @@ import {
   RoundedBox,
   Text,
   TouchableFocusOnBack,
-} from '../../../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../../../design-system/styling';
+} from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 
 export type BookingAction = { icon: IconName; label: string; onPress(): void };
 

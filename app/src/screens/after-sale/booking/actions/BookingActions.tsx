@@ -1,10 +1,10 @@
 import type { AfterSaleTypes } from '@zenta/core';
-import { SectionHeader, SquareButton } from '../../../../DesignSystem';
-import { Box } from '../../../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../../../design-system/styling';
-import { useIntl } from '../../../../intl';
-import { sharing } from '../../../../phone/device/sharing';
-import { fireAndForget } from '../../../../phone/fireAndForget';
+import { Box } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { SectionHeader, SquareButton } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
+import { sharing } from '#app/phone/device/sharing';
+import { fireAndForget } from '#app/phone/fireAndForget';
 import { type ActionButton, BookingActionButtons } from './BookingActionButtons';
 import { AddedPassengerPrices, Description, NameChangePrice } from './descriptions';
 import { type ExchangeProps, useExchangeButton } from './useExchangeButton';

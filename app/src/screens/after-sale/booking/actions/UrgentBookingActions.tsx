@@ -1,6 +1,6 @@
 import { type AfterSaleTypes, type APITypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { useIntl } from '../../../../intl';
+import { useIntl } from '#app/intl';
 import { type CancelOverrides, overridesOfTrains } from '../notices';
 import { type ActionButton, BookingActionButtons } from './BookingActionButtons';
 import { Description, HtmlDescription } from './descriptions';

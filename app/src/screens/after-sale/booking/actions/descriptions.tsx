@@ -1,10 +1,10 @@
 // The line under the label of an action.
 import type { PropsWithChildren } from 'react';
-import { HTML } from '../../../../DesignSystem';
-import { Text } from '../../../../design-system/primitives';
-import { useTheme } from '../../../../design-system/styling';
-import { fontFamiliesByWeight } from '../../../../design-system/theme/typeface';
-import { useIntl } from '../../../../intl';
+import { Text } from '#app/design-system/primitives';
+import { useTheme } from '#app/design-system/styling';
+import { fontFamiliesByWeight } from '#app/design-system/theme/typeface';
+import { HTML } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
 
 export function Description({ color, children }: PropsWithChildren<{ color?: string }>) {
   const { grey } = useTheme().colors;

@@ -1,5 +1,5 @@
 import type { AfterSaleTypes } from '@zenta/core';
-import { useIntl } from '../../../../intl';
+import { useIntl } from '#app/intl';
 import type { HandleModalAction } from '../useModalAction';
 import { HtmlDescription } from './descriptions';
 

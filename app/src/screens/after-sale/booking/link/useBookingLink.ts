@@ -1,10 +1,10 @@
 import { type CommonTypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { hasFailed } from '../../../../components/failures/requestResult';
-import { useEffectOnChange } from '../../../../design-system/hooks/useEffectOnChange';
-import { useAfterSalesNavigation } from '../../../../Hooks';
-import type { AfterSalesRoutes } from '../../../../routes';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
+import { useAfterSalesNavigation } from '#app/Hooks';
+import type { AfterSalesRoutes } from '#app/routes';
 import { useChangeStart } from '../useChangeStart';
 import { getTicketPathFromDeepLinkAction, withOptionsForUpgrades } from './linkActions';
 

@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { hasFailed, resultOf } from '../../../../components/failures/requestResult';
-import { useIsMounted } from '../../../../design-system/hooks/useIsMounted';
-import { useAfterSalesNavigation, useNavigationHelpers } from '../../../../Hooks';
-import { CancelModal } from '../../../../ScreenContents';
+import { hasFailed, resultOf } from '#app/components/failures/requestResult';
+import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
+import { useAfterSalesNavigation, useNavigationHelpers } from '#app/Hooks';
+import { CancelModal } from '#app/ScreenContents';
 import { RequestFailed } from './RequestFailed';
 
 const { actions, selectors } = Store.AfterSale;

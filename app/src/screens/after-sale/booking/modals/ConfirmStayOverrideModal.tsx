@@ -1,10 +1,10 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { ChangeActions } from '../../../../components/after-sale/ChangeActions';
-import { Button, Modal } from '../../../../DesignSystem';
-import { Text } from '../../../../design-system/primitives';
-import { useIntl } from '../../../../intl';
-import type { ModalProps } from '../../../../routes';
+import { ChangeActions } from '#app/components/after-sale/ChangeActions';
+import { Text } from '#app/design-system/primitives';
+import { Button, Modal } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 import { RequestFailed } from './RequestFailed';
 import { useStationChange } from './useStationChange';
 

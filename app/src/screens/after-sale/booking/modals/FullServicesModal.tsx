@@ -1,13 +1,13 @@
 import { Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { ChangeActions } from '../../../../components/after-sale/ChangeActions';
-import { resultOf } from '../../../../components/failures/requestResult';
-import { Button, Modal } from '../../../../DesignSystem';
-import { Text } from '../../../../design-system/primitives';
-import { useNavigationHelpers } from '../../../../Hooks';
-import { useIntl } from '../../../../intl';
-import type { ModalProps } from '../../../../routes';
+import { ChangeActions } from '#app/components/after-sale/ChangeActions';
+import { resultOf } from '#app/components/failures/requestResult';
+import { Text } from '#app/design-system/primitives';
+import { Button, Modal } from '#app/DesignSystem';
+import { useNavigationHelpers } from '#app/Hooks';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 
 const { actions, selectors } = Store.AfterSale;
 

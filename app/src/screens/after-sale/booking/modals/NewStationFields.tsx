@@ -1,15 +1,15 @@
 import type { AfterSaleTypes, APITypes } from '@zenta/core';
 import { useRef, useState } from 'react';
 import type { View } from 'react-native';
-import { PickerField } from '../../../../components/search/PickerField';
+import { PickerField } from '#app/components/search/PickerField';
 import {
   focusFirstRefInErrorHandler,
   triggerAccessibleFocus,
-} from '../../../../design-system/accessibility/focus';
-import { Box } from '../../../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../../../design-system/styling';
-import { useModalNavigation } from '../../../../Hooks';
-import { useIntl } from '../../../../intl';
+} from '#app/design-system/accessibility/focus';
+import { Box } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useModalNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
 
 export type ChosenStations = Partial<Record<'origin' | 'destination', APITypes.StationRecord>>;
 

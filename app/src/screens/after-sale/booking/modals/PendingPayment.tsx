@@ -1,10 +1,10 @@
-import { ModalActions } from '../../../../components/modals/ModalActions';
-import { Button, Link, Modal } from '../../../../DesignSystem';
-import { Box, Text } from '../../../../design-system/primitives';
-import { useTheme } from '../../../../design-system/styling';
-import { useAfterSalesNavigation } from '../../../../Hooks';
-import { useIntl } from '../../../../intl';
-import type { ModalProps } from '../../../../routes';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { Box, Text } from '#app/design-system/primitives';
+import { useTheme } from '#app/design-system/styling';
+import { Button, Link, Modal } from '#app/DesignSystem';
+import { useAfterSalesNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 
 /** Customer care has prepared a change, which waits for the traveller's payment. */
 export function PendingPayment({ navigation, route }: ModalProps<'PendingPaymentModal'>) {

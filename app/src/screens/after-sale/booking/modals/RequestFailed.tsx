@@ -1,5 +1,5 @@
-import { BadgeText } from '../../../../DesignSystem';
-import { useIntl } from '../../../../intl';
+import { BadgeText } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
 
 export function RequestFailed() {
   const { t } = useIntl();

@@ -1,13 +1,13 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { ChangeActions } from '../../../../components/after-sale/ChangeActions';
-import { Button, InputCheckbox, Modal } from '../../../../DesignSystem';
-import { LargeLoader } from '../../../../design-system/loaders/LargeLoader';
-import { Box, Text } from '../../../../design-system/primitives';
-import { useTheme } from '../../../../design-system/styling';
-import { useIntl } from '../../../../intl';
-import { useScreenView } from '../../../../tracking/screenViews';
+import { ChangeActions } from '#app/components/after-sale/ChangeActions';
+import { LargeLoader } from '#app/design-system/loaders/LargeLoader';
+import { Box, Text } from '#app/design-system/primitives';
+import { useTheme } from '#app/design-system/styling';
+import { Button, InputCheckbox, Modal } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
+import { useScreenView } from '#app/tracking/screenViews';
 import { feeLine } from './feeLine';
 import { useExchangeStart } from './useExchangeStart';
 

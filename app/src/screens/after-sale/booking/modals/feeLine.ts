@@ -1,4 +1,4 @@
-import type { useIntl } from '../../../../intl';
+import type { useIntl } from '#app/intl';
 
 export type ExchangeTerms = {
   fee: number | null;

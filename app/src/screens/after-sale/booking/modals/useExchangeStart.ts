@@ -1,7 +1,7 @@
 import { Store, Utils } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
-import { usePathNavigation } from '../../../../components/after-sale/pathNavigation';
-import { useModalNavigation } from '../../../../Hooks';
+import { usePathNavigation } from '#app/components/after-sale/pathNavigation';
+import { useModalNavigation } from '#app/Hooks';
 
 const { actions, selectors } = Store.AfterSale;
 const { hasSelectedTripPendingResale, hasSelectedTripPendingResaleBothWay } = Utils.booking;

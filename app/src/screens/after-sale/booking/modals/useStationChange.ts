@@ -1,8 +1,8 @@
 import { type AfterSaleTypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { hasFailed, resultOf } from '../../../../components/failures/requestResult';
-import type { TrainParams } from '../../../../routes';
+import { hasFailed, resultOf } from '#app/components/failures/requestResult';
+import type { TrainParams } from '#app/routes';
 import { useChangeStart } from '../useChangeStart';
 
 const { updateBookingStations } = Store.AfterSale.actions;

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
-import type { Scene } from '../../../../steering/scene';
-import { booking } from '../../../../testing/startApp';
+import type { Scene } from '#app/steering/scene';
+import { booking } from '#app/testing/startApp';
 
 export const EXCHANGE = /^Changer de date/;
 

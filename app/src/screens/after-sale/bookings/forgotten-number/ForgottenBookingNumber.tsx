@@ -1,15 +1,15 @@
 import { Constants, Store, Validators } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { hasFailed, resultOf } from '../../../../components/failures/requestResult';
-import { useIsMounted } from '../../../../design-system/hooks/useIsMounted';
-import { openOutsideIfAble } from '../../../../design-system/links/openOutside';
-import { Box, Text } from '../../../../design-system/primitives';
-import { Touchable } from '../../../../design-system/primitives/Touchable';
-import styled, { activeTheme, useTheme } from '../../../../design-system/styling';
-import { BadgeText, Form, ScrollView, SectionHeader, useForm } from '../../../../DesignSystem';
-import { useModalNavigation, useWhiteNavigationBarColor } from '../../../../Hooks';
-import { useIntl } from '../../../../intl';
+import { hasFailed, resultOf } from '#app/components/failures/requestResult';
+import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
+import { openOutsideIfAble } from '#app/design-system/links/openOutside';
+import { Box, Text } from '#app/design-system/primitives';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { BadgeText, Form, ScrollView, SectionHeader, useForm } from '#app/DesignSystem';
+import { useModalNavigation, useWhiteNavigationBarColor } from '#app/Hooks';
+import { useIntl } from '#app/intl';
 import { ForgottenBookingNumberForm, type LostBooking } from './ForgottenBookingNumberForm';
 
 export function ForgottenBookingNumber() {

@@ -1,13 +1,13 @@
 import type { APITypes } from '@zenta/core';
 import dayjs from 'dayjs';
-import { EmailInput } from '../../../../components/account/EmailInput';
-import { PickerField } from '../../../../components/search/PickerField';
-import { Box } from '../../../../design-system/primitives';
-import styled, { activeTheme } from '../../../../design-system/styling';
-import { type FieldPath, useField, useFieldManager } from '../../../../DesignSystem';
-import { useModalNavigation } from '../../../../Hooks';
-import { useIntl } from '../../../../intl';
-import type { StationSelectParams } from '../../../../routes';
+import { EmailInput } from '#app/components/account/EmailInput';
+import { PickerField } from '#app/components/search/PickerField';
+import { Box } from '#app/design-system/primitives';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { type FieldPath, useField, useFieldManager } from '#app/DesignSystem';
+import { useModalNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
+import type { StationSelectParams } from '#app/routes';
 import { SubmitWithSmallPrint } from './SubmitWithSmallPrint';
 
 export type LostBooking = {

@@ -1,12 +1,12 @@
 import { Constants } from '@zenta/core';
 import { type Ref, useMemo, useRef } from 'react';
 import type { Text as NativeText, View } from 'react-native';
-import { AccessibilityWrapper } from '../../../../design-system/accessibility/AccessibilityWrapper';
-import { RepeatedLink } from '../../../../design-system/accessibility/RepeatedLink';
-import { Box, Text } from '../../../../design-system/primitives';
-import { useTheme } from '../../../../design-system/styling';
-import { Button, Link } from '../../../../DesignSystem';
-import { useIntl } from '../../../../intl';
+import { AccessibilityWrapper } from '#app/design-system/accessibility/AccessibilityWrapper';
+import { RepeatedLink } from '#app/design-system/accessibility/RepeatedLink';
+import { Box, Text } from '#app/design-system/primitives';
+import { useTheme } from '#app/design-system/styling';
+import { Button, Link } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
 
 const { PRIVACY_WEB_FORM, ZENTA_CONFIDENTIALITY_CHART_URL } = Constants.URLS;
 

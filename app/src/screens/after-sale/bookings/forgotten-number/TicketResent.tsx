@@ -1,9 +1,9 @@
-import { ModalActions } from '../../../../components/modals/ModalActions';
-import { Text } from '../../../../design-system/primitives';
-import { Button, Modal } from '../../../../DesignSystem';
-import { useNavigationHelpers, useRootTabNavigation } from '../../../../Hooks';
-import { useIntl } from '../../../../intl';
-import type { ModalProps } from '../../../../routes';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { Text } from '#app/design-system/primitives';
+import { Button, Modal } from '#app/DesignSystem';
+import { useNavigationHelpers, useRootTabNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 
 export function TicketResent({ route: { params } }: ModalProps<'TicketResent'>) {
   const { t } = useIntl();

@@ -1,15 +1,15 @@
 import { Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { hasFailed, resultOf } from '../../../../components/failures/requestResult';
-import { useEffectOnChange } from '../../../../design-system/hooks/useEffectOnChange';
-import { useIsMounted } from '../../../../design-system/hooks/useIsMounted';
-import { useRequestEnd } from '../../../../design-system/hooks/useRequestEnd';
-import { PageLoader } from '../../../../design-system/loaders/PageLoader';
-import { useAfterSalesNavigation, useModalNavigation } from '../../../../Hooks';
-import { useIntl } from '../../../../intl';
-import type { AfterSalesRoutes, AfterSalesScreenProps } from '../../../../routes';
-import { PreRefundDetails as Details } from '../../../../ScreenContents';
+import { hasFailed, resultOf } from '#app/components/failures/requestResult';
+import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
+import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
+import { useRequestEnd } from '#app/design-system/hooks/useRequestEnd';
+import { PageLoader } from '#app/design-system/loaders/PageLoader';
+import { useAfterSalesNavigation, useModalNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
+import type { AfterSalesRoutes, AfterSalesScreenProps } from '#app/routes';
+import { PreRefundDetails as Details } from '#app/ScreenContents';
 import { callbackBaseOf, callbackUrls, type ResultRoute, watchRefundForm } from './refundForm';
 import { useWayHome } from './useWayHome';
 

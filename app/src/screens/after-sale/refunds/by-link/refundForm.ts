@@ -1,5 +1,5 @@
 import { settings } from '@zenta/core';
-import type { WebViewModalParams } from '../../../../routes';
+import type { WebViewModalParams } from '#app/routes';
 
 const CALLBACK_PATHS = {
   RefundFailure: '/after-sale/refund-error',

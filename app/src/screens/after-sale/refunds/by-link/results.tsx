@@ -1,5 +1,5 @@
-import { useIntl } from '../../../../intl';
-import { RefundResult } from '../../../../ScreenContents';
+import { useIntl } from '#app/intl';
+import { RefundResult } from '#app/ScreenContents';
 import { useWayHome } from './useWayHome';
 
 export function RefundSuccess() {

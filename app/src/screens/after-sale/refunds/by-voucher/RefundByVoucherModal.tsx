@@ -1,14 +1,14 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { ChangeActions } from '../../../../components/after-sale/ChangeActions';
-import { hasFailed } from '../../../../components/failures/requestResult';
-import { LargeLoader } from '../../../../design-system/loaders/LargeLoader';
-import { Box, Text } from '../../../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../../../design-system/styling';
-import { Button, HTML, InputCheckbox, Modal } from '../../../../DesignSystem';
-import { useAfterSalesNavigation, useModalNavigation } from '../../../../Hooks';
-import { useIntl } from '../../../../intl';
+import { ChangeActions } from '#app/components/after-sale/ChangeActions';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { LargeLoader } from '#app/design-system/loaders/LargeLoader';
+import { Box, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { Button, HTML, InputCheckbox, Modal } from '#app/DesignSystem';
+import { useAfterSalesNavigation, useModalNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
 import { priceOfTicked } from './segmentsSelection';
 import { useRefundSegmentsSelection } from './useRefundSegmentsSelection';
 

@@ -1,9 +1,9 @@
 import { Constants } from '@zenta/core';
-import { EmailInput } from '../../../../components/account/EmailInput';
-import { InputCheckbox, Link, useFormContext } from '../../../../DesignSystem';
-import { RepeatedLink } from '../../../../design-system/accessibility/RepeatedLink';
-import { Box, Text } from '../../../../design-system/primitives';
-import { useIntl } from '../../../../intl';
+import { EmailInput } from '#app/components/account/EmailInput';
+import { RepeatedLink } from '#app/design-system/accessibility/RepeatedLink';
+import { Box, Text } from '#app/design-system/primitives';
+import { InputCheckbox, Link, useFormContext } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
 import type { WaitingListSignupValues } from './useWaitingListForm';
 
 export function SignupFields() {

@@ -1,11 +1,11 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { ModalActions } from '../../../../components/modals/ModalActions';
-import { BadgeText, Button, Form, Modal } from '../../../../DesignSystem';
-import { Text } from '../../../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../../../design-system/styling';
-import { useIntl } from '../../../../intl';
-import type { ModalProps } from '../../../../routes';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { BadgeText, Button, Form, Modal } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 import { SignupFields } from './SignupFields';
 import { useWaitingListForm } from './useWaitingListForm';
 import { WantedJourneyRecap } from './WantedJourneyRecap';

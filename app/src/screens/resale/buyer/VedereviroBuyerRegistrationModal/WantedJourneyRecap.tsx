@@ -1,13 +1,13 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { TravelRecap } from '../../../../components/cart-summary/TravelRecap';
+import { TravelRecap } from '#app/components/cart-summary/TravelRecap';
 import {
   detailsForJourneySearchPassengers,
   detailsForPets,
-} from '../../../../components/resale/price-details/travelerRows';
-import { Box, Text } from '../../../../design-system/primitives';
-import { useIntl } from '../../../../intl';
-import type { WantedJourney } from '../../../../routes';
+} from '#app/components/resale/price-details/travelerRows';
+import { Box, Text } from '#app/design-system/primitives';
+import { useIntl } from '#app/intl';
+import type { WantedJourney } from '#app/routes';
 
 export function WantedJourneyRecap({ service, passengers, direction }: WantedJourney) {
   const { t } = useIntl();

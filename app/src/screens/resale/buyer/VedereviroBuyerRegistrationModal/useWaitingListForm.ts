@@ -1,12 +1,12 @@
 import { Store, Validators } from '@zenta/core';
 import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useEmailRefusal } from '../../../../components/contact/useEmailRefusal';
-import { hasFailed, resultOf } from '../../../../components/failures/requestResult';
-import { useForm } from '../../../../DesignSystem';
-import { useIsMounted } from '../../../../design-system/hooks/useIsMounted';
-import { useModalNavigation, useNavigationHelpers } from '../../../../Hooks';
-import type { WantedJourney } from '../../../../routes';
+import { useEmailRefusal } from '#app/components/contact/useEmailRefusal';
+import { hasFailed, resultOf } from '#app/components/failures/requestResult';
+import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
+import { useForm } from '#app/DesignSystem';
+import { useModalNavigation, useNavigationHelpers } from '#app/Hooks';
+import type { WantedJourney } from '#app/routes';
 
 const { Sale, User } = Store;
 

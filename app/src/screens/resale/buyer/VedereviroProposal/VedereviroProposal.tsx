@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { NetworkProblem } from '../../../../components/failures/NetworkProblem';
-import { VedereviroProposal as Body } from '../../../../components/resale/VedereviroProposal';
-import { CentredBallsLoader } from '../../../../design-system/loaders/BallsLoader';
-import { useModalNavigation } from '../../../../Hooks';
-import type { SalesScreenProps } from '../../../../routes';
+import { NetworkProblem } from '#app/components/failures/NetworkProblem';
+import { VedereviroProposal as Body } from '#app/components/resale/VedereviroProposal';
+import { CentredBallsLoader } from '#app/design-system/loaders/BallsLoader';
+import { useModalNavigation } from '#app/Hooks';
+import type { SalesScreenProps } from '#app/routes';
 import { useAssignment } from './useAssignment';
 import { useConfirmation } from './useConfirmation';
 import { useMissingTrainNotice } from './useMissingTrainNotice';

@@ -1,10 +1,10 @@
 import { type CommonTypes, Store } from '@zenta/core';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
-import { hasFailed } from '../../../../components/failures/requestResult';
-import { areSeatsGone } from '../../../../components/resale/areSeatsGone';
-import { useIsMounted } from '../../../../design-system/hooks/useIsMounted';
-import { useModalNavigation, useSalesNavigation } from '../../../../Hooks';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { areSeatsGone } from '#app/components/resale/areSeatsGone';
+import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
+import { useModalNavigation, useSalesNavigation } from '#app/Hooks';
 import type { Match } from './useOffer';
 
 const { Sale, Stations } = Store;

@@ -1,11 +1,11 @@
 import { type CommonTypes, Store } from '@zenta/core';
 import { useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { hasFailed, resultOf } from '../../../../components/failures/requestResult';
-import { getAppVersionInfo } from '../../../../components/packages/getAppVersionInfo';
-import { areSeatsGone } from '../../../../components/resale/areSeatsGone';
-import { useIsMounted } from '../../../../design-system/hooks/useIsMounted';
-import { useModalNavigation, useSalesNavigation } from '../../../../Hooks';
+import { hasFailed, resultOf } from '#app/components/failures/requestResult';
+import { getAppVersionInfo } from '#app/components/packages/getAppVersionInfo';
+import { areSeatsGone } from '#app/components/resale/areSeatsGone';
+import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
+import { useModalNavigation, useSalesNavigation } from '#app/Hooks';
 import { useOfferExit } from '../useOfferExit';
 import type { Match, Offer } from './useOffer';
 

@@ -1,7 +1,7 @@
 import { type CommonTypes, Store } from '@zenta/core';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
-import { useModalNavigation } from '../../../../Hooks';
+import { useModalNavigation } from '#app/Hooks';
 
 const { selectors } = Store.Sale;
 

@@ -1,6 +1,6 @@
 import { type APITypes, type CartDetailsTypes, Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import type { ModalRoutes, SalesRoutes } from '../../../../routes';
+import type { ModalRoutes, SalesRoutes } from '#app/routes';
 
 const { selectors } = Store.Sale;
 

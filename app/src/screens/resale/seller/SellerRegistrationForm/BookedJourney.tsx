@@ -1,8 +1,8 @@
 import type { CartDetailsTypes } from '@zenta/core';
-import { Date as TravelDate } from '../../../../components/cart/Date';
-import { SegmentTiming } from '../../../../DesignSystem';
-import { Dividers } from '../../../../design-system/primitives';
-import styled, { activeTheme } from '../../../../design-system/styling';
+import { Date as TravelDate } from '#app/components/cart/Date';
+import { Dividers } from '#app/design-system/primitives';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { SegmentTiming } from '#app/DesignSystem';
 
 export function BookedJourney({ journey }: { journey: CartDetailsTypes.CartInfos }) {
   const { origin, destination, segments } = journey;

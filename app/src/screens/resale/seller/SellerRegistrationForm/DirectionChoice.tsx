@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { InputCheckbox, Link } from '../../../../DesignSystem';
-import { Row, Text } from '../../../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../../../design-system/styling';
-import { useIntl } from '../../../../intl';
+import { Row, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { InputCheckbox, Link } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
 import type { Choice } from './useSeatOffer';
 
 type Props = Choice & { onWithdraw(): void };

@@ -1,11 +1,11 @@
 import { Constants, Store } from '@zenta/core';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { ModalActions } from '../../../../components/modals/ModalActions';
-import { Button, Modal } from '../../../../DesignSystem';
-import { Text } from '../../../../design-system/primitives';
-import styled, { activeTheme } from '../../../../design-system/styling';
-import { useIntl } from '../../../../intl';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { Text } from '#app/design-system/primitives';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { Button, Modal } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
 import { useBookingReturn } from '../../useBookingReturn';
 import { BookedJourney } from './BookedJourney';
 import { DirectionChoice } from './DirectionChoice';

@@ -1,7 +1,7 @@
 import { type AfterSaleTypes, type APITypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useModalNavigation, useNavigationHelpers } from '../../../../Hooks';
+import { useModalNavigation, useNavigationHelpers } from '#app/Hooks';
 import { useSellerRequest } from '../useSellerRequest';
 
 const { actions, selectors } = Store.AfterSale;

@@ -2,15 +2,11 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type CartDetailsTypes, Store } from '@zenta/core';
 import { useCallback, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useStableValue } from '../../../../design-system/hooks/useStableValue';
-import {
-  useDisableGestureEffect,
-  useEcommerceTracker,
-  useRootTabNavigation,
-} from '../../../../Hooks';
-import type { SalesRoutes, SalesScreenProps } from '../../../../routes';
-import * as ScreenContents from '../../../../ScreenContents';
-import { trackTripBooked } from '../../../../tracking/push/tripEvents';
+import { useStableValue } from '#app/design-system/hooks/useStableValue';
+import { useDisableGestureEffect, useEcommerceTracker, useRootTabNavigation } from '#app/Hooks';
+import type { SalesRoutes, SalesScreenProps } from '#app/routes';
+import * as ScreenContents from '#app/ScreenContents';
+import { trackTripBooked } from '#app/tracking/push/tripEvents';
 import { usePaidBooking } from './usePaidBooking';
 import { useSaveTrip } from './useSaveTrip';
 

@@ -5,11 +5,11 @@ import { useDispatch, useSelector } from 'react-redux';
 import {
   useBookingLoadFailure,
   useVedereviroErrorHandler,
-} from '../../../../components/bookings/useVedereviroErrorHandler';
-import { useIsMounted } from '../../../../design-system/hooks/useIsMounted';
-import { useLatest } from '../../../../design-system/hooks/useLatest';
-import { useRootTabNavigation } from '../../../../Hooks';
-import { pushMessaging } from '../../../../tracking/push/pushMessaging';
+} from '#app/components/bookings/useVedereviroErrorHandler';
+import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
+import { useLatest } from '#app/design-system/hooks/useLatest';
+import { useRootTabNavigation } from '#app/Hooks';
+import { pushMessaging } from '#app/tracking/push/pushMessaging';
 
 const { AfterSale, SavedBookings, User } = Store;
 const { actions, selectors } = Store.Sale;

@@ -1,8 +1,8 @@
 import { Constants, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { hasFailed, resultOf } from '../../../../components/failures/requestResult';
-import { useModalNavigation } from '../../../../Hooks';
+import { hasFailed, resultOf } from '#app/components/failures/requestResult';
+import { useModalNavigation } from '#app/Hooks';
 
 const { Sale, User } = Store;
 

@@ -1,10 +1,10 @@
 import { Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useCartSummary } from '../../../../components/cart-summary/useCartSummary';
-import { useEcommerceTracker, useModalNavigation } from '../../../../Hooks';
-import type { SalesScreenProps } from '../../../../routes';
-import * as ScreenContents from '../../../../ScreenContents';
+import { useCartSummary } from '#app/components/cart-summary/useCartSummary';
+import { useEcommerceTracker, useModalNavigation } from '#app/Hooks';
+import type { SalesScreenProps } from '#app/routes';
+import * as ScreenContents from '#app/ScreenContents';
 import { useLuggageSuggestion } from './useLuggageSuggestion';
 import { useSaleCheckout } from './useSaleCheckout';
 

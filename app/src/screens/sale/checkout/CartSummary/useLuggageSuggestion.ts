@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type CommonTypes, Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { useModalNavigation } from '../../../../Hooks';
+import { useModalNavigation } from '#app/Hooks';
 
 const { selectors } = Store.Sale;
 

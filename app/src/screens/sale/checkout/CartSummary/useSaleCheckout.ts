@@ -1,7 +1,7 @@
 import { Store } from '@zenta/core';
-import { isResaleConfirmationFailure } from '../../../../components/bookings/useVedereviroErrorHandler';
-import { useCheckout } from '../../../../components/cart-summary/useCheckout';
-import { useEcommerceTracker, useModalNavigation, useSalesNavigation } from '../../../../Hooks';
+import { isResaleConfirmationFailure } from '#app/components/bookings/useVedereviroErrorHandler';
+import { useCheckout } from '#app/components/cart-summary/useCheckout';
+import { useEcommerceTracker, useModalNavigation, useSalesNavigation } from '#app/Hooks';
 
 /** Where the cart of a sale leads. */
 export function useSaleCheckout(isUserLoggedIn: boolean, funnelType?: string) {

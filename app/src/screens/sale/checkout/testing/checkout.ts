@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import type { SaleScene } from '../../../../steering/saleScene';
-import { pass, startApp } from '../../../../testing/startApp';
+import type { SaleScene } from '#app/steering/saleScene';
+import { pass, startApp } from '#app/testing/startApp';
 
 type Options = Omit<NonNullable<Parameters<typeof startApp>[0]>, 'sale'> & {
   sale?: Partial<SaleScene>;

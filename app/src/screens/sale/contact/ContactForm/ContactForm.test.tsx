@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { customer, pass, press, startApp } from '../../../../testing/startApp';
+import { customer, pass, press, startApp } from '#app/testing/startApp';
 
 const { selectors } = Store.Sale;
 

@@ -1,13 +1,13 @@
 import { Store, Validators } from '@zenta/core';
 import { useEffect, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useCreateAccount } from '../../../../components/account/useCreateAccount';
-import { ContactForm as Body } from '../../../../components/contact/ContactForm';
-import { useBookedContacts, useContactStep } from '../../../../components/contact/contactStep';
-import type { ContactFormValues } from '../../../../components/contact/contactValues';
-import { useInsteadOfBack } from '../../../../design-system/navigation';
-import { useEcommerceTracker, useSalesNavigation, useUserNavigation } from '../../../../Hooks';
-import type { SalesScreenProps } from '../../../../routes';
+import { useCreateAccount } from '#app/components/account/useCreateAccount';
+import { ContactForm as Body } from '#app/components/contact/ContactForm';
+import { useBookedContacts, useContactStep } from '#app/components/contact/contactStep';
+import type { ContactFormValues } from '#app/components/contact/contactValues';
+import { useInsteadOfBack } from '#app/design-system/navigation';
+import { useEcommerceTracker, useSalesNavigation, useUserNavigation } from '#app/Hooks';
+import type { SalesScreenProps } from '#app/routes';
 import { useContactDraft } from '../contactDraft';
 import { useContactsSubmit } from './useContactsSubmit';
 

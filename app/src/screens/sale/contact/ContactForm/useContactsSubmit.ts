@@ -1,12 +1,12 @@
 import { Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
-import type { ContactFormValues } from '../../../../components/contact/contactValues';
-import { identifyBuyer, useEmailState } from '../../../../components/contact/contactStep';
-import { hasFailed } from '../../../../components/failures/requestResult';
-import { nextSeatMap } from '../../../../components/seats/seatMapSteps';
-import { useIsMounted } from '../../../../design-system/hooks/useIsMounted';
-import type { FormApi } from '../../../../DesignSystem';
-import { useEcommerceTracker, useModalNavigation, useSalesNavigation } from '../../../../Hooks';
+import { identifyBuyer, useEmailState } from '#app/components/contact/contactStep';
+import type { ContactFormValues } from '#app/components/contact/contactValues';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { nextSeatMap } from '#app/components/seats/seatMapSteps';
+import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
+import type { FormApi } from '#app/DesignSystem';
+import { useEcommerceTracker, useModalNavigation, useSalesNavigation } from '#app/Hooks';
 
 const { actions, selectors } = Store.Sale;
 

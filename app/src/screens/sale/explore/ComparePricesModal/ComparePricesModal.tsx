@@ -1,17 +1,17 @@
 import { type SaleTypes, Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
-import { ComparePrices } from '../../../../components/compare-prices/ComparePrices';
-import { hasFailed } from '../../../../components/failures/requestResult';
-import { needsPriceTable } from '../../../../components/search/searchFormModel';
-import { useSearchEmail } from '../../../../components/search/useSearchEmail';
-import { Modal } from '../../../../design-system/modal/Modal';
+import { ComparePrices } from '#app/components/compare-prices/ComparePrices';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { needsPriceTable } from '#app/components/search/searchFormModel';
+import { useSearchEmail } from '#app/components/search/useSearchEmail';
+import { Modal } from '#app/design-system/modal/Modal';
 import {
   useModalNavigation,
   useNavigationHelpers,
   useSalesNavigation,
-} from '../../../../design-system/navigation';
-import { useIntl } from '../../../../intl';
-import type { ModalProps } from '../../../../routes';
+} from '#app/design-system/navigation';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 import { usePivotPrices } from './usePivotPrices';
 
 const { actions, selectors } = Store.Sale;

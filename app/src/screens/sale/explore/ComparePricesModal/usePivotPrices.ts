@@ -1,10 +1,10 @@
 import { type APITypes, type SaleTypes, Store } from '@zenta/core';
 import { useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { pivotRequestOf, windowsAround } from '../../../../components/compare-prices/pivotRules';
-import { hasFailed } from '../../../../components/failures/requestResult';
-import { needsPriceTable } from '../../../../components/search/searchFormModel';
-import { useEffectOnChange } from '../../../../design-system/hooks/useEffectOnChange';
+import { pivotRequestOf, windowsAround } from '#app/components/compare-prices/pivotRules';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { needsPriceTable } from '#app/components/search/searchFormModel';
+import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
 
 const { actions, selectors } = Store.Sale;
 

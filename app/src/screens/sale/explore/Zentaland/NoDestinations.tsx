@@ -1,8 +1,8 @@
 import { BlurView } from 'expo-blur';
 import { StyleSheet } from 'react-native';
-import { Text } from '../../../../design-system/primitives/Text';
-import styled, { activeTheme, shadowed, useTheme } from '../../../../design-system/styling';
-import { useIntl } from '../../../../intl';
+import { Text } from '#app/design-system/primitives/Text';
+import styled, { activeTheme, shadowed, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 // A blur of 3 points.
 const BLUR_INTENSITY = 15;

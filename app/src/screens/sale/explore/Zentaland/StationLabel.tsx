@@ -1,11 +1,11 @@
 import type { SaleTypes } from '@zenta/core';
 import { useRef } from 'react';
 import { Pressable, View } from 'react-native';
-import { withPause } from '../../../../design-system/accessibility/spoken';
-import { Text } from '../../../../design-system/primitives/Text';
-import { Touchable } from '../../../../design-system/primitives/Touchable';
-import styled, { activeTheme, shadowed, useTheme } from '../../../../design-system/styling';
-import { useIntl } from '../../../../intl';
+import { withPause } from '#app/design-system/accessibility/spoken';
+import { Text } from '#app/design-system/primitives/Text';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme, shadowed, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { ZENTALAND_MAP_WIDTH } from './drawing/ZentalandDrawing';
 import { LABEL_HEIGHT, NAME_PADDING, tagPlacementOf } from './labelLayout';
 import type { StationEntry } from './mapPieces';

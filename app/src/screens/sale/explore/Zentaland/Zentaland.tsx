@@ -1,8 +1,8 @@
 import { type SaleTypes, Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
-import { fetchZentalandFor } from '../../../../components/search/zentalandSearch';
-import { useEffectOnChange } from '../../../../design-system/hooks/useEffectOnChange';
-import { useModalNavigation, useSalesNavigation } from '../../../../design-system/navigation';
+import { fetchZentalandFor } from '#app/components/search/zentalandSearch';
+import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
+import { useModalNavigation, useSalesNavigation } from '#app/design-system/navigation';
 import { ZentalandMapView } from './ZentalandMapView';
 
 const { actions, selectors } = Store.Sale;

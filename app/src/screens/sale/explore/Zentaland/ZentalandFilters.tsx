@@ -1,16 +1,16 @@
 import type { SaleTypes } from '@zenta/core';
 import { use, useState } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { InputCheckbox } from '../../../../design-system/inputs/InputCheckbox';
-import { Slider } from '../../../../design-system/inputs/Slider';
-import { isIOS } from '../../../../design-system/platformHelpers';
-import { Box, Dividers, Icon, Row, Text } from '../../../../design-system/primitives';
+import { InputCheckbox } from '#app/design-system/inputs/InputCheckbox';
+import { Slider } from '#app/design-system/inputs/Slider';
+import { isIOS } from '#app/design-system/platformHelpers';
+import { Box, Dividers, Icon, Row, Text } from '#app/design-system/primitives';
 import {
   DraggableBottomSheet,
   getHandlerHeight,
-} from '../../../../design-system/sheet/DraggableBottomSheet';
-import styled, { activeTheme, shadowed, useTheme } from '../../../../design-system/styling';
-import { useIntl } from '../../../../intl';
+} from '#app/design-system/sheet/DraggableBottomSheet';
+import styled, { activeTheme, shadowed, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import { useBudget } from './useBudget';
 
 export const HEADING_HEIGHT = 48;

@@ -1,11 +1,11 @@
 import type { SaleTypes } from '@zenta/core';
 import { useMemo, useRef } from 'react';
-import { IconButton } from '../../../../design-system/buttons/IconButton';
-import { Drawing } from '../../../../design-system/Drawing';
-import styled, { activeTheme, shadowed, useTheme } from '../../../../design-system/styling';
-import type { Area, Size } from '../../../../design-system/zoom/camera';
-import { ZoomView, type ZoomViewHandle } from '../../../../design-system/zoom/ZoomView';
-import { useIntl } from '../../../../intl';
+import { IconButton } from '#app/design-system/buttons/IconButton';
+import { Drawing } from '#app/design-system/Drawing';
+import styled, { activeTheme, shadowed, useTheme } from '#app/design-system/styling';
+import type { Area, Size } from '#app/design-system/zoom/camera';
+import { ZoomView, type ZoomViewHandle } from '#app/design-system/zoom/ZoomView';
+import { useIntl } from '#app/intl';
 import {
   NETWORK_AREA,
   ZENTALAND_MAP_HEIGHT,

@@ -1,4 +1,4 @@
-import type { Area } from '../../../../design-system/zoom/camera';
+import type { Area } from '#app/design-system/zoom/camera';
 import type { Label } from './drawing/ZentalandDrawing';
 
 export const LABEL_HEIGHT = 26;

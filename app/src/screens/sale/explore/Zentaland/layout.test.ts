@@ -1,5 +1,5 @@
-import { ZENTALAND_LINES_IDS } from '../../../../components/search/zentalandSearch';
-import type { Area } from '../../../../design-system/zoom/camera';
+import { ZENTALAND_LINES_IDS } from '#app/components/search/zentalandSearch';
+import type { Area } from '#app/design-system/zoom/camera';
 import type { Corner } from './drawing/paths';
 import { NETWORK_AREA } from './drawing/ZentalandDrawing';
 import { labelAreaOf, tagPlacementOf } from './labelLayout';

@@ -1,9 +1,9 @@
 import type { CmsTypes } from '@zenta/core';
 import { useState } from 'react';
-import { CardPicture, PICTURE_WIDTH } from '../../../../components/tiles/IllustratedCard';
-import { Link } from '../../../../design-system/links/Link';
-import { Image } from '../../../../design-system/primitives';
-import { useIntl } from '../../../../intl';
+import { CardPicture, PICTURE_WIDTH } from '#app/components/tiles/IllustratedCard';
+import { Link } from '#app/design-system/links/Link';
+import { Image } from '#app/design-system/primitives';
+import { useIntl } from '#app/intl';
 import { ActuHomePageCardLayout } from './ActuHomePageCardLayout';
 
 type News = CmsTypes.ActuHomePageBlock;

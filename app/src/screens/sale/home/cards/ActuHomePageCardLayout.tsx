@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { IllustratedCard } from '../../../../components/tiles/IllustratedCard';
-import { IconButton } from '../../../../design-system/buttons/IconButton';
-import { HTML } from '../../../../design-system/html/HTML';
-import { Row, Text } from '../../../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../../../design-system/styling';
-import { useIntl } from '../../../../intl';
+import { IllustratedCard } from '#app/components/tiles/IllustratedCard';
+import { IconButton } from '#app/design-system/buttons/IconButton';
+import { HTML } from '#app/design-system/html/HTML';
+import { Row, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 type Props = {
   title?: string;

@@ -1,9 +1,9 @@
 import { type APITypes, Constants } from '@zenta/core';
-import { FavouriteJourneyCard } from '../../../../components/favourites/FavouriteJourneyCard';
-import { Button } from '../../../../design-system/buttons/Button';
-import { Row, Text } from '../../../../design-system/primitives';
-import styled, { activeTheme } from '../../../../design-system/styling';
-import { useIntl } from '../../../../intl';
+import { FavouriteJourneyCard } from '#app/components/favourites/FavouriteJourneyCard';
+import { Button } from '#app/design-system/buttons/Button';
+import { Row, Text } from '#app/design-system/primitives';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 type Props = {
   favouriteJourneys: readonly APITypes.FavouriteJourney[];

@@ -1,8 +1,8 @@
 import { type APITypes, Utils } from '@zenta/core';
-import { isClassicSpeed, speedColorOf } from '../../../../components/journey/speed';
-import { Icon, Row, Text } from '../../../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../../../design-system/styling';
-import { useIntl } from '../../../../intl';
+import { isClassicSpeed, speedColorOf } from '#app/components/journey/speed';
+import { Icon, Row, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 
 /** The train to look for on the station's board, when the trip has several. */
 export function FirstTrainSummary({ segment }: { segment: APITypes.Segment }) {

@@ -1,12 +1,12 @@
 import type { APITypes } from '@zenta/core';
-import { isClassicSpeed } from '../../../../components/journey/speed';
-import { SegmentTimingList } from '../../../../components/journey/timing/SegmentTimingList';
-import { PassengerTickets } from '../../../../components/tickets/PassengerTickets';
-import { InputSelect } from '../../../../design-system/inputs/InputSelect';
-import { LoadingLine } from '../../../../design-system/loaders/SmallLoader';
-import { Box, Dividers, Text } from '../../../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../../../design-system/styling';
-import { useIntl } from '../../../../intl';
+import { isClassicSpeed } from '#app/components/journey/speed';
+import { SegmentTimingList } from '#app/components/journey/timing/SegmentTimingList';
+import { PassengerTickets } from '#app/components/tickets/PassengerTickets';
+import { InputSelect } from '#app/design-system/inputs/InputSelect';
+import { LoadingLine } from '#app/design-system/loaders/SmallLoader';
+import { Box, Dividers, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIntl } from '#app/intl';
 import type { NextDepartureTrip, ShownSegment } from './nextDepartureModel';
 
 type Props = {

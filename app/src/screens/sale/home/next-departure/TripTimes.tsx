@@ -1,7 +1,7 @@
-import { useTravelTimes } from '../../../../design-system/hooks/useTravelTimes';
-import { Icon, Row, Text } from '../../../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../../../design-system/styling';
-import { StrikethroughText } from '../../../../design-system/travel/StrikethroughText';
+import { useTravelTimes } from '#app/design-system/hooks/useTravelTimes';
+import { Icon, Row, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { StrikethroughText } from '#app/design-system/travel/StrikethroughText';
 import type { NextDepartureTrip } from './nextDepartureModel';
 
 type Props = {

@@ -1,10 +1,10 @@
 import { type APITypes, type CommonTypes, Store, Validators } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import type { OfferedOption, OptionsFormValues } from '../../../../components/options/optionsForm';
-import { OptionsSelection as Body } from '../../../../components/options/OptionsSelection';
-import { useForm, useFormState } from '../../../../DesignSystem';
-import type { SalesScreenProps } from '../../../../routes';
+import type { OfferedOption, OptionsFormValues } from '#app/components/options/optionsForm';
+import { OptionsSelection as Body } from '#app/components/options/OptionsSelection';
+import { useForm, useFormState } from '#app/DesignSystem';
+import type { SalesScreenProps } from '#app/routes';
 import { useOfferTracking, useSubmitTracking } from './tracking';
 import { useOptionsSubmit } from './useOptionsSubmit';
 

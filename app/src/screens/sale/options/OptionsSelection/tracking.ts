@@ -5,9 +5,9 @@ import {
   type OfferedOption,
   quantityOf,
   type SelectedOption,
-} from '../../../../components/options/optionsForm';
-import { useEcommerceTracker } from '../../../../tracking/funnel/useEcommerceTracker';
-import { trackOptionsConfirmed } from '../../../../tracking/push/tripEvents';
+} from '#app/components/options/optionsForm';
+import { useEcommerceTracker } from '#app/tracking/funnel/useEcommerceTracker';
+import { trackOptionsConfirmed } from '#app/tracking/push/tripEvents';
 
 type Direction = APITypes.Direction;
 

@@ -2,15 +2,11 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type CommonTypes, Store } from '@zenta/core';
 import { useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { hasFailed } from '../../../../components/failures/requestResult';
-import type { SelectedOption } from '../../../../components/options/optionsForm';
-import { useIsMounted } from '../../../../design-system/hooks/useIsMounted';
-import {
-  useCallbackOnceWithEnabler,
-  useModalNavigation,
-  useSalesNavigation,
-} from '../../../../Hooks';
-import type { SalesRoutes } from '../../../../routes';
+import { hasFailed } from '#app/components/failures/requestResult';
+import type { SelectedOption } from '#app/components/options/optionsForm';
+import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
+import { useCallbackOnceWithEnabler, useModalNavigation, useSalesNavigation } from '#app/Hooks';
+import type { SalesRoutes } from '#app/routes';
 
 const { actions, selectors } = Store.Sale;
 

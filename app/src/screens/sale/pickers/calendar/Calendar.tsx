@@ -1,11 +1,11 @@
 import type { APITypes } from '@zenta/core';
 import { useState } from 'react';
-import { hasHomeBar } from '../../../../design-system/platformHelpers';
-import { Box, LinearGradient } from '../../../../design-system/primitives';
-import styled, { activeTheme, zIndex } from '../../../../design-system/styling';
-import { Button, InputCheckbox, Modal } from '../../../../DesignSystem';
-import { useIntl } from '../../../../intl';
-import type { ModalProps } from '../../../../routes';
+import { hasHomeBar } from '#app/design-system/platformHelpers';
+import { Box, LinearGradient } from '#app/design-system/primitives';
+import styled, { activeTheme, zIndex } from '#app/design-system/styling';
+import { Button, InputCheckbox, Modal } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 import { useFinishPicking } from '../useFinishPicking';
 import { CalendarInputs } from './CalendarInputs';
 import { isConfirmation, startPicking, withDay } from './datePicking';

@@ -1,6 +1,6 @@
-import { DateInputs } from '../../../../components/search/DateInputs';
-import { useTheme } from '../../../../design-system/styling';
-import { getFormattedToday } from '../../../../intl';
+import { DateInputs } from '#app/components/search/DateInputs';
+import { useTheme } from '#app/design-system/styling';
+import { getFormattedToday } from '#app/intl';
 import { type DatePicking, toInbound, toOutbound, withoutInbound } from './datePicking';
 
 type Props = {

@@ -1,4 +1,4 @@
-import type { CalendarModalParams } from '../../../../routes';
+import type { CalendarModalParams } from '#app/routes';
 import {
   type DatePicking,
   isConfirmation,

@@ -1,6 +1,6 @@
 import type { APITypes } from '@zenta/core';
-import { getFormattedToday } from '../../../../intl';
-import type { CalendarModalParams, TravelDates } from '../../../../routes';
+import { getFormattedToday } from '#app/intl';
+import type { CalendarModalParams, TravelDates } from '#app/routes';
 
 /** The state of the date picker. Days are strings that sort as their dates do. */
 export type DatePicking = Pick<

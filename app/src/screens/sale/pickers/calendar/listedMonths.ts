@@ -7,7 +7,7 @@ import {
   getMomentTzDate,
   getMonthDiffBetweenFirstDayOfMonthOf as monthsBetween,
   getToday,
-} from '../../../../intl';
+} from '#app/intl';
 
 export type ListedMonth = {
   startDate: Dayjs;

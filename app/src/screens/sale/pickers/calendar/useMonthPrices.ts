@@ -1,8 +1,8 @@
 import { type CommonTypes, Constants, type SaleTypes, Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
-import { useStableValue } from '../../../../design-system/hooks/useStableValue';
-import type { CalendarModalParams } from '../../../../routes';
+import { useStableValue } from '#app/design-system/hooks/useStableValue';
+import type { CalendarModalParams } from '#app/routes';
 import type { ListedMonth } from './listedMonths';
 
 type PricedSearch = Pick<CalendarModalParams, 'direction' | 'searchParams' | 'isAfterSales'>;

@@ -1,9 +1,9 @@
 import { Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { InputSearch, Modal } from '../../../../DesignSystem';
-import { useIntl } from '../../../../intl';
-import type { ModalProps, StationSelectParams } from '../../../../routes';
+import { InputSearch, Modal } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
+import type { ModalProps, StationSelectParams } from '#app/routes';
 import { useFinishPicking } from '../useFinishPicking';
 import { useNearbyStations } from './useNearbyStations';
 import { useStationLists } from './useStationLists';

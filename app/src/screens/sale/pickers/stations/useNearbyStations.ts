@@ -1,10 +1,10 @@
 import { type APITypes, type GeolocationTypes, Store } from '@zenta/core';
 import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useIntl } from '../../../../intl';
-import { location } from '../../../../phone/device/location';
-import { POSITION_TIMEOUT } from '../../../../phone/device/location.types';
-import type { StationSelectParams } from '../../../../routes';
+import { useIntl } from '#app/intl';
+import { location } from '#app/phone/device/location';
+import { POSITION_TIMEOUT } from '#app/phone/device/location.types';
+import type { StationSelectParams } from '#app/routes';
 
 const { nearbyOriginStationsSelector, nearbyDestinationStationsSelector } =
   Store.Stations.selectors;

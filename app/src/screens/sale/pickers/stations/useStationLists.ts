@@ -1,7 +1,7 @@
 import { Store } from '@zenta/core';
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import type { StationSelectParams } from '../../../../routes';
+import type { StationSelectParams } from '#app/routes';
 
 const { selectors } = Store.Stations;
 

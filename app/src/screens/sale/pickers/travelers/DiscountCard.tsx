@@ -1,16 +1,16 @@
 import { Constants } from '@zenta/core';
 import { useEffect, useState } from 'react';
 import type { TextInput } from 'react-native';
-import { ModalActions } from '../../../../components/modals/ModalActions';
-import { useAccessibleRef, withPause } from '../../../../design-system/accessibility';
-import { useFoldTexts } from '../../../../design-system/folding/useFoldTexts';
-import { useErrorText } from '../../../../design-system/form/useFieldManager';
-import { Box, Icon, Image, Text } from '../../../../design-system/primitives';
-import { Touchable } from '../../../../design-system/primitives/Touchable';
-import styled, { activeTheme, useTheme } from '../../../../design-system/styling';
-import { Button, InputText, Modal } from '../../../../DesignSystem';
-import { useIntl } from '../../../../intl';
-import type { ModalProps } from '../../../../routes';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { useAccessibleRef, withPause } from '#app/design-system/accessibility';
+import { useFoldTexts } from '#app/design-system/folding/useFoldTexts';
+import { useErrorText } from '#app/design-system/form/useFieldManager';
+import { Box, Icon, Image, Text } from '#app/design-system/primitives';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { Button, InputText, Modal } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 import { useCardCheck } from './useCardCheck';
 
 export function DiscountCard({ navigation, route: { params } }: ModalProps<'DiscountCardModal'>) {

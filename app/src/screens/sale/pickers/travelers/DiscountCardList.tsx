@@ -1,9 +1,9 @@
 import type { JourneySearchTypes } from '@zenta/core';
-import { setDiscountCard } from '../../../../components/search/travelersForm';
-import styled, { activeTheme } from '../../../../design-system/styling';
-import { useFormState } from '../../../../DesignSystem';
-import { useModalNavigation } from '../../../../Hooks';
-import type { DiscountCardRecord } from '../../../../routes';
+import { setDiscountCard } from '#app/components/search/travelersForm';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { useFormState } from '#app/DesignSystem';
+import { useModalNavigation } from '#app/Hooks';
+import type { DiscountCardRecord } from '#app/routes';
 import type { TravelersForm } from './changeTravelers';
 import { DiscountCardRow } from './DiscountCardRow';
 import { ICON_SIZE } from './RowHeading';

@@ -1,10 +1,10 @@
 import { type JourneySearchTypes, Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { Text } from '../../../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../../../design-system/styling';
-import { Link } from '../../../../DesignSystem';
-import { useIntl } from '../../../../intl';
-import type { DiscountCardRecord } from '../../../../routes';
+import { Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { Link } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
+import type { DiscountCardRecord } from '#app/routes';
 
 type Props = {
   travelerType: JourneySearchTypes.TravelerProfile;

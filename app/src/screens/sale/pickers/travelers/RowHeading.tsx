@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Icon, Row, Text } from '../../../../design-system/primitives';
-import styled, { activeTheme, useTheme } from '../../../../design-system/styling';
+import { Icon, Row, Text } from '#app/design-system/primitives';
+import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 
 const ICONS = {
   adults: 'adult24',

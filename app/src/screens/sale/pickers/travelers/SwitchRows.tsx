@@ -1,9 +1,9 @@
-import { Text } from '../../../../design-system/primitives';
-import { Touchable } from '../../../../design-system/primitives/Touchable';
-import styled, { activeTheme } from '../../../../design-system/styling';
-import { InputSwitch, useFormState } from '../../../../DesignSystem';
-import { useModalNavigation } from '../../../../Hooks';
-import { useIntl } from '../../../../intl';
+import { Text } from '#app/design-system/primitives';
+import { Touchable } from '#app/design-system/primitives/Touchable';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { InputSwitch, useFormState } from '#app/DesignSystem';
+import { useModalNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
 import { changeTravelers, type TravelersForm } from './changeTravelers';
 import { PickerRow, RowHeading } from './RowHeading';
 

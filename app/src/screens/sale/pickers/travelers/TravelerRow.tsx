@@ -1,10 +1,10 @@
 import { Store } from '@zenta/core';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useErrorText } from '../../../../design-system/form/useFieldManager';
-import { BadgeText, HTML, InputStep, useFieldError, useFormState } from '../../../../DesignSystem';
-import { useUxTracker } from '../../../../Hooks';
-import { useIntl } from '../../../../intl';
+import { useErrorText } from '#app/design-system/form/useFieldManager';
+import { BadgeText, HTML, InputStep, useFieldError, useFormState } from '#app/DesignSystem';
+import { useUxTracker } from '#app/Hooks';
+import { useIntl } from '#app/intl';
 import { changeTravelers, errorsWith, type TravelersForm } from './changeTravelers';
 import { PickerRow, RowHeading } from './RowHeading';
 

@@ -1,15 +1,15 @@
-import { GroupBanner } from '../../../../components/search/GroupBanner';
+import { GroupBanner } from '#app/components/search/GroupBanner';
 import {
   formValuesToPassengers,
   passengersAndPetsToFormValues,
   validateOnlyPax,
-} from '../../../../components/search/travelersForm';
-import { hasHomeBar } from '../../../../design-system/platformHelpers';
-import { Box, Dividers } from '../../../../design-system/primitives';
-import styled, { activeTheme } from '../../../../design-system/styling';
-import { Button, Form, Modal, ScrollView, useForm, useFormState } from '../../../../DesignSystem';
-import { useIntl } from '../../../../intl';
-import type { ModalProps, TravelersFormValues } from '../../../../routes';
+} from '#app/components/search/travelersForm';
+import { hasHomeBar } from '#app/design-system/platformHelpers';
+import { Box, Dividers } from '#app/design-system/primitives';
+import styled, { activeTheme } from '#app/design-system/styling';
+import { Button, Form, Modal, ScrollView, useForm, useFormState } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
+import type { ModalProps, TravelersFormValues } from '#app/routes';
 import { useFinishPicking } from '../useFinishPicking';
 import { DiscountCardList } from './DiscountCardList';
 import { MilitaryCardRow, WheelchairRow } from './SwitchRows';

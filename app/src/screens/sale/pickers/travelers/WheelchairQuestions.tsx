@@ -1,14 +1,14 @@
 import { JourneySearchTypes } from '@zenta/core';
-import styled, { activeTheme } from '../../../../design-system/styling';
+import styled, { activeTheme } from '#app/design-system/styling';
 import {
   BadgeText,
   type FormApi,
   InputCheckbox,
   InputSelect,
   useFormState,
-} from '../../../../DesignSystem';
-import { useIntl } from '../../../../intl';
-import type { TravelersFormValues } from '../../../../routes';
+} from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
+import type { TravelersFormValues } from '#app/routes';
 import { shrinksParty, type WheelchairAnswers } from './wheelchairAnswers';
 
 type Props = { form: FormApi<WheelchairAnswers>; travelers: TravelersFormValues };

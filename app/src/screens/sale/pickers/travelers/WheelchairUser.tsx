@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { ModalActions } from '../../../../components/modals/ModalActions';
-import { Button, Form, Modal, useForm } from '../../../../DesignSystem';
-import { useIntl } from '../../../../intl';
-import type { ModalProps } from '../../../../routes';
+import { ModalActions } from '#app/components/modals/ModalActions';
+import { Button, Form, Modal, useForm } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
+import type { ModalProps } from '#app/routes';
 import {
   validateAnswers,
   type WheelchairAnswers,

@@ -1,6 +1,6 @@
-import { useTheme } from '../../../../design-system/styling';
-import { HTML } from '../../../../DesignSystem';
-import { useIntl } from '../../../../intl';
+import { useTheme } from '#app/design-system/styling';
+import { HTML } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
 
 type Props = { hasWheelChair?: boolean; hasDisabilityCard: boolean };
 

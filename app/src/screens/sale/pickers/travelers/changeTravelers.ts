@@ -1,6 +1,6 @@
-import { validateOnlyPax } from '../../../../components/search/travelersForm';
-import type { FormApi } from '../../../../DesignSystem';
-import type { TravelersFormValues } from '../../../../routes';
+import { validateOnlyPax } from '#app/components/search/travelersForm';
+import type { FormApi } from '#app/DesignSystem';
+import type { TravelersFormValues } from '#app/routes';
 
 export type TravelersForm = FormApi<TravelersFormValues>;
 

@@ -1,7 +1,7 @@
 import { Constants, Store, Validators } from '@zenta/core';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import type { DiscountCardModalParams } from '../../../../routes';
+import type { DiscountCardModalParams } from '#app/routes';
 
 const { actions, selectors } = Store.CheckCard;
 

@@ -1,6 +1,6 @@
 import { type JourneySearchTypes, Validators } from '@zenta/core';
-import { paxOf } from '../../../../components/search/travelersForm';
-import type { TravelersFormValues } from '../../../../routes';
+import { paxOf } from '#app/components/search/travelersForm';
+import type { TravelersFormValues } from '#app/routes';
 
 const { shouldWarnWheelchairShrink, wheelchairShrinkPassengers } = Validators.journeySearchPAX;
 

@@ -1,9 +1,5 @@
 import { Assets, type AssetsTypes } from '@zenta/core';
-import {
-  codeOnMap,
-  lineIdOf,
-  regularLines,
-} from '../../../../../components/search/zentalandSearch';
+import { codeOnMap, lineIdOf, regularLines } from '#app/components/search/zentalandSearch';
 import { decorations, land } from './landscape';
 import { circle, type Corner, roundedLine } from './paths';
 import { places, type StationKey, tracks } from './plan';
