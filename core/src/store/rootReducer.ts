@@ -1,23 +1,23 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import { afterSaleReducer } from './afterSale/reducer';
 import { APIAuthReducer } from './APIAuth/reducer';
-import { checkCardReducer } from './checkCard/reducer';
-import { checkMailReducer } from './checkMail/reducer';
+import { afterSaleReducer } from './afterSale/reducer';
+import { checkCardReducer } from './checkCard';
+import { checkMailReducer } from './checkMail';
 import { localeReducer } from './locale/reducer';
-import { notificationReducer } from './notification/reducer';
-import { notificationInfoReducer } from './notificationInfo/reducer';
+import { notificationReducer } from './notification';
+import { notificationInfoReducer } from './notificationInfo';
 import * as reference from './referenceData/members';
 import { saleReducer } from './sale/reducer';
 import { savedBookingsReducer } from './savedBookings/reducer';
-import { savedInputsReducer } from './savedInputs/reducer';
-import { searchHistoryReducer } from './searchHistory/reducer';
+import { savedInputsReducer } from './savedInputs';
+import { searchHistoryReducer } from './searchHistory';
 import { stations } from './stations/slice';
-import { stationsNotServed } from './stationsNotServed/slice';
-import { trafficInfoReducer } from './trafficInfo/reducer';
+import { stationsNotServed } from './stationsNotServed';
+import { trafficInfoReducer } from './trafficInfo';
 import { persistentStoreReducer } from './user/auth/reducer';
 import { userReducer } from './user/reducer';
-import { userFlagsReducer } from './userFlags/reducer';
-import { varnConnectReducer } from './varnConnect/reducer';
+import { userFlagsReducer } from './userFlags';
+import { varnConnectReducer } from './varnConnect';
 
 export const rootReducer = combineReducers({
   afterSale: afterSaleReducer,

@@ -1,20 +1,20 @@
 import { fork } from 'redux-saga/effects';
-import { afterSaleRootSaga } from './afterSale/workers';
 import { watchPublicToken } from './APIAuth/workers';
-import { watchCardCheck } from './checkCard/workers';
-import { checkMailSaga } from './checkMail/workers';
-import { watchNotificationInfo } from './notificationInfo/workers';
-import { watchPaymentInit } from './payment/workers';
-import { watchPkPasses } from './pkPasses/workers';
+import { afterSaleRootSaga } from './afterSale/workers';
+import { watchCardCheck } from './checkCard';
+import { checkMailSaga } from './checkMail';
+import { watchNotificationInfo } from './notificationInfo';
+import { watchPaymentInit } from './payment';
+import { watchPkPasses } from './pkPasses';
 import * as reference from './referenceData/members';
 import { guarded } from './saga';
 import { saleRootSaga } from './sale/workers';
 import { watchSavedBookings } from './savedBookings/workers';
 import { stations } from './stations/slice';
-import { stationsNotServed } from './stationsNotServed/slice';
-import { watchTrafficInfo } from './trafficInfo/workers';
+import { stationsNotServed } from './stationsNotServed';
+import { watchTrafficInfo } from './trafficInfo';
 import { userSaga } from './user/workers';
-import { varnConnectSaga } from './varnConnect/workers';
+import { varnConnectSaga } from './varnConnect';
 
 /** Where two watchers take the same action, their workers start in this order. */
 export function* rootSaga() {

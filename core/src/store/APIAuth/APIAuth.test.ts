@@ -1,6 +1,6 @@
 import { startCore } from '../../testing/startCore';
-import { checkMail } from '../checkMail/actions';
-import { getCreateConnectUrl } from '../varnConnect/actions';
+import { checkMail } from '../checkMail';
+import { getCreateConnectUrl } from '../varnConnect';
 import { dataSelector } from './selectors';
 
 function start() {

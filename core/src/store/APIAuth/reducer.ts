@@ -1,6 +1,6 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { Token } from '../../api/records';
-import { reset } from '../errors/actions';
+import { reset } from '../errors';
 import { loading, settled, type RequestState } from '../request';
 import { logged, login, logout, tokenRefused } from './actions';
 

@@ -1,6 +1,6 @@
 import * as passengerUtils from '../../booking/passengers';
 import { getServiceInfos } from '../../utils/service';
-import { calendarPricesSelectorsOf } from '../common/calendarPrices/selectors';
+import { calendarPricesSelectorsOf } from '../common/calendarPrices';
 import { paymentSelectorsOf } from '../common/payment/selectors';
 import { ticketsSelectorsOf } from '../ticketsSelectors';
 import { resetAfterSale } from './actions';

@@ -2,11 +2,11 @@ import type { Action } from '@reduxjs/toolkit';
 import { takeLatest } from 'redux-saga/effects';
 import type { Token } from '../../api/records';
 import type { ApiResponse } from '../../api/response';
-import type { createResultAction, Creator } from '../actions';
-import { bodyOf } from '../responses';
 import { askPublicly } from '../APIAuth/askPublicly';
-import { reset } from '../errors/actions';
+import type { createResultAction, Creator } from '../actions';
+import { reset } from '../errors';
 import { loading, restarted, settled, type RequestState } from '../request';
+import { bodyOf } from '../responses';
 import { guarded } from '../saga';
 import { settle } from '../settle';
 

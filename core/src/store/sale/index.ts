@@ -1,34 +1,61 @@
-import { isSaleableService } from '../../utils/service';
 import * as passengerUtils from '../../booking/passengers';
-import { calendarPricesSelectorsOf } from '../common/calendarPrices/selectors';
+import { isSaleableService } from '../../utils/service';
+import { calendarPricesSelectorsOf } from '../common/calendarPrices';
 import { paymentSelectorsOf } from '../common/payment/selectors';
 import { ticketsSelectorsOf } from '../ticketsSelectors';
 import { cancelSale, resetSale } from './actions';
-import { fetchAppCmsData, fetchBlocCms } from './blockCms/actions';
-import * as blockCmsSelectors from './blockCms/selectors';
+import {
+  actuHomePageBlockSelector,
+  bannersDataSelector,
+  blocCmsBlockSelector,
+  blocCmsErrorSelector,
+  blocCmsSelector,
+  blocCmsStatusSelector,
+  countdownBlockSelector,
+  covidHealthPassSelector,
+  exchangeConditionsContentBlocCmsSelector,
+  fetchAppCmsData,
+  fetchBlocCms,
+  hasSomeBannersSelector,
+  homeContentImgBlocCmsSelector,
+  isPVXDisabledSelector,
+  packKelmBlocCmsSelector,
+  packKelmNewBlocCmsSelector,
+  passengersDescriptionCmsSelector,
+  vedeReviroInfoBlocCmsSelector,
+} from './blockCms';
 import * as booking from './booking/actions';
 import { bookingSelectors } from './booking/selectors';
-import { fetchCalendarPivotPrices } from './calendarPivotPrices/actions';
-import * as pivotSelectors from './calendarPivotPrices/selectors';
-import { fetchCalendarPrices } from './calendarPrices/actions';
-import { calendarPricesSlice } from './calendarPrices/slices';
+import {
+  calendarPivotPricesDataSelector,
+  calendarPivotPricesErrorSelector,
+  calendarPivotPricesStatusSelector,
+  fetchCalendarPivotPrices,
+} from './calendarPivotPrices';
+import { calendarPricesSlice, fetchCalendarPrices } from './calendarPrices';
 import { bookOneWayTicket, fetchJourneys, setJourneyParams } from './journeySearch/actions';
 import * as journeySearchSelectors from './journeySearch/selectors';
 import * as searchTrackingSelectors from './journeySearch/trackingSelectors';
 import { fetchOptions, submitBothDirectionOptions, submitOptions } from './options/actions';
 import * as options from './options/selectors';
 import { paymentActions } from './payment/actions';
-import { registerSalesOpeningNotification } from './salesOpening/actions';
+import { registerSalesOpeningNotification } from './salesOpening';
 import * as seatMap from './seatMap/selectors';
 import * as errorsSelectors from './selectors';
-import { fetchTickets } from './tickets/actions';
-import { ticketsSlice } from './tickets/slices';
+import { fetchTickets, ticketsSlice } from './tickets';
 import * as selectionActions from './userSelection/actions';
 import * as selection from './userSelection/selectors';
 import * as resale from './vedereviro/actions';
 import * as resaleSelectors from './vedereviro/selectors';
-import { fetchZentaland, setZentalandFilters } from './zentaland/actions';
-import * as zentalandSelectors from './zentaland/selectors';
+import {
+  fetchZentaland,
+  setZentalandFilters,
+  zentalandEnabledLinesAndStationsSelector,
+  zentalandErrorSelector,
+  zentalandFilterSelector,
+  zentalandRequestParamsSelector,
+  zentalandStatusSelector,
+} from './zentaland/state';
 
 export const Sale = {
   actions: {
@@ -78,8 +105,14 @@ export const Sale = {
     ...journeySearchSelectors,
     ...searchTrackingSelectors,
     ...calendarPricesSelectorsOf(calendarPricesSlice),
-    ...pivotSelectors,
-    ...zentalandSelectors,
+    calendarPivotPricesStatusSelector,
+    calendarPivotPricesErrorSelector,
+    calendarPivotPricesDataSelector,
+    zentalandStatusSelector,
+    zentalandErrorSelector,
+    zentalandRequestParamsSelector,
+    zentalandFilterSelector,
+    zentalandEnabledLinesAndStationsSelector,
     ...errorsSelectors,
     affiliateCodeSelector: selection.affiliateCodeSelector,
     hasZentaSlowSelector: selection.hasZentaSlowSelector,
@@ -107,7 +140,22 @@ export const Sale = {
     previousSegmentsSeatRecapSelector: seatMap.previousSegmentsSeatRecapSelector,
     nextSegmentsSeatRecapSelector: seatMap.nextSegmentsSeatRecapSelector,
     ...ticketsSelectorsOf(ticketsSlice),
-    ...blockCmsSelectors,
+    blocCmsStatusSelector,
+    blocCmsErrorSelector,
+    blocCmsSelector,
+    blocCmsBlockSelector,
+    covidHealthPassSelector,
+    packKelmBlocCmsSelector,
+    packKelmNewBlocCmsSelector,
+    vedeReviroInfoBlocCmsSelector,
+    homeContentImgBlocCmsSelector,
+    exchangeConditionsContentBlocCmsSelector,
+    isPVXDisabledSelector,
+    passengersDescriptionCmsSelector,
+    actuHomePageBlockSelector,
+    countdownBlockSelector,
+    bannersDataSelector,
+    hasSomeBannersSelector,
     ...resaleSelectors,
   },
   utils: { ...passengerUtils, isSaleableService },

@@ -1,17 +1,17 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { createPaymentMethodsReducer, createPaymentReducer } from '../common/payment/reducer';
 import { resetSale } from './actions';
-import { blockCmsReducer } from './blockCms/reducer';
+import { blockCmsReducer } from './blockCms';
 import { bookingReducer } from './booking/reducer';
-import { calendarPivotPricesReducer } from './calendarPivotPrices/reducer';
-import { calendarPricesReducer } from './calendarPrices/reducer';
+import { calendarPivotPricesReducer } from './calendarPivotPrices';
+import { calendarPricesReducer } from './calendarPrices';
 import { journeySearchReducer } from './journeySearch/reducer';
 import { optionsReducer } from './options/reducer';
 import { paymentActions } from './payment/actions';
-import { ticketsReducer } from './tickets/reducer';
+import { ticketsReducer } from './tickets';
 import { userSelectionReducer } from './userSelection/reducer';
 import { vedereviroReducer } from './vedereviro/reducer';
-import { zentalandReducer } from './zentaland/reducer';
+import { zentalandReducer } from './zentaland/state';
 
 const subSlices = combineReducers({
   journeySearch: journeySearchReducer,

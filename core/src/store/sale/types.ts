@@ -1,13 +1,13 @@
 export { OptionIds } from '../../booking/bookedOptions';
-export type { SavedJourneySearch } from '../savedInputs/reducer';
-export type { SearchHistoryItem } from '../searchHistory/selectors';
+export type { SavedJourneySearch } from '../savedInputs';
+export type { SearchHistoryItem } from '../searchHistory';
 export type { CommercialOptins } from '../../booking/optins';
 export type { ExpiryStatus } from './booking/actions';
-export type { CalendarPricesParams } from '../common/calendarPrices/params';
+export type { CalendarPricesParams } from '../common/calendarPrices';
 export type { JourneySearchParams } from './journeySearch/params';
 export type { VireloCmsData } from '../common/journeySearch/results';
 export type { DayPrices } from '../common/searchResult';
 export type { VedereviroMatch, VedereviroPreOrder } from './vedereviro/actions';
-export type { ZentalandFilter, ZentalandRequestParams } from './zentaland/actions';
-export type { ZentalandEnabledLinesAndStations } from './zentaland/selectors';
+export type { ZentalandFilter, ZentalandRequestParams } from './zentaland/state';
+export type { ZentalandEnabledLinesAndStations } from './zentaland/state';
 export type { StationPrice } from './zentaland/prices';

@@ -1,14 +1,14 @@
 import { fork } from 'redux-saga/effects';
 import { guarded } from '../saga';
-import { watchBlocCms } from './blockCms/workers';
+import { watchBlocCms } from './blockCms';
 import { watchSaleBooking } from './booking/workers';
-import { watchSaleCalendarPivotPrices } from './calendarPivotPrices/workers';
-import { watchSaleCalendarPrices } from './calendarPrices/workers';
+import { watchSaleCalendarPivotPrices } from './calendarPivotPrices';
+import { watchSaleCalendarPrices } from './calendarPrices';
 import { watchSaleJourneySearch } from './journeySearch/workers';
 import { watchSaleOptions } from './options/workers';
 import { watchSalePayment, watchSalePaymentMethods } from './payment/workers';
-import { watchSalesOpeningNotification } from './salesOpening/workers';
-import { watchSaleTickets } from './tickets/workers';
+import { watchSalesOpeningNotification } from './salesOpening';
+import { watchSaleTickets } from './tickets';
 import { watchSaleVedereviro } from './vedereviro/workers';
 import { watchZentaland } from './zentaland/workers';
 

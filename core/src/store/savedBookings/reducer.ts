@@ -5,13 +5,13 @@ import { firmBookingIn, isFirmResult } from '../afterSale/booking/firmResult';
 import { fetchedTickets as fetchedAfterSaleTickets } from '../afterSale/tickets/actions';
 import type { RequestStatus } from '../request';
 import { startedPurchase } from '../sale/payment/actions';
-import { fetchedTickets as fetchedSaleTickets } from '../sale/tickets/actions';
+import { fetchedTickets as fetchedSaleTickets } from '../sale/tickets';
 import { logout } from '../user/auth/actions';
 import * as actions from './actions';
 import { filterVeryOldBookings } from './age';
 import { asPaid, nullifyQrCodeFromTicketsDetails, trainsOf } from './copies';
 import type { TripServiceInfo } from './nextTrip';
-import { type Purchase, stillAwaited } from './purchases';
+import { stillAwaited, type Purchase } from './purchases';
 
 export interface SavedBookingsState {
   bookingsByNumber: Record<string, BookingRecord>;

@@ -5,7 +5,7 @@ import { DIRECTIONS } from '../../../booking/directions';
 import { unlessMade } from '../../common/changes/lostResponses';
 import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
-import { updateSavedCustomer } from '../../savedInputs/actions';
+import { updateSavedCustomer } from '../../savedInputs';
 import { doubtingTickets } from '../tickets/doubt';
 import {
   cancelledJourneysBooking,
@@ -13,7 +13,7 @@ import {
   type cancelJourneysBooking,
   type upgradeBookingPackage,
 } from './actions';
-import { askForChange, changeBooking, notRetrievedFor, heldBooking } from './change';
+import { askForChange, changeBooking, heldBooking, notRetrievedFor } from './change';
 import { afterSaleGateway } from './gateway';
 import { bookingSelector } from './selectors/record';
 

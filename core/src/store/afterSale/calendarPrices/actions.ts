@@ -1,4 +1,4 @@
-import { calendarPricesActionsOf } from '../../common/calendarPrices/actions';
+import { calendarPricesActionsOf } from '../../common/calendarPrices';
 
 export const { fetchCalendarPrices, fetchedCalendarPrices, fetchedCalendarPromoMessages } =
   calendarPricesActionsOf('afterSale/calendarPrices');

@@ -1,4 +1,4 @@
-import { calendarPricesReducerOf } from '../../common/calendarPrices/reducer';
+import { calendarPricesReducerOf } from '../../common/calendarPrices';
 import * as actions from './actions';
 
 export const calendarPricesReducer = calendarPricesReducerOf(actions);

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { reset as resetErrors } from '../../errors/actions';
+import { reset as resetErrors } from '../../errors';
 import { loading, settled, type RequestState } from '../../request';
 import { fetchedStations, fetchStations, type ServedStations } from './actions';
 

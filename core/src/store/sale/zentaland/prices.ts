@@ -1,6 +1,6 @@
 import type { Day, MapPrice, PriceMap, StationRecord } from '../../../api/records';
 import type { StationMap } from '../../stations/order';
-import type { ZentalandFilter } from './actions';
+import type { ZentalandFilter } from './state';
 
 export interface StationPrice {
   uic: string;

@@ -4,7 +4,7 @@ import { askPublicly } from '../../APIAuth/askPublicly';
 import { dataFrom } from '../../responses';
 import { sagaWithCallback } from '../../saga';
 import { settle } from '../../settle';
-import { fetchedZentaland, fetchZentaland } from './actions';
+import { fetchedZentaland, fetchZentaland } from './state';
 
 export function* watchZentaland() {
   yield takeLatest(fetchZentaland.type, sagaWithCallback(loadPriceMap));

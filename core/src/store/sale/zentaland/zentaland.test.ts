@@ -5,7 +5,7 @@ import { fetchedStations } from '../../stations/actions';
 import { Sale } from '..';
 import { failureIn, startBuyer } from '../testing/startBuyer';
 import { stateAfter } from '../testing/states';
-import { fetchedZentaland, type ZentalandFilter } from './actions';
+import { fetchedZentaland, type ZentalandFilter } from './state';
 import { linesIdsOfNetwork } from './testing/linesIds';
 
 const { actions, selectors } = Sale;

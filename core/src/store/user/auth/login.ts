@@ -8,7 +8,7 @@ import { ensureLocale } from '../../locale/ensureLocale';
 import { dataOf } from '../../responses';
 import { call, select, take } from '../../saga';
 import { onFailure, settle } from '../../settle';
-import { migrateConnectUrlSelector } from '../../varnConnect/selectors';
+import { migrateConnectUrlSelector } from '../../varnConnect';
 import { getAccountData, setAccountData, updateUserInformation } from '../account/actions';
 import { login, resetAuth, setAuthData, type LoginValues, type SingleSignOnLogin } from './actions';
 import { whileLoggedIn } from './askAsCustomer';

@@ -1,6 +1,6 @@
 import { startCore } from '../../../testing/startCore';
 import { ALICE, startCustomer } from '../../../testing/startCustomer';
-import { fetchNotificationInfo } from '../../notificationInfo/actions';
+import { fetchNotificationInfo } from '../../notificationInfo';
 import { User } from '..';
 import { persistentUserAuthSelector } from '../slices';
 

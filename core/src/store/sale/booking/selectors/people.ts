@@ -1,9 +1,9 @@
 import { getContactInfoFromBooking } from '../../../../booking/contactForm';
 import { passengerTypesToCount } from '../../../../booking/passengers';
-import { cardsTypesByCodeSelector } from '../../../referenceData/selectors';
-import { customerSelector } from '../../../savedInputs/selectors';
-import { createSelector } from '../../../selectors';
 import { somePassenger } from '../../../common/booking/selectors';
+import { cardsTypesByCodeSelector } from '../../../referenceData/selectors';
+import { customerSelector } from '../../../savedInputs';
+import { createSelector } from '../../../selectors';
 import { userDataSelector } from '../../../user/account/selectors';
 import { bookingNumberSelector, bookingSelector, common, reader } from './record';
 

@@ -1,0 +1,48 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { takeLatest } from 'redux-saga/effects';
+import { getApi } from '../api';
+import type { CheckMailRequest } from '../api/operations/data';
+import type { CheckMailResult } from '../api/records';
+import { askPublicly } from './APIAuth/askPublicly';
+import { asPayload, createActionWithCallback, createResultAction } from './actions';
+import { loading, settled, type RequestState } from './request';
+import { dataFrom } from './responses';
+import { sagaWithCallback } from './saga';
+import { settle } from './settle';
+import type { RootState } from './state';
+
+export type { CheckMailRequest, CheckMailResult };
+
+export const checkMail = createActionWithCallback<CheckMailResult>()(
+  'mail/check',
+  asPayload<CheckMailRequest>,
+);
+export const checkedMail = createResultAction<CheckMailResult>('mail/checked');
+export const reset = createAction('mail/reset');
+
+export const INITIAL_STATE: RequestState<CheckMailResult> = {};
+
+export const checkMailReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(checkMail, loading);
+  builder.addCase(checkedMail, (_, result) => settled(INITIAL_STATE, result));
+  builder.addCase(reset, () => INITIAL_STATE);
+});
+
+export function* checkMailSaga() {
+  yield takeLatest(checkMail.type, sagaWithCallback(checkAddress));
+}
+
+function* checkAddress({ payload }: ReturnType<typeof checkMail>) {
+  const asking = askPublicly((token, language) => getApi().checkMailAPI(token, payload, language));
+  return yield* settle(checkedMail, dataFrom(asking));
+}
+
+export const statusSelector = (state: RootState) => state.checkMail.status;
+export const errorSelector = (state: RootState) => state.checkMail.error;
+export const dataSelector = (state: RootState) => state.checkMail.data;
+export const checkMailListSelector = (state: RootState) => dataSelector(state)?.mails;
+
+export const CheckMail = {
+  actions: { checkMail, reset },
+  selectors: { statusSelector, errorSelector, dataSelector, checkMailListSelector },
+};

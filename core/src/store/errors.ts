@@ -1,0 +1,38 @@
+import { createAction } from '@reduxjs/toolkit';
+import { createSelector } from './selectors';
+import type { RootState } from './state';
+
+export const reset = createAction('errors/reset');
+
+const WATCHED_SLICES = [
+  'APIAuth',
+  'checkVersion',
+  'disabilityTypes',
+  'discountCardTypes',
+  'displayValues',
+  'familyCardInfo',
+  'passengerTypes',
+  'servicePackages',
+  'staticContent',
+  'stations',
+  'stationsNotServed',
+  'checkCard',
+  'checkMail',
+  'varnConnect',
+] as const;
+
+export const errorsSelector = createSelector(
+  WATCHED_SLICES.map(key => (state: RootState) => state[key].error),
+  (...errors) => Object.fromEntries(WATCHED_SLICES.map((key, index) => [key, errors[index]])),
+);
+
+export const hasServerErrorSelector = createSelector(errorsSelector, errors =>
+  Object.values(errors).includes('SERVER_ERROR'),
+);
+
+export const hasHandledErrorSelector = hasServerErrorSelector;
+
+export const Errors = {
+  actions: { reset },
+  selectors: { errorsSelector, hasServerErrorSelector, hasHandledErrorSelector },
+};

@@ -1,0 +1,54 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { takeLatest } from 'redux-saga/effects';
+import { getApi } from '../api';
+import type { NotificationInfo as InboxKeys } from '../api/records';
+import { createActionWithCallback, createResultAction } from './actions';
+import { ensureBookingToken } from './afterSale/auth/ensureBookingToken';
+import { tokenSelector as bookingTokenSelector } from './afterSale/auth/selectors';
+import { loading, settled, type RequestState } from './request';
+import { dataOf } from './responses';
+import { call, sagaWithCallback, select } from './saga';
+import { settle } from './settle';
+import type { RootState } from './state';
+import { loggedOut } from './user/auth/actions';
+import { whileLoggedIn } from './user/auth/askAsCustomer';
+import { ensureCrmToken } from './user/auth/ensureCrmToken';
+import { tokenSelector as crmTokenSelector } from './user/auth/selectors';
+
+export const fetchNotificationInfo =
+  createActionWithCallback<InboxKeys>()('notification-info/fetch');
+export const fetchedNotificationInfo = createResultAction<InboxKeys>('notification-info/fetched');
+
+export const INITIAL_STATE: RequestState<InboxKeys> = {};
+
+export const notificationInfoReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(fetchNotificationInfo, loading);
+  builder.addCase(fetchedNotificationInfo, (state, result) => settled(state, result));
+  // These keys open the customer's inbox.
+  builder.addCase(loggedOut, () => INITIAL_STATE);
+});
+
+export function* watchNotificationInfo() {
+  yield takeLatest(fetchNotificationInfo.type, sagaWithCallback(getNotificationInfoSaga));
+}
+
+export const getNotificationInfoSaga = () =>
+  settle(fetchedNotificationInfo, askForInfo(), {
+    isAwaited: state => state.notificationInfo.status,
+  });
+
+function* askForInfo() {
+  const bookingToken = (yield* select(bookingTokenSelector)) && (yield* ensureBookingToken());
+  const crmToken = (yield* select(crmTokenSelector)) && (yield* ensureCrmToken());
+
+  const asking = call(getApi().getNotificationInfo, crmToken ?? bookingToken);
+  return dataOf(yield* whileLoggedIn(asking));
+}
+
+export const notificationInfoSelector = (state: RootState) => state.notificationInfo.data;
+export const errorSelector = (state: RootState) => state.notificationInfo.error;
+
+export const NotificationInfo = {
+  actions: { fetchNotificationInfo, fetchedNotificationInfo },
+  selectors: { notificationInfoSelector, errorSelector },
+};

@@ -1,4 +1,0 @@
-import * as actions from './actions';
-import * as selectors from './selectors';
-
-export const NotificationInfo = { actions, selectors };

@@ -1,0 +1,52 @@
+import { takeLeading } from 'redux-saga/effects';
+import { getApi } from '../api';
+import type { AppPaymentInit } from '../api/records';
+import { askPublicly } from './APIAuth/askPublicly';
+import { createActionWithCallback } from './actions';
+import { bodyOf } from './responses';
+import { sagaWithCallback } from './saga';
+
+const ofBooking = (bookingNumber: string) => ({ payload: { bookingNumber } });
+
+export const initAppPayment = createActionWithCallback<AppPaymentInit>()(
+  'payment/app/init',
+  ofBooking,
+);
+
+export const initWebPayment = createActionWithCallback<object>()('payment/web/init', ofBooking);
+
+/** The first brand is the card's default. */
+export const getAppCardBrands = createActionWithCallback<string[]>()(
+  'payment/app/getCardBrands',
+  (bookingNumber: string, cardNumber: string) => ({ payload: { bookingNumber, cardNumber } }),
+);
+
+/** The first request wins, so that a double tap starts no second payment. */
+export function* watchPaymentInit() {
+  yield takeLeading(initAppPayment.type, sagaWithCallback(initInApp));
+  yield takeLeading(initWebPayment.type, sagaWithCallback(initOnWeb));
+  yield takeLeading(getAppCardBrands.type, sagaWithCallback(findCardBrands));
+}
+
+function* initInApp({ payload }: ReturnType<typeof initAppPayment>) {
+  const response = yield* askPublicly((token, language) =>
+    getApi().initAppPayment(token, payload.bookingNumber, language),
+  );
+  return bodyOf(response);
+}
+
+function* initOnWeb({ payload }: ReturnType<typeof initWebPayment>) {
+  const response = yield* askPublicly((token, language) =>
+    getApi().initWebPayment(token, payload.bookingNumber, language),
+  );
+  return bodyOf(response);
+}
+
+function* findCardBrands({ payload }: ReturnType<typeof getAppCardBrands>) {
+  const response = yield* askPublicly((token, language) =>
+    getApi().getAppCardBrands(token, payload.bookingNumber, payload.cardNumber, language),
+  );
+  return bodyOf(response)?.cardBrands ?? [];
+}
+
+export const Payment = { actions: { initAppPayment, initWebPayment, getAppCardBrands } };

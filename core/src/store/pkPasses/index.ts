@@ -1,3 +1,0 @@
-import * as actions from './actions';
-
-export const PkPasses = { actions };

@@ -1,0 +1,178 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import dayjs, { type Dayjs } from 'dayjs';
+import { delay, put, takeEvery, takeLeading } from 'redux-saga/effects';
+import { getApi } from '../../api';
+import type { CmsBlock } from '../../api/records';
+import type { ApiResponse } from '../../api/response';
+import { APP_CMS_BLOCKS_TO_FETCH, DATE_PARSING_FORMAT } from '../../constants/general';
+import { now } from '../../utils/time/clock';
+import { instantOf } from '../../utils/time/paris';
+import { ensureToken } from '../APIAuth/ensureToken';
+import { createResultAction } from '../actions';
+import { askForBlocks } from '../common/askForBlocks';
+import { ensureLocale } from '../locale/ensureLocale';
+import { loading, type RequestState } from '../request';
+import { dataOf } from '../responses';
+import { attempt, call, guarded } from '../saga';
+import { createSelector, selectorFactory } from '../selectors';
+import { settle } from '../settle';
+import type { RootState } from '../state';
+
+/** By name. */
+export type CmsBlocks = Partial<Record<string, CmsBlock>>;
+
+export const fetchBlocCms = createAction<string[]>('blocCms/fetch');
+export const fetchedBlocCms = createResultAction<CmsBlocks>('blocCms/fetched');
+
+/** Loads the blocks that the whole app reads, in the locale of the store. */
+export const fetchAppCmsData = createAction<string | undefined>('blocCms/fetchAppCmsData');
+
+export type BlockCmsState = RequestState<CmsBlocks> & { data: CmsBlocks };
+
+export const INITIAL_STATE: BlockCmsState = { data: {} };
+
+export const blockCmsReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(fetchBlocCms, loading);
+  builder.addCase(fetchedBlocCms, (state, { payload, error }) =>
+    error
+      ? { ...state, status: 'error', error: payload }
+      : { status: 'success', data: { ...state.data, ...payload } },
+  );
+});
+
+export const blockCmsSlice = (state: RootState) => state.sale.blockCms;
+
+const MAX_TRIES = 5;
+const RETRY_DELAY_MS = 2000;
+
+export function* watchBlocCms() {
+  yield takeEvery(fetchBlocCms.type, guarded(loadBlocks));
+  yield takeLeading(fetchAppCmsData.type, guarded(loadAppBlocks));
+  yield takeEvery(fetchAppCmsData.type, guarded(loadNews));
+}
+
+function* blocksFrom(asking: Generator<unknown, ApiResponse<CmsBlock[]>>) {
+  return Object.fromEntries(dataOf(yield* asking).map(block => [block.name, block]));
+}
+
+const loadBlocks = ({ payload: names }: ReturnType<typeof fetchBlocCms>) =>
+  settle(fetchedBlocCms, blocksFrom(askForBlocks(names)));
+
+const loadAppBlocks = () => settle(fetchedBlocCms, askWithRetries());
+
+function* askWithRetries() {
+  const token = yield* ensureToken();
+  const language = yield* ensureLocale();
+  const ask = () =>
+    blocksFrom(call(getApi().saleGetCms, token, APP_CMS_BLOCKS_TO_FETCH, undefined, language));
+
+  for (let tries = 1; tries < MAX_TRIES; tries++) {
+    const blocks = yield* attempt(ask());
+    if (blocks) return blocks;
+    yield delay(RETRY_DELAY_MS);
+  }
+  return yield* ask();
+}
+
+function* loadNews() {
+  const today = dayjs(now()).format(DATE_PARSING_FORMAT);
+  const asking = askForBlocks(['ACTU_HP'], { outboundTravelDate: today, daysOfStay: 1 });
+
+  // The news is optional on the home tab, so a failure is not stored.
+  const blocks = yield* attempt(blocksFrom(asking));
+  if (blocks) yield put(fetchedBlocCms(blocks));
+}
+
+export interface ActuHomePageBlock {
+  imgUrl?: string;
+  title?: string;
+  /** HTML */
+  content?: string;
+  linkLabel?: string;
+  linkUrl?: string;
+  backgroundTheme?: 'primary' | 'secondary';
+}
+
+export interface CountdownBlock<EndDate = Dayjs> {
+  enabled?: boolean;
+  title?: string;
+  endDate: EndDate;
+  link?: string;
+  completedTitle?: string;
+  completedContent?: string;
+}
+
+export const blocCmsStatusSelector = (state: RootState) => blockCmsSlice(state).status;
+export const blocCmsErrorSelector = (state: RootState) => blockCmsSlice(state).error;
+export const blocCmsSelector = (state: RootState) => blockCmsSlice(state).data;
+
+export const blocCmsBlockSelector = selectorFactory(
+  (name: string) => (state: RootState) => blocCmsSelector(state)[name],
+);
+
+const contentSelector = (name: string) => (state: RootState) =>
+  blocCmsSelector(state)[name]?.content;
+
+export const covidHealthPassSelector = contentSelector('COVID_PASS');
+export const packKelmBlocCmsSelector = contentSelector('Pack_KELM');
+export const packKelmNewBlocCmsSelector = contentSelector('Pack_KELM_NEW');
+export const vedeReviroInfoBlocCmsSelector = contentSelector('POP_VEDEREVIRO_DIRECT_INFO');
+export const homeContentImgBlocCmsSelector = contentSelector('HOME_CONTENT_IMG');
+export const exchangeConditionsContentBlocCmsSelector = contentSelector('EXCHANGE_CONDITIONS');
+const infoBannerSelector = contentSelector('INFO_BANNER');
+
+/** The operator's switch for an outage of the single sign-on. */
+export const isPVXDisabledSelector = createSelector(
+  contentSelector('Desactivation_PVX'),
+  content => content === 'Activé',
+);
+
+export const passengersDescriptionCmsSelector = createSelector(blocCmsSelector, blocks => {
+  const described = (name: string) => ({
+    title: blocks[name]?.title,
+    description: blocks[name]?.content,
+  });
+  return {
+    adults: described('PASSNGER_TYPE_ADT'),
+    children: described('PASSNGER_TYPE_CHD'),
+    pets: described('PASSNGER_TYPE_PET'),
+    nbBabies: described('PASSNGER_TYPE_BB'),
+  };
+});
+
+const jsonSelector = <Content>(name: string) =>
+  createSelector(contentSelector(name), (content): Content | undefined => {
+    // In development the selector library probes this function once, with an empty record.
+    if (!content || typeof content !== 'string') return undefined;
+    try {
+      return JSON.parse(content) || undefined;
+    } catch (failure) {
+      console.error(`${name} json appears to be invalid :`, failure);
+      return undefined;
+    }
+  });
+
+export const actuHomePageBlockSelector = jsonSelector<ActuHomePageBlock>('ACTU_HP');
+
+export const countdownBlockSelector = createSelector(
+  jsonSelector<CountdownBlock<unknown>>('COUNTDOWN_Banner'),
+  (countdown): CountdownBlock | undefined =>
+    countdown && { ...countdown, endDate: parseParisTime(String(countdown.endDate)) },
+);
+
+/** From "31/12/2026 23:59:59". */
+const parseParisTime = (text: string) =>
+  dayjs(instantOf(dayjs.utc(text.replace(/^(\d\d)\/(\d\d)\/(\d{4})/, '$3-$2-$1'))));
+
+/** An enabled countdown takes the place of the information banner. */
+export const bannersDataSelector = createSelector(
+  infoBannerSelector,
+  countdownBlockSelector,
+  (infoBanner, countdown): { infoBanner?: string; countdownBanner?: CountdownBlock } =>
+    countdown?.enabled ? { countdownBanner: countdown } : { infoBanner },
+);
+
+export const hasSomeBannersSelector = createSelector(
+  bannersDataSelector,
+  ({ infoBanner, countdownBanner }) => !!infoBanner || !!countdownBanner,
+);

@@ -1,3 +1,0 @@
-import type { RootState } from '../../state';
-
-export const blockCmsSlice = (state: RootState) => state.sale.blockCms;

@@ -1,0 +1,31 @@
+import { takeEvery } from 'redux-saga/effects';
+import { getApi } from '../../api';
+import { askPublicly } from '../APIAuth/askPublicly';
+import {
+  calendarPricesActionsOf,
+  calendarPricesReducerOf,
+  calendarPricesWorkersOf,
+} from '../common/calendarPrices';
+import { guarded } from '../saga';
+import type { RootState } from '../state';
+
+export const { fetchCalendarPrices, fetchedCalendarPrices, fetchedCalendarPromoMessages } =
+  calendarPricesActionsOf('calendarPrices');
+
+export const calendarPricesReducer = calendarPricesReducerOf({
+  fetchCalendarPrices,
+  fetchedCalendarPrices,
+  fetchedCalendarPromoMessages,
+});
+
+export const calendarPricesSlice = (state: RootState) => state.sale.calendarPrices;
+
+const { loadDayPrices, loadPromoMessages } = calendarPricesWorkersOf(
+  { fetchCalendarPrices, fetchedCalendarPrices, fetchedCalendarPromoMessages },
+  params => askPublicly(token => getApi().saleGetCalendarPrices(token, params)),
+);
+
+export function* watchSaleCalendarPrices() {
+  yield takeEvery(fetchCalendarPrices.type, guarded(loadDayPrices));
+  yield takeEvery(fetchCalendarPrices.type, guarded(loadPromoMessages));
+}

@@ -1,4 +1,0 @@
-import { calendarPricesActionsOf } from '../../common/calendarPrices/actions';
-
-export const { fetchCalendarPrices, fetchedCalendarPrices, fetchedCalendarPromoMessages } =
-  calendarPricesActionsOf('calendarPrices');

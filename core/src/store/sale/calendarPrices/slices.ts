@@ -1,3 +1,0 @@
-import type { RootState } from '../../state';
-
-export const calendarPricesSlice = (state: RootState) => state.sale.calendarPrices;

@@ -1,3 +1,0 @@
-import type { RootState } from '../../state';
-
-export const ticketsSlice = (state: RootState) => state.sale.tickets;

@@ -1,0 +1,110 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { Direction } from '../api/records';
+import type { SelectedOption } from '../booking/bookedOptions';
+import type { ContactCustomer } from '../booking/contactForm';
+import { formatISOToBirthdate } from '../utils/time/date';
+import { loginByBookingNumberAndEmail } from './afterSale/auth/actions';
+import { fetchedJourneys } from './sale/journeySearch/actions';
+import type { JourneySearchParams } from './sale/journeySearch/params';
+import { createSelector, selectorFactory } from './selectors';
+import type { RootState } from './state';
+import { loggedOut, login } from './user/auth/actions';
+
+/** Its `birthdate` is written "2000-12-31", or is empty. */
+export type SavedCustomer = Partial<ContactCustomer>;
+
+export const reset = createAction('savedInputs/reset');
+export const resetSaleSavedInputs = createAction('savedInputs/resetSale');
+export const setInviteToConnect = createAction<boolean>('savedInputs/setInviteToConnect');
+export const updateSavedCustomer = createAction<SavedCustomer>('savedInputs/updateSavedCustomer');
+
+export const updateSavedSaleOptions = createAction(
+  'savedInputs/updateSavedSaleOptions',
+  (direction: Direction, options: SelectedOption[]) => ({ payload: { direction, options } }),
+);
+
+export type SavedJourneySearch = Omit<
+  JourneySearchParams,
+  'nbBabies' | 'target' | 'bestPricesDaysAmplitude'
+>;
+
+export interface SavedInputsState {
+  journeySearch?: SavedJourneySearch;
+  userAuth?: { email?: string };
+  afterSaleLogin?: { email?: string };
+  isFromInviteToConnect?: boolean;
+  contact?: { customer: SavedCustomer };
+  sale: { options: Partial<Record<Direction, { selection: SelectedOption[] }>> };
+}
+
+export const INITIAL_STATE: SavedInputsState = { sale: { options: {} } };
+
+export const savedInputsReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(fetchedJourneys, (state, { meta: { params } }) => {
+    state.journeySearch = {
+      origin: params.origin,
+      destination: params.destination,
+      passengers: params.passengers,
+      outboundDate: params.outboundDate,
+      inboundDate: params.inboundDate,
+      nbAnimal: params.nbAnimal,
+      email: params.email,
+      isComparePrices: params.isComparePrices,
+    };
+  });
+  builder.addCase(login, (state, { payload: { email } }) => {
+    state.userAuth = { email };
+  });
+  builder.addCase(loggedOut, ({ journeySearch }) => {
+    if (journeySearch?.email) journeySearch.email = undefined;
+  });
+  builder.addCase(loginByBookingNumberAndEmail, (state, { payload: { email } }) => {
+    state.afterSaleLogin = { email };
+  });
+  builder.addCase(setInviteToConnect, (state, { payload }) => {
+    state.isFromInviteToConnect = payload;
+  });
+  builder.addCase(updateSavedCustomer, (state, { payload }) => {
+    state.contact = { customer: payload };
+  });
+  builder.addCase(updateSavedSaleOptions, ({ sale }, { payload }) => {
+    sale.options[payload.direction] = { selection: payload.options };
+  });
+  builder.addCase(resetSaleSavedInputs, state => ({ ...state, sale: INITIAL_STATE.sale }));
+  builder.addCase(reset, () => INITIAL_STATE);
+});
+
+export const savedInputsSlice = (state: RootState) => state.savedInputs;
+
+export const journeySearchSelector = (state: RootState) => savedInputsSlice(state).journeySearch;
+
+export const userEmailSelector = (state: RootState) => savedInputsSlice(state).userAuth?.email;
+
+export const afterSaleEmailSelector = (state: RootState) =>
+  savedInputsSlice(state).afterSaleLogin?.email;
+
+export const inviteToConnectSelector = (state: RootState) =>
+  !!savedInputsSlice(state).isFromInviteToConnect;
+
+export const saleOptionsSelector = selectorFactory(
+  (direction: Direction) => (state: RootState) =>
+    savedInputsSlice(state).sale.options[direction]?.selection,
+);
+
+/** With the birth date as the contact form shows it. */
+export const customerSelector = createSelector(
+  (state: RootState) => savedInputsSlice(state).contact?.customer,
+  customer =>
+    customer && { ...customer, birthdate: formatISOToBirthdate(customer.birthdate) ?? '' },
+);
+
+export const SavedInputs = {
+  actions: { reset, resetSaleSavedInputs, setInviteToConnect, updateSavedSaleOptions },
+  selectors: {
+    afterSaleEmailSelector,
+    inviteToConnectSelector,
+    journeySearchSelector,
+    saleOptionsSelector,
+    userEmailSelector,
+  },
+};

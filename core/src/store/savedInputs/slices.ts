@@ -1,3 +1,0 @@
-import type { RootState } from '../state';
-
-export const savedInputsSlice = (state: RootState) => state.savedInputs;

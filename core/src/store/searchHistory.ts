@@ -1,0 +1,86 @@
+import { createReducer } from '@reduxjs/toolkit';
+import dayjs from 'dayjs';
+import type { Day, StationRecord } from '../api/records';
+import { DATE_PARSING_FORMAT } from '../constants/general';
+import { isSameData } from '../utils/isSameData';
+import { now } from '../utils/time/clock';
+import { ttSelector } from './locale/selectors';
+import { fetchJourneys } from './sale/journeySearch/actions';
+import { createSelector } from './selectors';
+import type { RootState } from './state';
+import { stationsMapSelector } from './stations/selectors';
+
+const MAX_ENTRIES = 3;
+
+export interface SearchHistoryEntry {
+  originUIC: string;
+  destinationUIC: string;
+  outboundDate?: Day;
+  inboundDate?: Day | null;
+}
+
+/** Newest first. */
+export const INITIAL_STATE: { searchHistory: SearchHistoryEntry[] } = { searchHistory: [] };
+
+export const searchHistoryReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(fetchJourneys, (state, { payload, meta }) => {
+    if (!meta.saveInHistory) return;
+
+    const entry = {
+      originUIC: payload.origin.UICStationCode,
+      destinationUIC: payload.destination.UICStationCode,
+      outboundDate: payload.outboundDate,
+      inboundDate: payload.inboundDate,
+    };
+    const others = state.searchHistory.filter(other => !isSameData(other, entry));
+    state.searchHistory = [entry, ...others].slice(0, MAX_ENTRIES);
+  });
+});
+
+export const searchHistorySlice = (state: RootState) => state.searchHistory;
+
+export interface SearchHistoryItem {
+  key: string;
+  originStation: StationRecord;
+  destinationStation: StationRecord;
+  inFutureOutboundDate?: Day;
+  inFutureInboundDate?: Day;
+  originDestinationName: string;
+  formattedDate: string;
+}
+
+/** Leaves out a search whose stations are no longer served. */
+export const searchHistorySelector = createSelector(
+  searchHistorySlice,
+  stationsMapSelector,
+  ttSelector,
+  ({ searchHistory }, stations, tt) =>
+    searchHistory.flatMap((entry): SearchHistoryItem | [] => {
+      const { originUIC, destinationUIC, outboundDate, inboundDate } = entry;
+      const originStation = stations.get(originUIC)?.station;
+      const destinationStation = stations.get(destinationUIC)?.station;
+      if (!originStation || !destinationStation) return [];
+
+      return {
+        key: [outboundDate, inboundDate, originUIC, destinationUIC].join(';'),
+        originStation,
+        destinationStation,
+        inFutureOutboundDate: notBeforeToday(outboundDate),
+        inFutureInboundDate: notBeforeToday(inboundDate),
+        originDestinationName: [originStation, destinationStation].map(shortName).join(' - '),
+        formattedDate: [outboundDate, inboundDate]
+          .filter(Boolean)
+          .map(day => dayjs(day).format(tt('date.formats.withoutYear')))
+          .join(' - '),
+      };
+    }),
+);
+
+const shortName = ({ synonyms, name }: StationRecord) => synonyms?.[0] || name;
+
+function notBeforeToday(day?: Day | null) {
+  if (!day) return undefined;
+  return dayjs(day).isBefore(now()) ? dayjs(now()).format(DATE_PARSING_FORMAT) : day;
+}
+
+export const SearchHistory = { selectors: { searchHistorySelector } };

@@ -1,3 +1,0 @@
-import * as selectors from './selectors';
-
-export const SearchHistory = { selectors };

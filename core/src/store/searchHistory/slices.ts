@@ -1,3 +1,0 @@
-import type { RootState } from '../state';
-
-export const searchHistorySlice = (state: RootState) => state.searchHistory;

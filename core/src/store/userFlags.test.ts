@@ -1,0 +1,22 @@
+import { Store } from '..';
+import { startCore } from '../testing/startCore';
+import { fetchedJourneys } from './sale/journeySearch/actions';
+import type { JourneySearchParams } from './sale/journeySearch/params';
+
+const { actions, selectors } = Store.UserFlags;
+
+it('opens the comparison when a search offers it, and never again once it was seen', async () => {
+  const { dispatch, select, restart } = startCore();
+  const search = (popOffer: boolean) => {
+    const services = { outbound: [], popOffer, popOfferLc: true };
+    dispatch(fetchedJourneys({} as JourneySearchParams, { services, bestPrices: {} }));
+    return select(selectors.canShowComparisonOfferModalSelector);
+  };
+  expect([search(false), search(true)]).toEqual([false, true]);
+
+  dispatch(actions.setHasShownComparisonOfferModal());
+  await restart();
+
+  expect(search(true)).toBe(false);
+  expect(select(selectors.canOpenComparisonOfferLCSelector)).toBe(true);
+});
