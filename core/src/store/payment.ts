@@ -1,7 +1,7 @@
 import { takeLeading } from 'redux-saga/effects';
 import { getApi } from '../api';
 import type { AppPaymentInit } from '../api/records';
-import { askPublicly } from './APIAuth/askPublicly';
+import { askPublicly } from './APIAuth';
 import { createActionWithCallback } from './actions';
 import { bodyOf } from './responses';
 import { sagaWithCallback } from './saga';

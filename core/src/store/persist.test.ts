@@ -1,8 +1,8 @@
 import { memoryStorage } from '../testing/memoryStorage';
 import { API_CONFIG } from '../testing/startCore';
-import { logged, login } from './APIAuth/actions';
+import { logged, login } from './APIAuth';
 import { initStore } from './initStore';
-import { setUserChosenLocale } from './locale/actions';
+import { setUserChosenLocale } from './locale';
 import type { KeyValueStorage } from './persist';
 import { persistConfig } from './persistConfig';
 

@@ -1,6 +1,6 @@
 import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../api';
-import { askPublicly } from './APIAuth/askPublicly';
+import { askPublicly } from './APIAuth';
 import { createActionWithCallback } from './actions';
 import { bodyOf } from './responses';
 import { sagaWithCallback } from './saga';

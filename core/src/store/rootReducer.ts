@@ -1,9 +1,9 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import { APIAuthReducer } from './APIAuth/reducer';
+import { APIAuthReducer } from './APIAuth';
 import { afterSaleReducer } from './afterSale/reducer';
 import { checkCardReducer } from './checkCard';
 import { checkMailReducer } from './checkMail';
-import { localeReducer } from './locale/reducer';
+import { localeReducer } from './locale';
 import { notificationReducer } from './notification';
 import { notificationInfoReducer } from './notificationInfo';
 import * as reference from './referenceData/members';

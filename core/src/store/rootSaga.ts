@@ -1,5 +1,5 @@
 import { fork } from 'redux-saga/effects';
-import { watchPublicToken } from './APIAuth/workers';
+import { watchPublicToken } from './APIAuth';
 import { afterSaleRootSaga } from './afterSale/workers';
 import { watchCardCheck } from './checkCard';
 import { checkMailSaga } from './checkMail';

@@ -3,7 +3,7 @@ import type { Direction } from '../api/records';
 import type { SelectedOption } from '../booking/bookedOptions';
 import type { ContactCustomer } from '../booking/contactForm';
 import { formatISOToBirthdate } from '../utils/time/date';
-import { loginByBookingNumberAndEmail } from './afterSale/auth/actions';
+import { loginByBookingNumberAndEmail } from './afterSale/auth/state';
 import { fetchedJourneys } from './sale/journeySearch/actions';
 import type { JourneySearchParams } from './sale/journeySearch/params';
 import { createSelector, selectorFactory } from './selectors';

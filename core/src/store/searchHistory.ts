@@ -4,7 +4,7 @@ import type { Day, StationRecord } from '../api/records';
 import { DATE_PARSING_FORMAT } from '../constants/general';
 import { isSameData } from '../utils/isSameData';
 import { now } from '../utils/time/clock';
-import { ttSelector } from './locale/selectors';
+import { ttSelector } from './locale';
 import { fetchJourneys } from './sale/journeySearch/actions';
 import { createSelector } from './selectors';
 import type { RootState } from './state';

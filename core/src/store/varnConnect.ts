@@ -3,7 +3,7 @@ import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../api';
 import type { CheckConnectRequest } from '../api/operations/account';
 import type { CheckConnectResult, CreationPage } from '../api/records';
-import { askPublicly } from './APIAuth/askPublicly';
+import { askPublicly } from './APIAuth';
 import { asPayload, createActionWithCallback, createResultAction } from './actions';
 import { loading, settled, type RequestState } from './request';
 import { dataFrom } from './responses';

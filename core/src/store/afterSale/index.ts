@@ -1,49 +1,127 @@
 import * as passengerUtils from '../../booking/passengers';
 import { getServiceInfos } from '../../utils/service';
 import { calendarPricesSelectorsOf } from '../common/calendarPrices';
-import { paymentSelectorsOf } from '../common/payment/selectors';
+import { paymentSelectorsOf } from '../common/payment/state';
 import { ticketsSelectorsOf } from '../ticketsSelectors';
 import { resetAfterSale } from './actions';
-import * as auth from './auth/actions';
-import * as authSelectors from './auth/selectors';
+import {
+  authErrorSelector,
+  authStatusSelector,
+  dataReceived,
+  frontMessageErrorSelector,
+  hasAuthCancelledErrorSelector,
+  hasAuthNetworkErrorSelector,
+  loginByBookingNumberAndCrm,
+  loginByBookingNumberAndEmail,
+  loginByDeeplink,
+  logout,
+  notAvailableForToOrGroupSelector,
+  refresh,
+  refreshTokenSelector,
+  resendTicket,
+  rootSelector,
+  tokenSelector,
+} from './auth/state';
 import * as booking from './booking/actions';
 import { bookingSelectors } from './booking/selectors';
-import { fetchCalendarPrices } from './calendarPrices/actions';
-import { calendarPricesSlice } from './calendarPrices/slices';
-import * as initialOptionsActions from './initialBookingOptions/actions';
-import * as initialOptionsSelectors from './initialBookingOptions/selectors';
+import { calendarPricesSlice, fetchCalendarPrices } from './calendarPrices';
+import {
+  addedBookingOptionsSelector,
+  initialBookingOptionsSelector,
+  initializeBookingOptions,
+  resetBookingOptions,
+} from './initialBookingOptions';
 import { fetchBookingJourneys, fetchJourneys } from './journeySearch/actions';
 import * as journeySearchSelectors from './journeySearch/selectors';
-import * as navigationActions from './navigation/actions';
 import * as navigationSelectors from './navigation/selectors';
+import {
+  appliedPath,
+  applyInitialPath,
+  applyPendingPaymentPath,
+  applyRcPaymentPath,
+  applyTicketPath,
+  removeSeatMapFromPath,
+  resetNavigation,
+} from './navigation/state';
 import { fetchOptions, setSelectedOptions, submitOptions } from './options/actions';
 import * as options from './options/selectors';
-import { paymentActions } from './payment/actions';
-import * as refundActions from './refund/actions';
-import * as refundSelectors from './refund/selectors';
-import { confirmRefundVoucher, refundVoucher } from './refundVoucher/actions';
-import * as refundVoucherSelectors from './refundVoucher/selectors';
+import { paymentActions } from './payment';
+import {
+  fetchedPreRefundDetails,
+  fetchPreRefundDetails,
+  getRefundFormLink,
+  refundDetailsDataSelector,
+  refundDetailsErrorSelector,
+  refundDetailsModalSelector,
+  refundDetailsStatusSelector,
+  refundPaymentDataSelector,
+  refundPaymentErrorSelector,
+  refundPaymentStatusSelector,
+  submitRefundPayment,
+  submittedRefundPayment,
+} from './refund';
+import {
+  confirmRefundVoucher,
+  hasRefundVoucherErrorSelector,
+  refundVoucher,
+  refundVoucherDataSelector,
+  refundVoucherErrorMessageSelector,
+  refundVoucherErrorSelector,
+  refundVoucherStatusSelector,
+  refundVoucherTypeModalSelector,
+} from './refundVoucher';
 import * as seatMapSelectors from './seatMap/selectors';
 import * as overallSelectors from './selectors';
-import { fetchedServiceInfo, fetchServiceInfo } from './serviceInfo/actions';
-import * as serviceInfoSelectors from './serviceInfo/selectors';
-import { fetchStations } from './stations/actions';
-import * as stationsSelectors from './stations/selectors';
-import { fetchTickets, resetTickets } from './tickets/actions';
-import { ticketsSlice } from './tickets/slices';
-import { trackingCartIdSelector } from './tracking/selectors';
-import * as selectionActions from './userSelection/actions';
-import * as selectionSelectors from './userSelection/selectors';
+import {
+  fetchedServiceInfo,
+  fetchServiceInfo,
+  getServiceInfoByDirectionSelector,
+  getServiceInfoSummaryByDirectionSelector,
+} from './serviceInfo';
+import {
+  destinationStationsSelector,
+  errorSelector,
+  fetchStations,
+  originStationsSelector,
+  selectedStationsSelector,
+  stationsSelector,
+  statusSelector,
+} from './stations';
+import { fetchTickets, resetTickets, ticketsSlice } from './tickets';
+import { trackingCartIdSelector } from './tracking';
+import {
+  isFullZentaSlowSelector,
+  isZentaSlowSelector,
+  kelmMessageUfrSelector,
+  selectedPackageDescriptionSelector,
+  selectedPackageSelector,
+  selectPackage,
+  selectService,
+  serviceInfosSelector,
+  serviceSelector,
+} from './userSelection';
 import { resetVedereviro, sellerCancelRegistration, sellerSignUp } from './vedereviro/actions';
 import {
   vedereviroErrorMessageSelector,
   vedereviroIsLoadingSelector,
 } from './vedereviro/selectors';
-import { fetchVouchers } from './vouchers/actions';
-import * as vouchersSelectors from './vouchers/selectors';
+import {
+  fetchVouchers,
+  vouchersDataSelector,
+  vouchersErrorSelector,
+  vouchersStatusSelector,
+} from './vouchers';
 
 // Actions that only workers dispatch, and selectors that only the core reads, are left out.
-const { dataReceived: _received, ...authActions } = auth;
+const { dataReceived: _received, ...authActions } = {
+  loginByBookingNumberAndEmail,
+  loginByDeeplink,
+  loginByBookingNumberAndCrm,
+  refresh,
+  logout,
+  dataReceived,
+  resendTicket,
+};
 const {
   fetchedBooking: _fetched,
   rebookedBooking: _rebooked,
@@ -53,7 +131,21 @@ const {
   staleActions: _stale,
   ...bookingActions
 } = booking;
-const { rootSelector: _root, refreshTokenSelector: _refresh, ...loginSelectors } = authSelectors;
+const {
+  rootSelector: _root,
+  refreshTokenSelector: _refresh,
+  ...loginSelectors
+} = {
+  rootSelector,
+  authStatusSelector,
+  authErrorSelector,
+  frontMessageErrorSelector,
+  tokenSelector,
+  refreshTokenSelector,
+  hasAuthCancelledErrorSelector,
+  hasAuthNetworkErrorSelector,
+  notAvailableForToOrGroupSelector,
+};
 const { offerSelector: _offer, productsSelector: _products, ...optionsSelectors } = options;
 
 export const AfterSale = {
@@ -61,11 +153,18 @@ export const AfterSale = {
     resetAfterSale,
     ...authActions,
     ...bookingActions,
-    ...initialOptionsActions,
+    initializeBookingOptions,
+    resetBookingOptions,
     fetchJourneys,
     fetchBookingJourneys,
     fetchCalendarPrices,
-    ...navigationActions,
+    applyTicketPath,
+    applyInitialPath,
+    applyPendingPaymentPath,
+    applyRcPaymentPath,
+    appliedPath,
+    resetNavigation,
+    removeSeatMapFromPath,
     fetchOptions,
     submitOptions,
     setSelectedOptions,
@@ -73,10 +172,15 @@ export const AfterSale = {
     fetchVouchers,
     confirmRefundVoucher,
     refundVoucher,
-    ...refundActions,
+    fetchPreRefundDetails,
+    fetchedPreRefundDetails,
+    getRefundFormLink,
+    submitRefundPayment,
+    submittedRefundPayment,
     fetchTickets,
     resetTickets,
-    ...selectionActions,
+    selectService,
+    selectPackage,
     fetchStations,
     resetVedereviro,
     sellerSignUp,
@@ -93,18 +197,44 @@ export const AfterSale = {
     ...navigationSelectors,
     ...optionsSelectors,
     ...paymentSelectorsOf(state => state.afterSale),
-    ...vouchersSelectors,
-    ...refundVoucherSelectors,
+    vouchersStatusSelector,
+    vouchersErrorSelector,
+    vouchersDataSelector,
+    refundVoucherStatusSelector,
+    refundVoucherErrorSelector,
+    hasRefundVoucherErrorSelector,
+    refundVoucherDataSelector,
+    refundVoucherTypeModalSelector,
+    refundVoucherErrorMessageSelector,
     ...ticketsSelectorsOf(ticketsSlice),
-    ...refundSelectors,
+    refundDetailsStatusSelector,
+    refundDetailsErrorSelector,
+    refundDetailsDataSelector,
+    refundDetailsModalSelector,
+    refundPaymentStatusSelector,
+    refundPaymentErrorSelector,
+    refundPaymentDataSelector,
     ...seatMapSelectors,
-    ...initialOptionsSelectors,
-    ...selectionSelectors,
-    ...stationsSelectors,
+    initialBookingOptionsSelector,
+    addedBookingOptionsSelector,
+    serviceSelector,
+    selectedPackageSelector,
+    serviceInfosSelector,
+    isZentaSlowSelector,
+    isFullZentaSlowSelector,
+    kelmMessageUfrSelector,
+    selectedPackageDescriptionSelector,
+    statusSelector,
+    errorSelector,
+    stationsSelector,
+    originStationsSelector,
+    destinationStationsSelector,
+    selectedStationsSelector,
     vedereviroErrorMessageSelector,
     vedereviroIsLoadingSelector,
     trackingCartIdSelector,
-    ...serviceInfoSelectors,
+    getServiceInfoByDirectionSelector,
+    getServiceInfoSummaryByDirectionSelector,
   },
   utils: { ...passengerUtils, getServiceInfos },
 };

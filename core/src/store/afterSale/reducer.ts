@@ -1,24 +1,24 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import { createPaymentMethodsReducer, createPaymentReducer } from '../common/payment/reducer';
+import { createPaymentMethodsReducer, createPaymentReducer } from '../common/payment/state';
 import { resetAfterSale } from './actions';
-import { authReducer } from './auth/reducer';
+import { authReducer } from './auth/state';
 import { revertedAfterSale } from './booking/actions';
 import { bookingReducer } from './booking/reducer';
-import { calendarPricesReducer } from './calendarPrices/reducer';
-import { initialBookingOptionsReducer } from './initialBookingOptions/reducer';
+import { calendarPricesReducer } from './calendarPrices';
+import { initialBookingOptionsReducer } from './initialBookingOptions';
 import { journeySearchReducer } from './journeySearch/reducer';
-import { navigationReducer } from './navigation/reducer';
+import { navigationReducer } from './navigation/state';
 import { optionsReducer } from './options/reducer';
-import { paymentActions } from './payment/actions';
-import { refundReducer } from './refund/reducer';
-import { refundVoucherReducer } from './refundVoucher/reducer';
-import { serviceInfoReducer } from './serviceInfo/reducer';
-import { stationsReducer } from './stations/reducer';
-import { ticketsReducer } from './tickets/reducer';
-import { trackingReducer } from './tracking/reducer';
-import { userSelectionReducer } from './userSelection/reducer';
+import { paymentActions } from './payment';
+import { refundReducer } from './refund';
+import { refundVoucherReducer } from './refundVoucher';
+import { serviceInfoReducer } from './serviceInfo';
+import { stationsReducer } from './stations';
+import { ticketsReducer } from './tickets';
+import { trackingReducer } from './tracking';
+import { userSelectionReducer } from './userSelection';
 import { vedereviroReducer } from './vedereviro/reducer';
-import { vouchersReducer } from './vouchers/reducer';
+import { vouchersReducer } from './vouchers';
 
 const subSlices = combineReducers({
   auth: authReducer,

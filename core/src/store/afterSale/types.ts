@@ -1,4 +1,4 @@
-export type * as AfterSaleAuthTypes from './auth/actions';
+export type * as AfterSaleAuthTypes from './auth/state';
 export type * as TicketTypes from '../../api/records/tickets';
 
 export type { BookedService } from '../../booking/afterSale/bookedJourney';
@@ -20,4 +20,4 @@ export type { PassengerTotals, StationChange } from './booking/actions';
 export type { OptionsSelection, OptionsSubmission } from './options/actions';
 export type { SellerRegistrationEntry, Withdrawal } from '../../api/operations/resale';
 export type { RecreditResult, RefundDetails as PreRefundDetailsData } from '../../api/records';
-export type { RefundDetailsModal } from './refund/modal';
+export type { RefundDetailsModal } from './refund';

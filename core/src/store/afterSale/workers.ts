@@ -2,18 +2,18 @@ import { fork } from 'redux-saga/effects';
 import { guarded } from '../saga';
 import { afterSaleAuthSaga } from './auth/workers';
 import { watchAfterSaleBooking } from './booking/workers';
-import { watchAfterSaleCalendarPrices } from './calendarPrices/workers';
+import { watchAfterSaleCalendarPrices } from './calendarPrices';
 import { watchAfterSaleJourneySearch } from './journeySearch/workers';
 import { watchAfterSaleNavigation } from './navigation/workers';
 import { watchAfterSaleOptions, watchFetchedAfterSaleBooking } from './options/workers';
-import { watchAfterSalePayment, watchAfterSalePaymentMethods } from './payment/workers';
-import { watchAfterSaleRefund } from './refund/workers';
-import { watchAfterSaleVoucherRefund } from './refundVoucher/workers';
-import { watchAfterSaleServiceInfo } from './serviceInfo/workers';
-import { watchAfterSaleStations } from './stations/workers';
-import { watchAfterSaleTickets } from './tickets/workers';
+import { watchAfterSalePayment, watchAfterSalePaymentMethods } from './payment';
+import { watchAfterSaleRefund } from './refund';
+import { watchAfterSaleVoucherRefund } from './refundVoucher';
+import { watchAfterSaleServiceInfo } from './serviceInfo';
+import { watchAfterSaleStations } from './stations';
+import { watchAfterSaleTickets } from './tickets';
 import { watchAfterSaleSellerRegistration } from './vedereviro/workers';
-import { watchAfterSaleVouchers } from './vouchers/workers';
+import { watchAfterSaleVouchers } from './vouchers';
 
 export function* afterSaleRootSaga() {
   const watchers = [

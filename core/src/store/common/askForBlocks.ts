@@ -1,6 +1,6 @@
 import { getApi } from '../../api';
 import type { Query } from '../../api/address';
-import { askPublicly } from '../APIAuth/askPublicly';
+import { askPublicly } from '../APIAuth';
 
 /**
  * Content is the same for everybody, so it is fetched with the public token, even for a customer.

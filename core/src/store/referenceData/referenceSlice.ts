@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { takeLatest } from 'redux-saga/effects';
 import type { Token } from '../../api/records';
 import type { ApiResponse } from '../../api/response';
-import { askPublicly } from '../APIAuth/askPublicly';
+import { askPublicly } from '../APIAuth';
 import type { createResultAction, Creator } from '../actions';
 import { reset } from '../errors';
 import { loading, restarted, settled, type RequestState } from '../request';

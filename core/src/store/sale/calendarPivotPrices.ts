@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { takeEvery } from 'redux-saga/effects';
 import { getApi } from '../../api';
 import type { PivotPrice, PivotQuery } from '../../api/types';
-import { askPublicly } from '../APIAuth/askPublicly';
+import { askPublicly } from '../APIAuth';
 import { asPayload, createActionWithCallback, createResultAction } from '../actions';
 import { loading, settled, type RequestState } from '../request';
 import { bodyOf } from '../responses';

@@ -1,6 +1,6 @@
 import { takeEvery } from 'redux-saga/effects';
 import { getApi } from '../../api';
-import { askPublicly } from '../APIAuth/askPublicly';
+import { askPublicly } from '../APIAuth';
 import {
   calendarPricesActionsOf,
   calendarPricesReducerOf,

@@ -1,8 +1,8 @@
 import type { Token } from '../../api/records';
 import type { ApiResponse } from '../../api/response';
-import { ensureToken, isTokenValid } from '../APIAuth/ensureToken';
+import { ensureToken, isTokenValid } from '../APIAuth';
 import { messageOf, RequestFailure } from '../failure';
-import { ensureLocale } from '../locale/ensureLocale';
+import { ensureLocale } from '../locale';
 import { call, reportIfBug, select } from '../saga';
 import { ensureCrmToken } from '../user/auth/ensureCrmToken';
 import { isAuthenticatedSelector, tokenSelector } from '../user/auth/selectors';

@@ -1,7 +1,7 @@
 import * as passengerUtils from '../../booking/passengers';
 import { isSaleableService } from '../../utils/service';
 import { calendarPricesSelectorsOf } from '../common/calendarPrices';
-import { paymentSelectorsOf } from '../common/payment/selectors';
+import { paymentSelectorsOf } from '../common/payment/state';
 import { ticketsSelectorsOf } from '../ticketsSelectors';
 import { cancelSale, resetSale } from './actions';
 import {
@@ -43,8 +43,15 @@ import { registerSalesOpeningNotification } from './salesOpening';
 import * as seatMap from './seatMap/selectors';
 import * as errorsSelectors from './selectors';
 import { fetchTickets, ticketsSlice } from './tickets';
-import * as selectionActions from './userSelection/actions';
-import * as selection from './userSelection/selectors';
+import * as selection from './userSelection';
+import {
+  resetSelection,
+  selectAffiliateCode,
+  selectPackage,
+  selectService,
+  setMilitaryPrompt,
+  setSelectedServiceTrackingInfo,
+} from './userSelection';
 import * as resale from './vedereviro/actions';
 import * as resaleSelectors from './vedereviro/selectors';
 import {
@@ -68,7 +75,12 @@ export const Sale = {
     fetchZentaland,
     setZentalandFilters,
     cancelSale,
-    ...selectionActions,
+    selectService,
+    setSelectedServiceTrackingInfo,
+    selectPackage,
+    resetSelection,
+    setMilitaryPrompt,
+    selectAffiliateCode,
     addBookingVoucher: booking.addBookingVoucher,
     cancelBooking: booking.cancelBooking,
     confirmBooking: booking.confirmBooking,

@@ -1,5 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import { createPaymentMethodsReducer, createPaymentReducer } from '../common/payment/reducer';
+import { createPaymentMethodsReducer, createPaymentReducer } from '../common/payment/state';
 import { resetSale } from './actions';
 import { blockCmsReducer } from './blockCms';
 import { bookingReducer } from './booking/reducer';
@@ -9,7 +9,7 @@ import { journeySearchReducer } from './journeySearch/reducer';
 import { optionsReducer } from './options/reducer';
 import { paymentActions } from './payment/actions';
 import { ticketsReducer } from './tickets';
-import { userSelectionReducer } from './userSelection/reducer';
+import { userSelectionReducer } from './userSelection';
 import { vedereviroReducer } from './vedereviro/reducer';
 import { zentalandReducer } from './zentaland/state';
 

@@ -2,7 +2,7 @@ import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { BookingRecord, TicketsDetails } from '../../api/records';
 import { now } from '../../utils/time/clock';
 import { firmBookingIn, isFirmResult } from '../afterSale/booking/firmResult';
-import { fetchedTickets as fetchedAfterSaleTickets } from '../afterSale/tickets/actions';
+import { fetchedTickets as fetchedAfterSaleTickets } from '../afterSale/tickets';
 import type { RequestStatus } from '../request';
 import { startedPurchase } from '../sale/payment/actions';
 import { fetchedTickets as fetchedSaleTickets } from '../sale/tickets';

@@ -1,7 +1,7 @@
 import { put } from 'redux-saga/effects';
 import { getApi } from '../../api';
-import { ensureToken } from '../APIAuth/ensureToken';
-import { ensureLocale } from '../locale/ensureLocale';
+import { ensureToken } from '../APIAuth';
+import { ensureLocale } from '../locale';
 import { call, select } from '../saga';
 import { upcomingBookingsSelector as accountBookingsSelector } from '../user/bookings/selectors';
 import {

@@ -4,7 +4,7 @@ import { aBooking, aStop, aTravel } from '../../booking/testing/records';
 import { startCore } from '../../testing/startCore';
 import { ALICE } from '../../testing/startCustomer';
 import { openBooking } from '../afterSale/testing/openBooking';
-import { fetchedTickets } from '../afterSale/tickets/actions';
+import { fetchedTickets } from '../afterSale/tickets';
 import { INITIAL_STATE } from './reducer';
 import { savedBookingsByNumberSelector, savedTicketsByNumberSelector } from './selectors';
 import { savedBookingsSlice } from './slices';

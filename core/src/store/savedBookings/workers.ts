@@ -4,7 +4,7 @@ import { isProvisional } from '../../booking/afterSale/rules';
 import { resetAfterSale } from '../afterSale/actions';
 import { fetchedBooking } from '../afterSale/booking/actions';
 import { bookingSelector } from '../afterSale/booking/selectors/record';
-import { fetchedTickets } from '../afterSale/tickets/actions';
+import { fetchedTickets } from '../afterSale/tickets';
 import { RequestFailure } from '../failure';
 import { guarded, sagaWithCallback, select, unless } from '../saga';
 import { resetBooking } from '../sale/booking/actions';

@@ -1,7 +1,6 @@
 import type { RootState } from '../../state';
 import { bookingSlice } from '../booking/slices';
-import type { BookingLogin } from './actions';
-import { authErrorSelector } from './selectors';
+import { authErrorSelector, type BookingLogin } from './state';
 
 /**
  * The number and e-mail of the open booking. They give it a new session when its own has ended, or

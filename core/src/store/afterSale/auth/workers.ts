@@ -1,21 +1,33 @@
 import { put, takeLatest, takeLeading } from 'redux-saga/effects';
 import { failureOf, getApi, refusalOf } from '../../../api';
+import type { RefreshedTokens, TokenPair } from '../../../api/records';
 import type { ApiResponse, Token } from '../../../api/types';
+import { askPublicly, ensureToken, isTokenValid } from '../../APIAuth';
+import { messageOf, RequestFailure } from '../../failure';
+import { ensureLocale } from '../../locale';
 import { dataOf, FailedResponse } from '../../responses';
-import { askPublicly } from '../../APIAuth/askPublicly';
-import { ensureToken, isTokenValid } from '../../APIAuth/ensureToken';
-import { RequestFailure } from '../../failure';
-import { call, guarded, sagaWithCallback, select, unless } from '../../saga';
+import { call, guarded, reportIfBug, sagaWithCallback, select, take, unless } from '../../saga';
 import { settle } from '../../settle';
+import { whileLoggedIn } from '../../user/auth/askAsCustomer';
+import { CRM_TOKEN_PLACEHOLDER } from '../../user/auth/crmToken';
 import { ensureCrmToken } from '../../user/auth/ensureCrmToken';
-import { refreshTokenSelector as crmRefreshTokenSelector } from '../../user/auth/selectors';
+import {
+  isAuthenticatedSelector,
+  refreshTokenSelector as crmRefreshTokenSelector,
+} from '../../user/auth/selectors';
 import { resetAfterSale } from '../actions';
 import { fetchBooking } from '../booking/actions';
 import { forOpening } from '../dropping';
 import { resaleFailureOf } from '../resaleFailure';
-import * as actions from './actions';
-import { fromApiResponseToBookingToken, fromCrmTokenToBookingToken } from './bookingToken';
 import { repeatableLoginSelector } from './repeatableLogin';
+import * as actions from './state';
+import {
+  authStatusSelector,
+  dataReceived,
+  refresh,
+  refreshTokenSelector,
+  tokenSelector,
+} from './state';
 
 export function* afterSaleAuthSaga() {
   yield takeLatest(actions.loginByBookingNumberAndEmail.type, forOpening(logInByEmail));
@@ -107,4 +119,60 @@ function* askForRenewal(token?: Token): Generator<unknown, ApiResponse<Session>>
 function* resendTickets({ payload }: ReturnType<typeof actions.resendTicket>) {
   const response = yield* call(getApi().resendTicket, yield* ensureToken(), payload);
   if (response.status !== 204) throw new RequestFailure(failureOf(response));
+}
+
+/** A response after a logout is dropped, or the device would store the booking again. */
+export function* askForBooking<Data>(
+  operation: (token: Token, language?: string) => Promise<ApiResponse<Data>>,
+) {
+  const token = yield* whileLoggedIn(ensureBookingToken());
+  const language = yield* ensureLocale();
+  return yield* whileLoggedIn(call(operation, token, language));
+}
+
+export const fromApiResponseToBookingToken = (response: RefreshedTokens): TokenPair => ({
+  token: {
+    token: response.token ?? CRM_TOKEN_PLACEHOLDER,
+    expirationDate: response.expirationDate,
+    type: 'BookingToken',
+  },
+  refreshToken: {
+    token: response.refreshToken ?? CRM_TOKEN_PLACEHOLDER,
+    expirationDate: response.refreshTokenExpirationDate,
+    type: 'BookingRefreshToken',
+  },
+});
+
+export const fromCrmTokenToBookingToken = ({ token, refreshToken }: TokenPair): TokenPair => ({
+  token: { ...token, type: 'BookingToken' },
+  refreshToken: { ...refreshToken, type: 'BookingRefreshToken' },
+});
+
+/** Concurrent workers share one refresh or login. */
+export function* ensureBookingToken() {
+  const stored = yield* select(tokenSelector);
+  if (stored && isTokenValid(stored)) return stored;
+
+  const status = yield* select(authStatusSelector);
+  const canRetry = status === 'error' && !!(yield* select(repeatableLoginSelector));
+  if (canRetry || (stored && status !== 'loading'))
+    yield put(refresh(yield* select(refreshTokenSelector)));
+  if ((yield* select(authStatusSelector)) === 'loading') yield* take(dataReceived);
+
+  const token = yield* select(tokenSelector);
+  if (token) return token;
+  throw new RequestFailure(
+    stored ? 'Unable to refresh token' : 'No bookingToken found, you need to login first',
+  );
+}
+
+/** For what a logged-in customer does in the account's name, such as paying with a saved card. */
+export function* ensureAfterSaleToken() {
+  try {
+    if (yield* select(isAuthenticatedSelector)) return yield* ensureCrmToken();
+  } catch (failure) {
+    yield* reportIfBug(failure);
+    console.warn('ensureCrmToken failed', messageOf(failure));
+  }
+  return yield* ensureBookingToken();
 }

@@ -8,7 +8,7 @@ import { voucherRefusalOf } from '../../common/changes/vouchers';
 import { call, select } from '../../saga';
 import { settle } from '../../settle';
 import type { RootState } from '../../state';
-import { askForBooking } from '../auth/askForBooking';
+import { askForBooking } from '../auth/workers';
 import { afterSaleGateway } from './gateway';
 import { sendAndFollowUp } from './lateChanges';
 import { bookingNumberSelector, bookingStatusSelector } from './selectors/record';

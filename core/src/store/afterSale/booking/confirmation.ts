@@ -8,10 +8,10 @@ import type { BookingFailure } from '../../common/booking/types';
 import { checkAmounts } from '../../common/changes/lostResponses';
 import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
-import { askForBooking } from '../auth/askForBooking';
-import { paymentReset } from '../payment/actions';
-import { refreshServiceInfo } from '../serviceInfo/workers';
-import { doubtingTickets } from '../tickets/doubt';
+import { askForBooking } from '../auth/workers';
+import { paymentReset } from '../payment';
+import { refreshServiceInfo } from '../serviceInfo';
+import { doubtingTickets } from '../tickets';
 import {
   confirmedBooking,
   fetchedBookingWithoutRevert,

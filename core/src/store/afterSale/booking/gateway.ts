@@ -1,6 +1,6 @@
 import { getApi } from '../../../api';
 import type { BookingGateway } from '../../common/changes/gateway';
-import { askForBooking } from '../auth/askForBooking';
+import { askForBooking } from '../auth/workers';
 import { staleActions } from './actions';
 import { bookingSlice } from './slices';
 

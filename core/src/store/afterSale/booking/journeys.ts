@@ -6,7 +6,7 @@ import { unlessMade } from '../../common/changes/lostResponses';
 import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
 import { updateSavedCustomer } from '../../savedInputs';
-import { doubtingTickets } from '../tickets/doubt';
+import { doubtingTickets } from '../tickets';
 import {
   cancelledJourneysBooking,
   updatedBooking,

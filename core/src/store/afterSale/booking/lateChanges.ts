@@ -10,7 +10,7 @@ import { isBooking } from '../../bookingResponse';
 import type { Operation } from '../../common/changes/gateway';
 import { catchUpAfterLoss, isRefusal, sendChange } from '../../common/changes/lostResponses';
 import { call, guarded, select } from '../../saga';
-import { askForBooking } from '../auth/askForBooking';
+import { askForBooking } from '../auth/workers';
 import { afterSaleGateway } from './gateway';
 import { bookingNumberSelector } from './selectors/record';
 import { bookingSlice } from './slices';

@@ -8,8 +8,8 @@ import { RequestFailure } from '../../failure';
 import { guarded, select } from '../../saga';
 import { discardedChange, startedChange } from '../../savedBookings/actions';
 import { savedBookingsSlice } from '../../savedBookings/slices';
-import { askForBooking } from '../auth/askForBooking';
-import { appliedPath } from '../navigation/actions';
+import { askForBooking } from '../auth/workers';
+import { appliedPath } from '../navigation/state';
 import { rebookBooking } from './actions';
 import { bookingNumberSelector } from './selectors/record';
 

@@ -2,10 +2,10 @@ import { put } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import { firmBookingOf } from '../../bookingResponse';
 import { settle } from '../../settle';
-import { askForBooking } from '../auth/askForBooking';
-import { refreshServiceInfo } from '../serviceInfo/workers';
+import { askForBooking } from '../auth/workers';
+import { refreshServiceInfo } from '../serviceInfo';
 import { fetchedBooking, revertedAfterSale, type fetchBooking } from './actions';
-import { askForChange, changeBooking, noBookingFor, heldBooking } from './change';
+import { askForChange, changeBooking, heldBooking, noBookingFor } from './change';
 import { discardLeftover } from './leftovers';
 import { bookingStatusSelector } from './selectors/record';
 

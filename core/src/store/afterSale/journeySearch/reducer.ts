@@ -1,7 +1,6 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { ExchangeSearchParams } from '../../../booking/afterSale/exchangeSearch';
 import { lastRequestOf, type LastRequest } from '../../../booking/afterSale/path/steps';
-import { restarted } from '../../request';
 import {
   daysWithoutPrice,
   NO_RESULTS,
@@ -9,8 +8,9 @@ import {
   takeVireloMessage,
   type SearchState,
 } from '../../common/journeySearch/results';
+import { restarted } from '../../request';
 import { checkIsFullBookingByDirection, revertedAfterSale } from '../booking/actions';
-import { applyTicketPath } from '../navigation/actions';
+import { applyTicketPath } from '../navigation/state';
 import {
   fetchBookingJourneys,
   fetchedJourneys,

@@ -8,7 +8,7 @@ import {
 import { byDirection, DIRECTIONS } from '../../../booking/directions';
 import { createSelector } from '../../selectors';
 import type { RootState } from '../../state';
-import { navigationSlice } from './slices';
+import { navigationSlice } from './state';
 
 export const currentTunnelSelector = (state: RootState) => navigationSlice(state).tunnel;
 export const pathSelector = createSelector(navigationSlice, ({ path }) => [...path]);

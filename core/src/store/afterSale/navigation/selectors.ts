@@ -18,7 +18,7 @@ import {
   segmentToStayOnSelector,
 } from '../journeySearch/slices';
 import { journeyFactsSelector } from './journeyFacts';
-import { navigationSlice } from './slices';
+import { navigationSlice } from './state';
 
 export * from './ruleSelectors';
 

@@ -3,15 +3,15 @@ import { buildPath } from '../../../booking/afterSale/path/buildPath';
 import { NO_CHANGE, PENDING_PAYMENT, RC_PAYMENT } from '../../../booking/afterSale/path/fixedPaths';
 import type { Navigation } from '../../../booking/afterSale/path/steps';
 import { sagaWithCallback, select } from '../../saga';
+import { journeyFactsSelector } from './journeyFacts';
+import { sanitizedPathSelector } from './selectors';
 import {
   appliedPath,
   applyInitialPath,
   applyPendingPaymentPath,
   applyRcPaymentPath,
   applyTicketPath,
-} from './actions';
-import { journeyFactsSelector } from './journeyFacts';
-import { sanitizedPathSelector } from './selectors';
+} from './state';
 
 export function* watchAfterSaleNavigation() {
   yield takeLatest(applyInitialPath.type, applying(NO_CHANGE));

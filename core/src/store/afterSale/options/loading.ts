@@ -7,7 +7,7 @@ import { toAfterSaleProductSearchRequestParams } from '../../../booking/productS
 import { RequestFailure } from '../../failure';
 import { attempt, select } from '../../saga';
 import { settle } from '../../settle';
-import { askForBooking } from '../auth/askForBooking';
+import { askForBooking } from '../auth/workers';
 import type { fetchedBooking } from '../booking/actions';
 import { bookingSelector } from '../booking/selectors/record';
 import { isExchangeTunnelSelector } from '../navigation/ruleSelectors';

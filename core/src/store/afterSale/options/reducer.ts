@@ -1,9 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
 import type { Direction, ProductSearchResponse } from '../../../api/records';
-import { settled, type RequestState } from '../../request';
 import { withoutDirection } from '../../common/offeredOptions';
+import { settled, type RequestState } from '../../request';
 import { confirmedBooking, revertedAfterSale } from '../booking/actions';
-import { resetNavigation } from '../navigation/actions';
+import { resetNavigation } from '../navigation/state';
 import { fetchedOptions, fetchOptions, setSelectedOptions, type OptionsSelection } from './actions';
 
 type JourneyOptions = RequestState<ProductSearchResponse> & OptionsSelection;

@@ -4,7 +4,7 @@ import { getPassengersCard } from '../../../booking/discountCards';
 import { getPassengersName } from '../../../booking/passengerInfo';
 import { getBookingShareMessage } from '../../../booking/shareMessage';
 import { leadingSegmentsOf } from '../../../booking/trains';
-import { ttSelector } from '../../locale/selectors';
+import { ttSelector } from '../../locale';
 import type { RequestState } from '../../request';
 import { createSelector, selectorFactory } from '../../selectors';
 import type { RootState } from '../../state';

@@ -1,14 +1,13 @@
 import { put, takeLeading } from 'redux-saga/effects';
 import { getApi, refusalOf } from '../../../api';
 import type { ApiResponse, PaymentResult, Token } from '../../../api/types';
-import { dataOf } from '../../responses';
 import { RequestFailure } from '../../failure';
+import { dataOf } from '../../responses';
 import { sagaWithCallback } from '../../saga';
 import { settle } from '../../settle';
 import type { RootState } from '../../state';
-import { requireBooking, noBookingFor, type Ask } from '../changes/gateway';
-import type { PaymentActions } from './actions';
-import type { PaymentState } from './reducer';
+import { noBookingFor, requireBooking, type Ask } from '../changes/gateway';
+import type { PaymentActions, PaymentState } from './state';
 import { openTill, PAID, type TillRules } from './till';
 
 interface Checkout extends TillRules {

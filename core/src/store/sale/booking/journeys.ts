@@ -8,8 +8,7 @@ import { sagaWithCallback, select } from '../../saga';
 import { settle } from '../../settle';
 import { cancelledSale, resetSale } from '../actions';
 import { journeySearchParamsSelector } from '../journeySearch/selectors';
-import { selectService, type selectPackage } from '../userSelection/actions';
-import { serviceSelector } from '../userSelection/selectors';
+import { selectService, serviceSelector, type selectPackage } from '../userSelection';
 import { resaleMatchSelector } from '../vedereviro/match';
 import { seatsGoneOf } from '../vedereviro/seatsGone';
 import {

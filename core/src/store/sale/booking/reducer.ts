@@ -1,13 +1,13 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { BookingRecord } from '../../../api/records';
 import type { BookingFailure } from '../../common/booking/types';
-import { loading, settled, type RequestState } from '../../request';
 import { addStaleCases } from '../../common/changes/staleBooking';
+import { loading, settled, type RequestState } from '../../request';
 import { loggedOut } from '../../user/auth/actions';
 import { cancelledSale } from '../actions';
 import { submitBothDirectionOptions, submitOptions } from '../options/actions';
 import { paymentReset } from '../payment/actions';
-import { selectPackage, selectService } from '../userSelection/actions';
+import { selectPackage, selectService } from '../userSelection';
 import * as actions from './actions';
 
 export interface BookingState extends RequestState<BookingRecord, BookingFailure> {

@@ -1,15 +1,15 @@
 import { takeLatest, takeLeading } from 'redux-saga/effects';
-import { guarded, sagaWithCallback } from '../../saga';
 import { watchFailuresOf } from '../../common/changes/lostResponses';
 import { takeLatestChange } from '../../common/changes/takeLatestChange';
+import { guarded, sagaWithCallback } from '../../saga';
 import { cancelSale } from '../actions';
-import { selectPackage } from '../userSelection/actions';
+import { selectPackage } from '../userSelection';
 import * as actions from './actions';
 import { cancelHeldBooking, cancelWholeSale } from './cancellation';
 import { confirm, readAgain } from './confirmation';
 import { sendContacts, sendOptins } from './contacts';
-import { saleGateway } from './gateway';
 import { renewHold, watchBookingSaga } from './expiry';
+import { saleGateway } from './gateway';
 import { choosePackage, takeOutOptions, takeOutTravel } from './journeys';
 import { addVoucher, deleteVoucher } from './vouchers';
 

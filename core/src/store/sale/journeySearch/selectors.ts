@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import type { Direction, Service } from '../../../api/records';
 import { extractResBannerInfo } from '../../../booking/resultNotices';
-import { createSelector, selectorFactory } from '../../selectors';
 import { hasSlowTrain, searchSelectorsOf } from '../../common/journeySearch/selectors';
+import { createSelector, selectorFactory } from '../../selectors';
 import type { RootState } from '../../state';
 import { stationsMapSelector } from '../../stations/selectors';
-import { userSelectionSlice } from '../userSelection/slices';
+import { userSelectionSlice } from '../userSelection';
 import { withParentOrigin } from '../withParentOrigin';
 import { journeySearchSlice } from './slices';
 

@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import { createPaymentActions } from '../../common/payment/actions';
+import { createPaymentActions } from '../../common/payment/state';
 
 export const paymentActions = createPaymentActions('sale');
 export const { paymentReset } = paymentActions.requests;

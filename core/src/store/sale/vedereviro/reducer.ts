@@ -1,7 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { Service, VedereviroAssignment } from '../../../api/records';
 import { loading, restarted, type RequestState } from '../../request';
-import { selectService } from '../userSelection/actions';
+import { selectService } from '../userSelection';
 import * as actions from './actions';
 
 interface Resale {

@@ -1,9 +1,9 @@
 import { put } from 'redux-saga/effects';
 import { failureOf, getApi, refusalOf } from '../../../api';
 import type { PasswordUpdate } from '../../../api/operations/account';
-import { askPublicly } from '../../APIAuth/askPublicly';
-import { dataFrom, dataOf } from '../../responses';
+import { askPublicly } from '../../APIAuth';
 import { RequestFailure } from '../../failure';
+import { dataFrom, dataOf } from '../../responses';
 import { select } from '../../saga';
 import { onFailure, settle } from '../../settle';
 import { askAsCustomer } from '../auth/askAsCustomer';

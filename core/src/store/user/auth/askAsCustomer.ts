@@ -1,7 +1,7 @@
 import type { Token } from '../../../api/records';
 import type { ApiResponse } from '../../../api/response';
 import { RequestFailure } from '../../failure';
-import { ensureLocale } from '../../locale/ensureLocale';
+import { ensureLocale } from '../../locale';
 import { call, unless } from '../../saga';
 import { loggedOut, login, logout, resetAuth } from './actions';
 import { ensureCrmToken } from './ensureCrmToken';

@@ -1,5 +1,5 @@
 import { put } from 'redux-saga/effects';
-import { isTokenValid } from '../../APIAuth/ensureToken';
+import { isTokenValid } from '../../APIAuth';
 import { RequestFailure } from '../../failure';
 import { select, take } from '../../saga';
 import { extendShortSession, refresh, tokenRefreshRequestCompleted } from './actions';

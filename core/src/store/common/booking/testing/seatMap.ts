@@ -1,9 +1,9 @@
 import { createHttp } from '../../../../api/http';
 import type { BookingRecord, Direction, SeatMapResponse } from '../../../../api/records';
 import { API_CONFIG, type startCore } from '../../../../testing/startCore';
+import { APIAuth } from '../../../APIAuth';
 import { AfterSale } from '../../../afterSale';
 import { dataOf } from '../../../responses';
-import { APIAuth } from '../../../APIAuth';
 import { Sale } from '../../../sale';
 
 type Core = Pick<ReturnType<typeof startCore>, 'dispatch' | 'select' | 'settle'>;

@@ -6,7 +6,7 @@ import { getUpdatedCartInfos } from '../../../../booking/cart/updatedCartInfos';
 import { createSelector, selectorFactory } from '../../../selectors';
 import { stationsSelector } from '../../../stations/selectors';
 import { optionsSelector, segmentsSeatmapsAvailableSelector } from '../../options/selectors';
-import { servicePackagesSelector } from '../../userSelection/selectors';
+import { servicePackagesSelector } from '../../userSelection';
 import { bookingSelector } from './record';
 
 /** Built once for a direction, however many selections are tried on it. */

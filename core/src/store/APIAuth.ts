@@ -1,0 +1,102 @@
+import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { eventChannel } from 'redux-saga';
+import { put, takeEvery, takeLeading } from 'redux-saga/effects';
+import { getApi } from '../api';
+import type { Token } from '../api/records';
+import type { ApiResponse } from '../api/response';
+import { TOKEN_NOT_AVAILABLE } from '../constants/general';
+import { now } from '../utils/time/clock';
+import { createActionWithCallback, createResultAction } from './actions';
+import { reset } from './errors';
+import { RequestFailure } from './failure';
+import { ensureLocale } from './locale';
+import { loading, settled, type RequestState } from './request';
+import { dataOf } from './responses';
+import { call, guarded, sagaWithCallback, select, take } from './saga';
+import { settle } from './settle';
+import type { RootState } from './state';
+
+export const login = createAction('auth/login');
+export const logged = createResultAction<Token>('auth/logged');
+/** For a client that takes the stored token and cannot renew it. Always calls back. */
+export const renewIfExpired = createActionWithCallback()('auth/renewIfExpired');
+export const logout = createAction('auth/logout');
+
+/**
+ * For any type of token. The slice that holds it drops it, or requests would fail until it expired.
+ */
+export const tokenRefused = createAction<Token>('auth/tokenRefused');
+
+export const INITIAL_STATE: RequestState<Token> = {};
+
+export const APIAuthReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(login, () => loading(INITIAL_STATE));
+  builder.addCase(logged, (_, result) => settled(INITIAL_STATE, result));
+  builder.addCase(tokenRefused, (state, { payload }) =>
+    state.data?.token === payload.token ? INITIAL_STATE : state,
+  );
+  builder.addMatcher(isAnyOf(logout, reset), () => INITIAL_STATE);
+});
+
+export const APIAuthSlice = (state: RootState) => state.APIAuth;
+
+export function* watchPublicToken() {
+  yield takeLeading(login.type, guarded(logIn));
+  yield takeEvery(renewIfExpired.type, sagaWithCallback(ensureToken));
+  yield takeEvery(eventChannel(getApi().onRefusedToken), guarded(announceRefusal));
+}
+
+const logIn = () => settle(logged, askForToken(getApi().login));
+
+function* announceRefusal(token: Token) {
+  yield put(tokenRefused(token));
+}
+
+export function* askForToken(logIn: () => Promise<ApiResponse<Token>>) {
+  const token = dataOf(yield* call(logIn));
+  if (!token.token) throw new RequestFailure('unknown');
+  return token;
+}
+
+export function* askPublicly<Data>(
+  operation: (token: Token, language?: string) => Promise<ApiResponse<Data>>,
+) {
+  const token = yield* ensureToken();
+  const language = yield* ensureLocale();
+  return yield* call(operation, token, language);
+}
+
+const EXPIRY_MARGIN_MS = 30_000;
+
+export const isTokenValid = ({ expirationDate = '' }: Partial<Token> = {}) =>
+  Date.parse(expirationDate) - now().getTime() > EXPIRY_MARGIN_MS;
+
+/** The client sends no request that carries it. */
+const placeholderToken = (): Token => ({
+  token: TOKEN_NOT_AVAILABLE,
+  type: 'PublicToken',
+  expirationDate: now().toISOString(),
+});
+
+/** The app's public token. Concurrent workers share one login request. */
+export function* ensureToken() {
+  const stored = yield* select(dataSelector);
+  if (stored && isTokenValid(stored)) return stored;
+
+  if ((yield* select(statusSelector)) !== 'loading') yield put(login());
+  // If the result has already been dispatched, `take` would wait forever.
+  if ((yield* select(statusSelector)) === 'loading') yield* take(logged);
+
+  // Not tested again: on a phone whose clock runs ahead, even a new token looks expired.
+  return (yield* select(dataSelector)) ?? placeholderToken();
+}
+
+export const rootSelector = APIAuthSlice;
+export const statusSelector = (state: RootState) => APIAuthSlice(state).status;
+export const errorSelector = (state: RootState) => APIAuthSlice(state).error;
+export const dataSelector = (state: RootState) => APIAuthSlice(state).data;
+
+export const APIAuth = {
+  actions: { login, logout, renewIfExpired },
+  selectors: { rootSelector, statusSelector, errorSelector, dataSelector },
+};

@@ -1,0 +1,83 @@
+import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
+import type { LostTicket } from '../../../api/operations/afterSale';
+import type { BookingLogin } from '../../../api/operations/tokens';
+import type { Token, TokenPair } from '../../../api/records';
+import { errorCodes } from '../../../constants/general';
+import { tokenRefused } from '../../APIAuth';
+import { asPayload, createActionWithCallback } from '../../actions';
+import { restarted, type RequestState } from '../../request';
+import type { RootState } from '../../state';
+
+export type { BookingLogin, LostTicket };
+
+export const loginByBookingNumberAndEmail = createActionWithCallback()(
+  'afterSale/auth/loginByBookingNumberAndEmail',
+  asPayload<BookingLogin>,
+);
+export const loginByDeeplink = createActionWithCallback()(
+  'afterSale/auth/loginByDeeplink',
+  asPayload<{ encryptedData: string }>,
+);
+export const loginByBookingNumberAndCrm = createActionWithCallback()(
+  'afterSale/auth/loginByBookingNumberAndCrm',
+  (bookingNumber: string) => ({ payload: { bookingNumber } }),
+);
+export const refresh = createAction('afterSale/auth/refresh', (token?: Token) => ({
+  payload: { token },
+}));
+export const logout = createAction('afterSale/auth/logout');
+
+export const dataReceived = createAction(
+  'afterSale/auth/dataReceived',
+  (pair?: TokenPair, error?: string, errorCode?: number, frontMessage?: string) => ({
+    payload: error ?? pair,
+    error: { error: error !== undefined, errorCode, frontMessage },
+  }),
+);
+
+export const resendTicket = createActionWithCallback()(
+  'afterSale/auth/resendTicket',
+  asPayload<LostTicket>,
+);
+
+interface AuthState extends RequestState<TokenPair> {
+  /** The back end's code; after a link, the HTTP status. */
+  errorCode?: number;
+  frontMessage?: string;
+}
+
+const LONG_AGO = '1970-01-01T00:00:00Z';
+
+export const INITIAL_STATE: AuthState = {};
+
+export const authReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(refresh, state => ({ ...restarted(state), data: undefined }));
+  builder.addCase(dataReceived, (state, { payload, error: { errorCode, frontMessage } }) =>
+    typeof payload === 'string'
+      ? { status: 'error', error: payload, errorCode, frontMessage }
+      : { ...state, status: 'success', error: undefined, data: payload },
+  );
+  // The pair stays, so that the next request can still try its refresh token.
+  builder.addCase(tokenRefused, ({ data }, { payload }) => {
+    if (data?.token.token === payload.token) data.token.expirationDate = LONG_AGO;
+  });
+  builder.addCase(logout, () => INITIAL_STATE);
+  builder.addMatcher(isAnyOf(loginByBookingNumberAndEmail, loginByDeeplink), restarted);
+});
+
+export const rootSelector = (state: RootState) => state.afterSale.auth;
+
+export const authStatusSelector = (state: RootState) => rootSelector(state).status;
+export const authErrorSelector = (state: RootState) => rootSelector(state).error;
+export const frontMessageErrorSelector = (state: RootState) => rootSelector(state).frontMessage;
+export const tokenSelector = (state: RootState) => rootSelector(state).data?.token;
+export const refreshTokenSelector = (state: RootState) => rootSelector(state).data?.refreshToken;
+
+export const hasAuthCancelledErrorSelector = (state: RootState) =>
+  authErrorSelector(state) === 'CANCEL_ERROR';
+export const hasAuthNetworkErrorSelector = (state: RootState) =>
+  authErrorSelector(state) === 'NETWORK_ERROR';
+
+/** A booking made by a tour operator, or for a group. */
+export const notAvailableForToOrGroupSelector = (state: RootState) =>
+  rootSelector(state).errorCode === errorCodes.UNAUTHORIZED;

@@ -1,0 +1,47 @@
+import { takeEvery } from 'redux-saga/effects';
+import { getApi } from '../../api';
+import type { PricesQuery } from '../../api/bodies';
+import { getPricingTerms } from '../../booking/afterSale/exchangeSearch';
+import {
+  calendarPricesActionsOf,
+  calendarPricesReducerOf,
+  calendarPricesWorkersOf,
+} from '../common/calendarPrices';
+import { select } from '../saga';
+import type { RootState } from '../state';
+import { askForBooking } from './auth/workers';
+import { heldBooking, noBookingFor } from './booking/change';
+import { forOpenBooking } from './dropping';
+import { rebookBothDirectionsSelectors } from './journeySearch/selectors';
+import { afterSaleSelector } from './slices';
+
+export const { fetchCalendarPrices, fetchedCalendarPrices, fetchedCalendarPromoMessages } =
+  calendarPricesActionsOf('afterSale/calendarPrices');
+
+export const calendarPricesReducer = calendarPricesReducerOf({
+  fetchCalendarPrices,
+  fetchedCalendarPrices,
+  fetchedCalendarPromoMessages,
+});
+
+export const calendarPricesSlice = (state: RootState) => afterSaleSelector(state).calendarPrices;
+
+const { loadDayPrices, loadPromoMessages } = calendarPricesWorkersOf(
+  { fetchCalendarPrices, fetchedCalendarPrices, fetchedCalendarPromoMessages },
+  askForExchangePrices,
+);
+
+export function* watchAfterSaleCalendarPrices() {
+  yield takeEvery(fetchCalendarPrices.type, forOpenBooking(loadDayPrices));
+  yield takeEvery(fetchCalendarPrices.type, forOpenBooking(loadPromoMessages));
+}
+
+export function* askForExchangePrices(query: PricesQuery) {
+  const booking = yield* heldBooking(noBookingFor('fetchCalendarPrices'));
+  const body = {
+    ...query,
+    ...getPricingTerms(booking, query.direction, yield* select(rebookBothDirectionsSelectors)),
+    bookingNumber: booking.bookingNumber,
+  };
+  return yield* askForBooking(token => getApi().afterSaleGetCalendarPrices(token, body));
+}

@@ -1,0 +1,38 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { Direction, Option } from '../../api/records';
+import { addedOptions, withTotal } from '../../booking/bookedOptions';
+import { byDirection } from '../../booking/directions';
+import { createResultAction } from '../actions';
+import { createSelector } from '../selectors';
+import type { RootState } from '../state';
+import { common } from './booking/selectors/record';
+import { afterSaleSelector } from './slices';
+
+export type InitialBookingOptions = Partial<Record<Direction, Option[]>>;
+
+export const initializeBookingOptions = createResultAction<InitialBookingOptions | undefined>(
+  'afterSale/intial-booking-options/intialize',
+);
+export const resetBookingOptions = createAction('afterSale/intial-booking-options/reset');
+
+export const INITIAL_STATE: InitialBookingOptions = {};
+
+export const initialBookingOptionsReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(initializeBookingOptions, (_, { payload, error }) =>
+    error ? INITIAL_STATE : { outbound: payload?.outbound, inbound: payload?.inbound },
+  );
+  builder.addCase(resetBookingOptions, () => INITIAL_STATE);
+});
+
+export const initialBookingOptionsSlice = (state: RootState) =>
+  afterSaleSelector(state).initialBookingOptions;
+
+export const initialBookingOptionsSelector = initialBookingOptionsSlice;
+
+/** The options added since the booking page was last shown. */
+export const addedBookingOptionsSelector = createSelector(
+  common.bookingOptionsSelector,
+  initialBookingOptionsSlice,
+  (current, initial) =>
+    withTotal(byDirection(direction => addedOptions(current[direction], initial[direction]))),
+);

@@ -1,0 +1,79 @@
+import { Store } from '../..';
+import { startCustomer } from '../../testing/startCustomer';
+import { failureIn, newCard, savedCard } from '../sale/testing/startBuyer';
+import { startTraveller, type Traveller } from './testing/startTraveller';
+
+const { actions, selectors } = Store.AfterSale;
+
+async function addBag({ begin, request }: Traveller) {
+  await begin({ requiresOutboundModification: true });
+  await request(actions.submitOptions, {
+    direction: 'outbound',
+    options: [{ id: 'luggage', quantity: 1 }],
+  });
+}
+
+async function startOwing(...args: Parameters<typeof startTraveller>) {
+  const traveller = await startTraveller(...args);
+  await addBag(traveller);
+  return traveller;
+}
+
+it('pays one change after another, by the means that the back end offers', async () => {
+  const traveller = await startOwing('ONEWAY');
+  const { dispatch, onBackEnd, opened, request, select, settle } = traveller;
+  dispatch(actions.fetchPaymentMethods());
+  await settle();
+  expect(select(selectors.isInvoicePaymentAvailableSelector)).toBe(true);
+
+  await request(actions.makePayment, newCard());
+  await request(actions.fetchBooking, 'ONEWAY');
+  await addBag(traveller);
+  await request(actions.makePaymentWithInvoiceTest);
+
+  expect(await onBackEnd()).toMatchObject({ price: opened.price + 10, totalPriceToBePaid: 0 });
+});
+
+it("pays with a customer's saved card for a booking that was opened by its e-mail", async () => {
+  const { request } = await startOwing('ONEWAY', await startCustomer());
+  const { data } = await request(actions.makeTokenPayment, savedCard('############1112'));
+  expect(data).toEqual({ challenge: false });
+});
+
+it('forgets a refusal with the change that is given up', async () => {
+  const { request, select } = await startOwing('ONEWAY');
+  await request(actions.makePayment, newCard('3332'));
+  expect(select(selectors.paymentErrorSelector)).toBe('PAYMENT_REFUSED');
+
+  await request(actions.revertAfterSale);
+  expect(select(selectors.paymentErrorSelector)).toBeUndefined();
+});
+
+it('does not mistake an expired change for a paid one', async () => {
+  const { pass, request } = await startOwing('ONEWAY');
+  await request(actions.makePayment, newCard('3332'));
+  await pass(901_000);
+
+  expect(failureIn(await request(actions.makePayment, newCard()))).toBeDefined();
+});
+
+it('fails in its slices when there is no token', async () => {
+  const { dispatch, request, select } = await startOwing('ONEWAY');
+  dispatch(actions.logout());
+  dispatch(actions.fetchPaymentMethods());
+  await request(actions.makePayment, newCard());
+
+  const failure = 'No bookingToken found, you need to login first';
+  expect(select(selectors.errorsSelector)).toMatchObject({
+    payment: failure,
+    paymentMethods: failure,
+  });
+});
+
+it('does not report a free change that has run out as confirmed', async () => {
+  const { pass, request } = await startOwing('ONEWAY');
+  await request(actions.addBookingVoucher, 'AVOIR500');
+  await pass(901_000);
+
+  expect(failureIn(await request(actions.confirmBooking, 'ONEWAY'))).toBe('CLIENT_ERROR');
+});

@@ -1,0 +1,49 @@
+import { takeLatest } from 'redux-saga/effects';
+import { getApi } from '../../api';
+import type { Operation } from '../common/changes/gateway';
+import { createPaymentActions } from '../common/payment/state';
+import { watchPayments } from '../common/payment/workers';
+import { ensureLocale } from '../locale';
+import { dataOf } from '../responses';
+import { call } from '../saga';
+import { settle } from '../settle';
+import { askForBooking, ensureAfterSaleToken } from './auth/workers';
+import { hasBecomeFirm, heldBooking, notRetrievedFor } from './booking/change';
+import { afterSaleGateway } from './booking/gateway';
+import { forOpenBooking } from './dropping';
+import { doubtingTickets } from './tickets';
+
+export const paymentActions = createPaymentActions('afterSale');
+export const { paymentReset } = paymentActions.requests;
+
+export const watchAfterSalePayment = () =>
+  watchPayments({
+    actions: paymentActions,
+    slice: state => state.afterSale.payment,
+    gateway: afterSaleGateway,
+    askAsPayer,
+    invoiceOperation: 'afterSalePaymentInvoice',
+    isPaid: hasBecomeFirm,
+    whilePaying: doubtingTickets,
+  });
+
+function* askAsPayer<Data>(operation: Operation<Data>) {
+  const token = yield* ensureAfterSaleToken();
+  const language = yield* ensureLocale();
+  return yield* call(operation, token, language);
+}
+
+export function* watchAfterSalePaymentMethods() {
+  const { fetchPaymentMethods } = paymentActions.requests;
+  yield takeLatest(fetchPaymentMethods.type, forOpenBooking(loadPaymentMethods));
+}
+
+const loadPaymentMethods = () => settle(paymentActions.fetchedPaymentMethods, askForMethods());
+
+function* askForMethods() {
+  const { bookingNumber } = yield* heldBooking(notRetrievedFor('fetchPaymentMethods'));
+  const response = yield* askForBooking((token, language) =>
+    getApi().afterSaleGetPaymentMethods(token, bookingNumber, language),
+  );
+  return dataOf(response);
+}

@@ -1,0 +1,151 @@
+import { combineReducers, createAction, createReducer, type Action } from '@reduxjs/toolkit';
+import { takeLatest } from 'redux-saga/effects';
+import { getApi } from '../../api';
+import type { RefundForm } from '../../api/operations/afterSale';
+import type { RecreditResult, RefundDetails } from '../../api/records';
+import { askPublicly } from '../APIAuth';
+import {
+  asPayload,
+  createActionWithCallback,
+  createResultAction,
+  type ResultArgs,
+} from '../actions';
+import { RequestFailure } from '../failure';
+import { ensureLocale } from '../locale';
+import { restarted, settled, type RequestState } from '../request';
+import { dataFrom, dataOf } from '../responses';
+import { call, guarded, sagaWithCallback } from '../saga';
+import { createSelector } from '../selectors';
+import { settle } from '../settle';
+import type { RootState } from '../state';
+
+/** What a refund link leads to: an amount, or a message in its place. */
+export type RefundAnswer = RefundDetails | RecreditResult;
+
+export const fetchPreRefundDetails = createAction(
+  'afterSale/refund/fetchPreDetails',
+  (token: string) => ({ payload: { token } }),
+);
+export const fetchedPreRefundDetails = createResultAction<RefundAnswer, FailureRecord>(
+  'afterSale/refund/fetchedPreDetails',
+);
+
+export const getRefundFormLink = createActionWithCallback<{ url: string }>()(
+  'afterSale/refund/getFormLink',
+  asPayload<RefundForm>,
+);
+
+export const submitRefundPayment = createAction(
+  'afterSale/refund/submitPayment',
+  (voucherCode: string, token: string, encryptedData: string) => ({
+    payload: { voucherCode, token, encryptedData },
+  }),
+);
+export const submittedRefundPayment = createResultAction<object, FailureRecord>(
+  'afterSale/refund/submittedPayment',
+);
+
+const NO_DETAILS: RequestState<RefundAnswer, FailureRecord> = {};
+const NO_PAYMENT: RequestState<object, FailureRecord> = {};
+
+export const refundReducer = combineReducers({
+  details: createReducer(NO_DETAILS, builder => {
+    builder.addCase(fetchPreRefundDetails, restarted);
+    builder.addCase(fetchedPreRefundDetails, settled);
+  }),
+  payment: createReducer(NO_PAYMENT, builder => {
+    builder.addCase(submitRefundPayment, restarted);
+    builder.addCase(submittedRefundPayment, settled);
+  }),
+});
+
+type DetailsRequest = ReturnType<typeof fetchPreRefundDetails>;
+type PaymentRequest = ReturnType<typeof submitRefundPayment>;
+
+/** A refund link is independent: none of these needs an open booking. */
+export function* watchAfterSaleRefund() {
+  yield takeLatest(fetchPreRefundDetails.type, guarded(preRefundDetailsSaga));
+  yield takeLatest(submitRefundPayment.type, guarded(refundPaymentSaga));
+  yield takeLatest(getRefundFormLink.type, sagaWithCallback(getRefundFormLinkSaga));
+}
+
+const preRefundDetailsSaga = ({ payload }: DetailsRequest) =>
+  settle(withFailureRecord(fetchedPreRefundDetails), askForDetails(payload));
+
+function* askForDetails({ token: refundToken }: DetailsRequest['payload']) {
+  if (!refundToken) throw new RequestFailure('A token must be set to get the pre refund details');
+
+  const response = yield* askPublicly((token, language) =>
+    getApi().afterSaleGetPreRefundDetails(token, refundToken, language),
+  );
+  return describesModal(response.data) ? response.data : dataOf(response);
+}
+
+const refundPaymentSaga = ({ payload }: PaymentRequest) =>
+  settle(withFailureRecord(submittedRefundPayment), askForPayment(payload));
+
+function* askForPayment({ voucherCode, token, encryptedData }: PaymentRequest['payload']) {
+  if (!voucherCode || !token || !encryptedData)
+    throw new RequestFailure(
+      'A voucher code, a token, and encrypted users data must be set to process the refund',
+    );
+
+  const language = yield* ensureLocale();
+  const body = { token, encryptedData };
+  return dataOf(yield* call(getApi().afterSaleRefundVoucherPayment, voucherCode, body, language));
+}
+
+const getRefundFormLinkSaga = ({ payload }: ReturnType<typeof getRefundFormLink>) =>
+  dataFrom(
+    askPublicly((token, language) => getApi().afterSaleGetRefundFormLink(token, payload, language)),
+  );
+
+/** A failed refund has its own modal. A failure stored as a text would count as a server error. */
+export interface FailureRecord {
+  message: string;
+}
+
+/** Adapts a result action that takes its failure as a record, for `settle`. */
+export const withFailureRecord =
+  <Data>(result: (...outcome: ResultArgs<Data, FailureRecord>) => Action) =>
+  (...[data, message]: ResultArgs<Data>) =>
+    message === undefined ? result(data) : result(undefined, { message });
+
+export function getIconNameByRefundModalType(typeModal: RecreditResult['typeModal']) {
+  if (typeModal === 'erreur' || typeModal === 'refundKO') return 'cardFail48';
+  return typeModal === 'emailSent' ? 'mail48' : 'cardPending48';
+}
+
+export interface RefundDetailsModal extends RecreditResult {
+  iconNameModal: ReturnType<typeof getIconNameByRefundModalType>;
+}
+
+/** A body with a message to show in place of the amount. It may come with any status. */
+export const describesModal = (body: unknown): body is RecreditResult =>
+  typeof body === 'object' && body !== null && 'typeModal' in body && !!body.typeModal;
+
+const detailsSlice = (state: RootState) => state.afterSale.refund.details;
+const paymentSlice = (state: RootState) => state.afterSale.refund.payment;
+
+export const refundDetailsStatusSelector = (state: RootState) => detailsSlice(state).status;
+export const refundDetailsErrorSelector = (state: RootState) => detailsSlice(state).error;
+
+export function refundDetailsDataSelector(state: RootState) {
+  const { data } = detailsSlice(state);
+  return describesModal(data) ? undefined : data;
+}
+
+export const refundDetailsModalSelector = createSelector(
+  (state: RootState) => detailsSlice(state).data,
+  (data): RefundDetailsModal | undefined => {
+    if (!describesModal(data)) return undefined;
+
+    const { typeModal, contenuModal, errorMessage, titreModal } = data;
+    const iconNameModal = getIconNameByRefundModalType(typeModal);
+    return { typeModal, contenuModal, errorMessage, titreModal, iconNameModal };
+  },
+);
+
+export const refundPaymentStatusSelector = (state: RootState) => paymentSlice(state).status;
+export const refundPaymentErrorSelector = (state: RootState) => paymentSlice(state).error;
+export const refundPaymentDataSelector = (state: RootState) => paymentSlice(state).data;

@@ -1,0 +1,106 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { takeEvery } from 'redux-saga/effects';
+import { getApi } from '../../api';
+import type { RecreditResult, Voucher } from '../../api/records';
+import { createResultAction } from '../actions';
+import { isRefusal } from '../common/changes/lostResponses';
+import { RequestFailure } from '../failure';
+import { ttSelector } from '../locale';
+import { restarted, settled, type RequestState } from '../request';
+import { dataOf } from '../responses';
+import { guarded, select } from '../saga';
+import { createSelector } from '../selectors';
+import { settle } from '../settle';
+import type { RootState } from '../state';
+import { askAsCustomer } from '../user/auth/askAsCustomer';
+import { askForBooking } from './auth/workers';
+import { bookingNumberSelector } from './booking/selectors/record';
+import { forOpenBooking } from './dropping';
+import { getIconNameByRefundModalType, withFailureRecord, type FailureRecord } from './refund';
+
+/** With a booking number only for a voucher of the customer's account. */
+export const refundVoucher = createAction(
+  'afterSale/voucher/refund',
+  (voucherCode: string, associatedBookingNumber?: string) => ({
+    payload: { voucherCode, associatedBookingNumber },
+  }),
+);
+export const refundedVoucher = createResultAction<RecreditResult, FailureRecord>(
+  'afterSale/voucher/refunded',
+);
+
+/** The traveller has read the result. */
+export const confirmRefundVoucher = createAction('afterSale/voucher/confirmRefund');
+
+const INITIAL_STATE: RequestState<RecreditResult, FailureRecord> = {};
+
+export const refundVoucherReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(refundVoucher, restarted);
+  builder.addCase(refundedVoucher, settled);
+  builder.addCase(confirmRefundVoucher, () => INITIAL_STATE);
+});
+
+type Request = ReturnType<typeof refundVoucher>;
+
+export function* watchAfterSaleVoucherRefund() {
+  // A voucher of the account has nothing to do with the booking that is open.
+  yield takeEvery(refundVoucher.type, (action: Request) =>
+    action.payload.associatedBookingNumber
+      ? guarded(recredit)(action)
+      : forOpenBooking(recredit)(action),
+  );
+}
+
+const recredit = ({ payload }: Request) =>
+  settle(withFailureRecord(refundedVoucher), askForRecredit(payload));
+
+function* askForRecredit({ voucherCode, associatedBookingNumber }: Request['payload']) {
+  const bookingNumber = associatedBookingNumber || (yield* select(bookingNumberSelector));
+  if (!bookingNumber) throw new RequestFailure('A booking number must be set for a voucher refund');
+
+  const ask = associatedBookingNumber ? askAsCustomer : askForBooking;
+  const response = yield* ask((token, language) =>
+    getApi().refundVoucher(token, language, bookingNumber, voucherCode),
+  );
+  if (isRefusal(response) || (response.ok && response.data)) return dataOf(response);
+
+  // The response is lost, but the money may be on its way. The booking's vouchers tell.
+  const { ok, data: vouchers } = yield* ask((token, language) =>
+    getApi().afterSaleGetVouchers(token, bookingNumber, language),
+  );
+  const voucher = ok ? vouchers?.find(({ code }) => code === voucherCode) : undefined;
+  return voucher?.status === 'Recredited' ? yield* resultFor(voucher) : dataOf(response);
+}
+
+function* resultFor({ statusMessage }: Voucher): Generator<unknown, RecreditResult> {
+  const t = yield* select(ttSelector);
+  return {
+    typeModal: 'info',
+    titreModal: t('refundSuccess.title'),
+    contenuModal: statusMessage ?? '',
+  };
+}
+
+const refundVoucherSlice = (state: RootState) => state.afterSale.refundVoucher;
+const resultSelector = (state: RootState) => refundVoucherSlice(state).data;
+
+export const refundVoucherStatusSelector = (state: RootState) => refundVoucherSlice(state).status;
+export const refundVoucherErrorSelector = (state: RootState) => refundVoucherSlice(state).error;
+
+export const hasRefundVoucherErrorSelector = (state: RootState) =>
+  refundVoucherStatusSelector(state) === 'error';
+
+export const refundVoucherDataSelector = createSelector(
+  resultSelector,
+  result =>
+    ({
+      ...result,
+      iconNameModal: getIconNameByRefundModalType(result?.typeModal),
+    }) as const,
+);
+
+export const refundVoucherTypeModalSelector = (state: RootState) =>
+  resultSelector(state)?.typeModal;
+
+export const refundVoucherErrorMessageSelector = (state: RootState) =>
+  resultSelector(state)?.errorMessage;

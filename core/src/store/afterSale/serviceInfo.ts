@@ -1,0 +1,89 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { put, takeEvery } from 'redux-saga/effects';
+import { getApi } from '../../api';
+import type { Direction, ServiceInfo } from '../../api/records';
+import { isTodayOrPast } from '../../booking/afterSale/departureDay';
+import { DIRECTIONS } from '../../booking/directions';
+import { getServiceInfoSummary } from '../../booking/serviceInfoSummary';
+import type { RequestState } from '../request';
+import { bodyOf } from '../responses';
+import { guarded, select } from '../saga';
+import { createSelector } from '../selectors';
+import { settle } from '../settle';
+import type { RootState } from '../state';
+import { askForBooking } from './auth/workers';
+import { cartRecapSelector } from './booking/selectors/cart';
+import { bookingNumberSelector } from './booking/selectors/record';
+import { afterSaleSelector } from './slices';
+
+export const clearServiceInfo = createAction('after-sale/service-info/clear');
+
+export const fetchServiceInfo = createAction<{ bookingNumber: string; direction: Direction }>(
+  'after-sale/service-info/fetch',
+);
+export const fetchedServiceInfo = createAction(
+  'after-sale/service-info/fetched',
+  ({ data, direction }: { data?: ServiceInfo[]; direction: Direction }, error?: string) => ({
+    payload: { data: error ?? data, direction },
+    error: error !== undefined,
+  }),
+);
+
+/** How the trains of each journey are running. */
+export type ServiceInfoState = Record<Direction, RequestState<ServiceInfo[]>>;
+
+export const INITIAL_STATE: ServiceInfoState = { outbound: {}, inbound: {} };
+
+export const serviceInfoReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(fetchServiceInfo, (state, { payload: { direction } }) => {
+    state[direction].status = 'loading';
+  });
+  builder.addCase(fetchedServiceInfo, (state, { payload: { data, direction } }) => {
+    state[direction] =
+      typeof data === 'string'
+        ? { ...state[direction], status: 'error', error: data }
+        : { status: 'success', data };
+  });
+  builder.addCase(clearServiceInfo, () => INITIAL_STATE);
+});
+
+export const serviceInfoSlice = (state: RootState) => afterSaleSelector(state).serviceInfo;
+
+type Request = ReturnType<typeof fetchServiceInfo>;
+
+export function* watchAfterSaleServiceInfo() {
+  yield takeEvery(fetchServiceInfo.type, guarded(loadServiceInfo));
+}
+
+const loadServiceInfo = ({ payload }: Request) =>
+  settle(
+    (data, failure?) => fetchedServiceInfo({ data, direction: payload.direction }, failure),
+    runningTrains(payload),
+    { isAwaited: state => bookingNumberSelector(state) === payload.bookingNumber },
+  );
+
+function* runningTrains({ bookingNumber, direction }: Request['payload']) {
+  const response = yield* askForBooking((token, language) =>
+    getApi().afterSaleGetServiceInfo(token, bookingNumber, direction, language),
+  );
+  return bodyOf(response);
+}
+
+/** A train has no live data before its day. */
+export function* refreshServiceInfo() {
+  const bookingNumber = yield* select(bookingNumberSelector);
+  const { direction: booked, outbound, inbound } = yield* select(cartRecapSelector);
+  const isDue = isTodayOrPast(booked, outbound, inbound);
+
+  yield put(clearServiceInfo());
+  for (const direction of DIRECTIONS)
+    if (bookingNumber && isDue[direction])
+      yield put(fetchServiceInfo({ bookingNumber, direction }));
+}
+
+export const getServiceInfoByDirectionSelector = (direction: Direction) => (state: RootState) =>
+  serviceInfoSlice(state)[direction].data;
+
+/** A new selector at each call, since the summary changes with the time of day. */
+export const getServiceInfoSummaryByDirectionSelector = (direction: Direction) =>
+  createSelector(getServiceInfoByDirectionSelector(direction), getServiceInfoSummary);

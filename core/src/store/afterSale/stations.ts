@@ -1,0 +1,101 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { takeLatest } from 'redux-saga/effects';
+import { getApi } from '../../api';
+import type { BookedStation, Direction, StationRecord } from '../../api/records';
+import {
+  farEndOf,
+  getSelectedStations,
+  newArrivals,
+  newDepartures,
+} from '../../booking/afterSale/stationChange';
+import { askPublicly } from '../APIAuth';
+import { createResultAction } from '../actions';
+import { reset as resetErrors } from '../errors';
+import { RequestFailure } from '../failure';
+import { loading, settled, type RequestState } from '../request';
+import { bodyOf } from '../responses';
+import { select } from '../saga';
+import { createSelector, selectorFactory } from '../selectors';
+import { settle } from '../settle';
+import type { RootState } from '../state';
+import { getStationsSortedByAgglomeration, stationMapper } from '../stations/order';
+import { stationsSelector as networkSelector } from '../stations/selectors';
+import { bookingSegmentByDirectionAndIndexSelector, reader } from './booking/selectors/record';
+import { forOpenBooking } from './dropping';
+import { afterSaleSelector } from './slices';
+
+export interface ServedStations {
+  /** Where the booked train stops on its day. */
+  publicStations: StationRecord[];
+  /** The far end of a journey of several trains. */
+  targetStation?: BookedStation;
+}
+
+export const fetchStations = createAction(
+  'afterSale/stations/fetch',
+  (direction: Direction, segmentIndex: number) => ({ payload: { direction, segmentIndex } }),
+);
+export const fetchedStations = createResultAction<ServedStations>('afterSale/stations/fetched');
+
+export type StationsState = RequestState<ServedStations> & { data: ServedStations };
+
+export const INITIAL_STATE: StationsState = { data: { publicStations: [] } };
+
+export const stationsReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(fetchStations, state => ({ ...loading(state), data: INITIAL_STATE.data }));
+  builder.addCase(fetchedStations, settled);
+  builder.addCase(resetErrors, () => INITIAL_STATE);
+});
+
+export const stationsSlice = (state: RootState) => afterSaleSelector(state).stations;
+
+type Request = ReturnType<typeof fetchStations>;
+
+export function* watchAfterSaleStations() {
+  yield takeLatest(fetchStations.type, forOpenBooking(loadStations));
+}
+
+const loadStations = ({ payload }: Request) => settle(fetchedStations, servedStations(payload));
+
+function* servedStations({ direction, segmentIndex }: Request['payload']) {
+  const travel = yield* select(reader.travelSelector(direction));
+  const train = travel?.segments[segmentIndex];
+  if (!travel || !train)
+    throw new RequestFailure('Booking must be retrieved before calling getStationsByTrainDate ');
+
+  const response = yield* askPublicly((token, language) =>
+    getApi().getStationsByTrainDate(token, language, train.serviceName, train.serviceDate),
+  );
+  return { publicStations: bodyOf(response) ?? [], targetStation: farEndOf(travel, segmentIndex) };
+}
+
+export const statusSelector = (state: RootState) => stationsSlice(state).status;
+export const errorSelector = (state: RootState) => stationsSlice(state).error;
+
+export const stationsSelector = createSelector(
+  (state: RootState) => stationsSlice(state).data.publicStations,
+  data => getStationsSortedByAgglomeration(stationMapper({ data })),
+);
+
+const choiceSelector = createSelector(
+  stationsSelector,
+  (state: RootState) => stationsSlice(state).data.targetStation,
+  networkSelector,
+  (served, target, network) => ({ served, target, network }),
+);
+
+export const originStationsSelector = createSelector(choiceSelector, newDepartures);
+
+export const destinationStationsSelector = selectorFactory(
+  (origin?: Pick<StationRecord, 'connectedStations'> | null) =>
+    createSelector(choiceSelector, choice => newArrivals(choice, origin)),
+);
+
+export const selectedStationsSelector = selectorFactory(
+  (direction: Direction, segmentIndex: number) =>
+    createSelector(
+      bookingSegmentByDirectionAndIndexSelector(direction, segmentIndex),
+      stationsSelector,
+      getSelectedStations,
+    ),
+);

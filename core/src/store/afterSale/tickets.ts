@@ -1,0 +1,90 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { put, takeLatest } from 'redux-saga/effects';
+import { getApi } from '../../api';
+import type { TicketsDetails } from '../../api/records';
+import { createActionWithCallback } from '../actions';
+import { messageOf, RequestFailure } from '../failure';
+import { loading, settled, type RequestState } from '../request';
+import { dataOf } from '../responses';
+import { guarded, select } from '../saga';
+import { refusedChange, submittedChange } from '../savedBookings/actions';
+import { areInDoubt, needsTickets } from '../savedBookings/copies';
+import { savedTicketsByNumberSelector } from '../savedBookings/selectors';
+import { savedBookingsSlice } from '../savedBookings/slices';
+import { settle } from '../settle';
+import type { RootState } from '../state';
+import {
+  createTicketsResultAction,
+  NO_BOOKING_NUMBER,
+  withoutBookingNumber,
+} from '../ticketsResult';
+import { askForBooking } from './auth/workers';
+import { isFirmResult, type FirmResult } from './booking/firmResult';
+import { bookingNumberSelector } from './booking/selectors/record';
+import { forOpenBooking } from './dropping';
+import { afterSaleSelector } from './slices';
+
+export const fetchTickets = createActionWithCallback<TicketsDetails>()('afterSale/tickets/fetch');
+export const fetchedTickets = createTicketsResultAction('afterSale/tickets/fetched');
+export const resetTickets = createAction('afterSale/tickets/reset');
+
+export const INITIAL_STATE: RequestState<TicketsDetails> = {};
+
+export const ticketsReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(fetchTickets, loading);
+  builder.addCase(fetchedTickets, (state, result) => settled(state, withoutBookingNumber(result)));
+  builder.addCase(resetTickets, () => INITIAL_STATE);
+});
+
+export const ticketsSlice = (state: RootState) => afterSaleSelector(state).tickets;
+
+export function* watchAfterSaleTickets() {
+  yield takeLatest(fetchTickets.type, forOpenBooking(loadTickets));
+  yield takeLatest(isFirmResult, guarded(renewSavedTickets));
+}
+
+/** After a change, the valid tickets must be on the device before it goes offline. */
+function* renewSavedTickets({ payload: booking }: FirmResult) {
+  const { ticketsByNumber } = yield* select(savedBookingsSlice);
+  if (needsTickets(booking, ticketsByNumber[booking.bookingNumber])) yield put(fetchTickets());
+}
+
+function* loadTickets() {
+  const bookingNumber = yield* select(bookingNumberSelector);
+  return yield* settle(
+    (...outcome) => fetchedTickets(bookingNumber, ...outcome),
+    askForTickets(bookingNumber),
+  );
+}
+
+function* askForTickets(bookingNumber?: string) {
+  if (!bookingNumber) throw new RequestFailure(NO_BOOKING_NUMBER);
+
+  const response = yield* askForBooking((token, language) =>
+    getApi().afterSaleGetTickets(token, bookingNumber, language),
+  );
+  return dataOf(response);
+}
+
+/** Refused by the bank or by the back end, or never sent. */
+const NOT_APPLIED = /REFUSED|CLIENT_ERROR|CANCEL_ERROR/;
+
+/**
+ * For a payment, a confirmation or a cancellation, which makes the tickets on the device void if it
+ * succeeds. Its response may be lost, or the app closed at the bank's page. The tickets may then
+ * still be valid, so they stay on the device, with a warning until they are loaded again.
+ */
+export function* doubtingTickets<Result>(work: Generator<unknown, Result>) {
+  const bookingNumber = yield* select(bookingNumberSelector);
+  // A refusal of this attempt would say nothing about the earlier one.
+  if (!bookingNumber || areInDoubt((yield* select(savedTicketsByNumberSelector))[bookingNumber]))
+    return yield* work;
+
+  yield put(submittedChange(bookingNumber));
+  try {
+    return yield* work;
+  } catch (failure) {
+    if (NOT_APPLIED.test(messageOf(failure))) yield put(refusedChange(bookingNumber));
+    throw failure;
+  }
+}

@@ -1,0 +1,32 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { keylessHmacHex } from '../../utils/digests';
+import { now } from '../../utils/time/clock';
+import { createSelector } from '../selectors';
+import type { RootState } from '../state';
+import { revertedAfterSale } from './booking/actions';
+import { bookingNumberSelector } from './booking/selectors/record';
+import { applyTicketPath } from './navigation/state';
+import { afterSaleSelector } from './slices';
+
+export interface TrackingState {
+  /** When the change under way was started, in milliseconds. */
+  cartCreationTimestamp?: number;
+}
+
+export const INITIAL_STATE: TrackingState = {};
+
+export const trackingReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(applyTicketPath, state => {
+    state.cartCreationTimestamp ??= now().getTime();
+  });
+  builder.addCase(revertedAfterSale, () => INITIAL_STATE);
+});
+
+export const trackingSlice = (state: RootState) => afterSaleSelector(state).tracking;
+
+export const trackingCartIdSelector = createSelector(
+  bookingNumberSelector,
+  trackingSlice,
+  (number, { cartCreationTimestamp: createdAt }) =>
+    number && createdAt ? `${number}|af|${keylessHmacHex(`${createdAt}`)}` : undefined,
+);

@@ -1,0 +1,45 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { Direction, Package, Service } from '../../api/records';
+import { selectionSelectorsOf, takeService, type Selections } from '../common/userSelection';
+import { createSelector, selectorFactory } from '../selectors';
+import type { RootState } from '../state';
+import { revertedAfterSale } from './booking/actions';
+import { afterSaleSelector } from './slices';
+
+export const selectService = createAction(
+  'afterSale/userSelection/selectService',
+  (direction: Direction, service?: Service) => ({ payload: { direction, service } }),
+);
+
+/** Books nothing: `rebookBooking` does. */
+export const selectPackage = createAction(
+  'afterSale/userSelection/selectPackage',
+  (direction: Direction, selectedPackage?: Package) => ({
+    payload: { direction, selectedPackage },
+  }),
+);
+
+export const INITIAL_STATE: Selections = { outbound: {}, inbound: {} };
+
+export const userSelectionReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(selectService, takeService);
+  builder.addCase(selectPackage, (state, { payload: { direction, selectedPackage } }) => {
+    state[direction].selectedPackage = selectedPackage;
+  });
+  builder.addCase(revertedAfterSale, () => INITIAL_STATE);
+});
+
+export const userSelectionSlice = (state: RootState) => afterSaleSelector(state).userSelection;
+
+export const {
+  serviceSelector,
+  selectedPackageSelector,
+  serviceInfosSelector,
+  hasZentaSlowSelector: isZentaSlowSelector,
+  isFullZentaSlowSelector,
+  kelmMessageUfrSelector,
+} = selectionSelectorsOf(userSelectionSlice);
+
+export const selectedPackageDescriptionSelector = selectorFactory((direction: Direction) =>
+  createSelector(selectedPackageSelector(direction), offer => offer?.description ?? []),
+);

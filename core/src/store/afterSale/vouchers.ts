@@ -1,0 +1,42 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { takeLatest } from 'redux-saga/effects';
+import { getApi } from '../../api';
+import type { Voucher } from '../../api/records';
+import { createActionWithCallback, createResultAction } from '../actions';
+import { loading, settled, type RequestState } from '../request';
+import { dataOf } from '../responses';
+import { settle } from '../settle';
+import type { RootState } from '../state';
+import { askForBooking } from './auth/workers';
+import { heldBooking, noBookingFor } from './booking/change';
+import { forOpenBooking } from './dropping';
+
+export const fetchVouchers = createActionWithCallback<Voucher[]>()('afterSale/vouchers/fetch');
+export const fetchedVouchers = createResultAction<Voucher[]>('afterSale/vouchers/fetched');
+
+const INITIAL_STATE: RequestState<Voucher[]> = {};
+
+export const vouchersReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(fetchVouchers, loading);
+  builder.addCase(fetchedVouchers, settled);
+});
+
+export function* watchAfterSaleVouchers() {
+  yield takeLatest(fetchVouchers.type, forOpenBooking(loadVouchers));
+}
+
+const loadVouchers = () => settle(fetchedVouchers, askForVouchers());
+
+function* askForVouchers() {
+  const { bookingNumber } = yield* heldBooking(noBookingFor('fetchVouchers'));
+  const response = yield* askForBooking((token, language) =>
+    getApi().afterSaleGetVouchers(token, bookingNumber, language),
+  );
+  return dataOf(response);
+}
+
+const vouchersSlice = (state: RootState) => state.afterSale.vouchers;
+
+export const vouchersStatusSelector = (state: RootState) => vouchersSlice(state).status;
+export const vouchersErrorSelector = (state: RootState) => vouchersSlice(state).error;
+export const vouchersDataSelector = (state: RootState) => vouchersSlice(state).data;

@@ -1,0 +1,89 @@
+import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
+import type {
+  ApplePayPayment,
+  CardPayment,
+  PaymentMethod,
+  PaymentResult,
+  SavedCardPayment,
+} from '../../../api/types';
+import { createActionWithCallback, createResultAction } from '../../actions';
+import { loading, restarted, settled, type RequestState } from '../../request';
+import type { RootState } from '../../state';
+
+export type PaymentActions = ReturnType<typeof createPaymentActions>;
+
+export const createPaymentActions = (area: 'sale' | 'afterSale') => ({
+  /** What screens dispatch. */
+  requests: {
+    fetchPaymentMethods: createAction(`${area}/paymentMethods/fetch`),
+    makePayment: createActionWithCallback<PaymentResult>()(
+      `${area}/payment/creditCard/submit`,
+      (creditCardPaymentData: CardPayment) => ({ payload: { creditCardPaymentData } }),
+    ),
+    makeTokenPayment: createActionWithCallback<PaymentResult>()(
+      `${area}/payment/tokenizedCreditCard/submit`,
+      (creditCardPaymentData: SavedCardPayment) => ({ payload: { creditCardPaymentData } }),
+    ),
+    makeApplePayment: createActionWithCallback<true>()(
+      `${area}/payment/apple/submit`,
+      (applePaymentData: ApplePayPayment) => ({ payload: { applePaymentData } }),
+    ),
+    initApplePayment: createActionWithCallback<object>()(
+      `${area}/payment/apple/createVendorSession`,
+    ),
+    makePaymentWithInvoiceTest: createActionWithCallback()(
+      `${area}/payment/makePaymentWithInvoiceTest`,
+    ),
+    /** Also for a bank's challenge that ends without a payment: the booking can then expire again. */
+    paymentReset: createAction(`${area}/payment/reset`),
+  },
+
+  fetchedPaymentMethods: createResultAction<PaymentMethod[]>(`${area}/paymentMethods/fetched`),
+  creditCardPaymentProcessed: createResultAction<PaymentResult>(
+    `${area}/payment/creditCard/processed`,
+  ),
+  vendorSessionEnded: createAction(`${area}/payment/apple/vendorSessionEnded`),
+});
+
+export type PaymentState = RequestState<PaymentResult>;
+export type PaymentMethodsState = RequestState<PaymentMethod[]> & { data: PaymentMethod[] };
+
+const NO_PAYMENT: PaymentState = {};
+const NO_METHODS: PaymentMethodsState = { data: [] };
+
+export function createPaymentReducer(actions: PaymentActions, ...otherResets: { type: string }[]) {
+  const { makePayment, makeTokenPayment, initApplePayment, paymentReset } = actions.requests;
+
+  return createReducer(NO_PAYMENT, builder => {
+    builder.addCase(actions.creditCardPaymentProcessed, settled);
+    builder.addCase(actions.vendorSessionEnded, state => ({ ...state, status: undefined }));
+    for (const { type } of [paymentReset, ...otherResets]) builder.addCase(type, () => NO_PAYMENT);
+    builder.addMatcher(isAnyOf(makePayment, makeTokenPayment, initApplePayment), restarted);
+  });
+}
+
+export const createPaymentMethodsReducer = (actions: PaymentActions) =>
+  createReducer(NO_METHODS, builder => {
+    builder.addCase(actions.requests.fetchPaymentMethods, loading);
+    builder.addCase(actions.fetchedPaymentMethods, settled);
+  });
+
+export function paymentSelectorsOf(
+  area: (state: RootState) => { payment: PaymentState; paymentMethods: PaymentMethodsState },
+) {
+  const offers = (code: string) => (state: RootState) =>
+    area(state).paymentMethods.data.some(method => method.code === code);
+
+  return {
+    paymentMethodStatusSelector: (state: RootState) => area(state).paymentMethods.status,
+    paymentMethodErrorSelector: (state: RootState) => area(state).paymentMethods.error,
+    paymentMethodsSelector: (state: RootState) => area(state).paymentMethods.data,
+    isInvoicePaymentAvailableSelector: offers('NONE_INV'),
+    isAppApplePayPaymentAcceptedSelector: offers('NONE_INV_AP_MOBILE'),
+    isWebApplePayPaymentAcceptedSelector: offers('NONE_INV_AP_WEB'),
+
+    paymentStatusSelector: (state: RootState) => area(state).payment.status,
+    paymentErrorSelector: (state: RootState) => area(state).payment.error,
+    paymentDataSelector: (state: RootState) => area(state).payment.data,
+  };
+}

@@ -1,4 +1,0 @@
-import { select } from '../saga';
-import { localeSelector } from './selectors';
-
-export const ensureLocale = () => select(localeSelector);

@@ -1,4 +1,0 @@
-import * as actions from './actions';
-import { chosenUserLocaleSelector, localeSelector } from './selectors';
-
-export const Locale = { actions, selectors: { localeSelector, chosenUserLocaleSelector } };

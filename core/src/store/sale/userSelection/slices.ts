@@ -1,3 +1,0 @@
-import type { RootState } from '../../state';
-
-export const userSelectionSlice = (state: RootState) => state.sale.userSelection;
