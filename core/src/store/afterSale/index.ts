@@ -3,7 +3,7 @@ import { getServiceInfos } from '../../utils/service';
 import { calendarPricesSelectorsOf } from '../common/calendarPrices';
 import { paymentSelectorsOf } from '../common/payment/state';
 import { ticketsSelectorsOf } from '../ticketsSelectors';
-import { resetAfterSale } from './actions';
+import { resetAfterSale, submitOptions } from './actions';
 import {
   authErrorSelector,
   authStatusSelector,
@@ -43,7 +43,7 @@ import {
   removeSeatMapFromPath,
   resetNavigation,
 } from './navigation/state';
-import { fetchOptions, setSelectedOptions, submitOptions } from './options/actions';
+import { fetchOptions, setSelectedOptions } from './options/actions';
 import * as options from './options/selectors';
 import { paymentActions } from './payment';
 import {

@@ -4,7 +4,7 @@ import { addStaleCases } from '../../common/changes/staleBooking';
 import type { BookingFailure } from '../../common/booking/types';
 import { loading, settled, type RequestState } from '../../request';
 import { loggedOut } from '../../user/auth/actions';
-import { submitOptions } from '../options/actions';
+import { submitOptions } from '../actions';
 import * as actions from './actions';
 
 interface BookingState extends RequestState<BookingRecord, BookingFailure> {

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { Direction } from '../../../api/records';
 import type { SelectedOption } from '../../../booking/bookedOptions';
-import { asPayload, createActionWithCallback } from '../../actions';
+import { createActionWithCallback } from '../../actions';
 import { createOfferResultAction } from '../../common/offeredOptions';
 
 /** What has been chosen for one direction and not sent yet. */
@@ -9,13 +9,6 @@ export interface OptionsSelection {
   selectedOptions?: SelectedOption[];
   upgradeIsSelected?: boolean;
   changeSeatIsSelected?: boolean;
-}
-
-export interface OptionsSubmission {
-  direction: Direction;
-  /** The quantities are totals in an exchange, and additions outside it. */
-  options: SelectedOption[];
-  upgradeOptionSelected?: boolean;
 }
 
 export const fetchOptions = createActionWithCallback()(
@@ -26,9 +19,4 @@ export const fetchedOptions = createOfferResultAction('afterSale/options/fetched
 
 export const setSelectedOptions = createAction<OptionsSelection & { direction: Direction }>(
   'afterSale/options/setSelectedOptions',
-);
-
-export const submitOptions = createActionWithCallback()(
-  'afterSale/options/submit',
-  asPayload<OptionsSubmission>,
 );

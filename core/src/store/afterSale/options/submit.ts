@@ -15,7 +15,7 @@ import { updatedBooking } from '../booking/actions';
 import { askForChange, changeBooking, heldBooking } from '../booking/change';
 import { afterSaleGateway } from '../booking/gateway';
 import { isExchangeTunnelSelector } from '../navigation/ruleSelectors';
-import type { OptionsSubmission, submitOptions } from './actions';
+import type { OptionsSubmission, submitOptions } from '../actions';
 import { optionsSelector, productsSelector } from './selectors';
 
 const NO_JOURNEY = 'AfterSaleBooking must be created before dispatching submitOptions action';

@@ -6,7 +6,8 @@ import { guarded } from '../../saga';
 import { fetchedBooking } from '../booking/actions';
 import { afterSaleGateway } from '../booking/gateway';
 import { forOpenBooking, forPendingChange } from '../dropping';
-import { fetchOptions, submitOptions } from './actions';
+import { submitOptions } from '../actions';
+import { fetchOptions } from './actions';
 import { fetchOptionsSaga } from './loading';
 import { submit } from './submit';
 
