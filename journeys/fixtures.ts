@@ -38,7 +38,9 @@ export const test = base.extend<Options & { standIn: StandIn }, { build: string;
 
     hasAnsweredConsent: [true, { option: true }],
 
-    page: async ({ page, hasAnsweredConsent }, provide) => {
+    page: async ({ page, request, hasAnsweredConsent }, provide) => {
+      const { date } = (await request.get('/standin/settings')).headers();
+      await page.clock.install({ time: date });
       if (hasAnsweredConsent) await presetPhone(page, { consentGiven: [] });
       const crashes: Error[] = [];
       page.on('pageerror', crash => crashes.push(crash));

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { customer, expect, home, openApp, openScene, presetPhone, tab, test } from './fixtures';
+import { START } from './moment';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const goBack = (page: Page) => page.evaluate(() => window.phone.fire('back'));
@@ -73,7 +74,7 @@ test('a message of the inbox leads to its booking', async ({ page }) => {
   const message = {
     identifier: '1',
     body: 'Votre train part de la voie 3',
-    date: new Date().toISOString(),
+    date: START,
     isUnread: true,
     payload: { 'com.batch': { l: link } },
   };

@@ -1,14 +1,15 @@
 import { spawn } from 'node:child_process';
 import { join } from 'node:path';
+import { START } from './moment';
 
 /**
  * Serves a build on a free port, with a stand-in of its own, until this process ends. Returns its
- * address.
+ * address. The stand-in's clock starts at the moment of the journeys.
  */
 export function serve(folder: string) {
   const server = spawn(process.execPath, ['--import', 'tsx', 'stand-in/src/server.ts', folder], {
     cwd: join(__dirname, '..'),
-    env: { ...process.env, PORT: '0' },
+    env: { ...process.env, PORT: '0', STAND_IN_START: START },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   process.once('exit', () => server.kill());

@@ -13,7 +13,6 @@ async function leaveTheAppFor(page: Page, minutes: number) {
 }
 
 test('a hold that runs out warns first, then leads home', async ({ page }) => {
-  await page.clock.install();
   await openScene(page, { sale: { until: 'ContactForm' } });
   await leaveTheAppFor(page, 5);
   await expect(page.getByRole('heading', { name: 'Qui voyage ?' })).toBeVisible();
@@ -47,7 +46,6 @@ test('a sale that is cancelled leads home, and one that is not stays', async ({
 });
 
 test('a short session warns before it ends', async ({ page }) => {
-  await page.clock.install();
   await openScene(page, { customer: customer() });
 
   await leaveTheAppFor(page, 16);

@@ -10,13 +10,11 @@ export type Person = {
 
 export type Buyer = Person & { postCode: string; email: string; phone: string };
 
-const bornYearsAgo = (years: number) => `12/03/${new Date().getFullYear() - years}`;
-
 export const ada: Buyer = {
   civility: 'Madame',
   firstName: 'Ada',
   lastName: 'Morel',
-  birthdate: bornYearsAgo(36),
+  birthdate: '12/03/1990',
   postCode: '69001',
   email: 'ada@example.org',
   phone: '+33639980892',
@@ -25,13 +23,13 @@ export const basile: Person = {
   civility: 'Monsieur',
   firstName: 'Basile',
   lastName: 'Morel',
-  birthdate: bornYearsAgo(38),
+  birthdate: '12/03/1988',
 };
 export const clara: Person = {
   civility: 'Fille',
   firstName: 'Clara',
   lastName: 'Morel',
-  birthdate: bornYearsAgo(6),
+  birthdate: '12/03/2020',
 };
 
 export const goBack = (page: Page) =>

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect } from '../fixtures';
+import { noon } from '../moment';
 
 type Search = {
   from: string;
@@ -13,17 +14,12 @@ type Search = {
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-const inParis = (inDays: number, locale: string, options: Intl.DateTimeFormatOptions) =>
-  new Date(Date.now() + inDays * 86_400_000).toLocaleDateString(locale, {
-    timeZone: 'Europe/Paris',
-    ...options,
-  });
-
 /** "2026-05-04", as a link names a day. */
-export const isoDay = (inDays: number) => inParis(inDays, 'en-CA', {});
+export const isoDay = (inDays: number) => noon(inDays).toISOString().slice(0, 10);
 
 /** "lundi 4 mai 2026", as the calendar names a day. */
-export const dayName = (inDays: number) => inParis(inDays, 'fr-FR', { dateStyle: 'full' });
+export const dayName = (inDays: number) =>
+  noon(inDays).toLocaleDateString('fr-FR', { dateStyle: 'full', timeZone: 'UTC' });
 
 export async function pickStation(page: Page, field: RegExp, name: string) {
   await button(page, field).click();

@@ -27,8 +27,9 @@ export function createStandIn(options: Options = {}) {
       const response =
         request.method === 'OPTIONS' ? new Response(null, { status: 204 }) : await handle(request);
 
-      if (response.type !== 'error') allowOrigin(response, request, backEnd.settings.appOrigins);
-      else if (env?.outgoing) return hangUp(env.outgoing);
+      if (response.type === 'error') return env?.outgoing ? hangUp(env.outgoing) : response;
+      allowOrigin(response, request, backEnd.settings.appOrigins);
+      response.headers.set('Date', new Date(backEnd.now()).toUTCString());
       return response;
     });
 
