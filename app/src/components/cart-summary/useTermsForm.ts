@@ -3,8 +3,8 @@ import { type CommonTypes, type SaleTypes, Utils, Validators } from '@zenta/core
 import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { hasFailed, resultOf } from '#app/components/failures/requestResult';
+import { useIsStaying } from '#app/components/modals/useIsStaying';
 import type { FormConfig } from '#app/design-system/form/createForm';
-import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
 import { useModalNavigation } from '#app/design-system/navigation';
 import type { TermsValues } from './CartOptinsFields';
 
@@ -26,7 +26,7 @@ const UNTICK_DELAY_MS = 1000;
 /** The `formProps` of a cart summary: saves a guest's opt-ins, then calls `proceed`. */
 export function useTermsForm(optins: OptinsProps, proceed: () => void): FormConfig<TermsValues> {
   const modals = useModalNavigation();
-  const isMounted = useIsMounted();
+  const isStaying = useIsStaying();
   const saveOptins = useSaveOptins(optins);
   const saved = useRef<TermsValues>(undefined);
 
@@ -37,7 +37,7 @@ export function useTermsForm(optins: OptinsProps, proceed: () => void): FormConf
     async onSubmit(values, form) {
       // Not sent twice: after a lost response the booking may be firm, and would refuse them.
       const isSaved = Utils.isSameData(saved.current, values) || (await saveOptins(values));
-      if (!isMounted()) return;
+      if (!isStaying()) return;
       if (!isSaved) return modals.navigate('ErrorModal');
 
       saved.current = values;

@@ -3,7 +3,7 @@ import { type APITypes, type CommonTypes, type PaymentTypes, Store } from '@zent
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import { resultOf } from '#app/components/failures/requestResult';
-import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
+import { useIsStaying } from '#app/components/modals/useIsStaying';
 import { useModalNavigation } from '#app/design-system/navigation';
 import { useIntl } from '#app/intl';
 import type { CardSubmission } from './card-form/cardValues';
@@ -41,7 +41,7 @@ export type CardPaymentProps = {
 export function useCardPayment(props: CardPaymentProps, cardBrands: string[]) {
   const { bookingNumber, submitting, paymentSubmitActions: actions } = props;
   const dispatch = useDispatch();
-  const isMounted = useIsMounted();
+  const isStaying = useIsStaying();
   const onResult = usePaymentResult(props);
 
   const forgetEarlierAttempt = useEffectEvent(() => {
@@ -81,7 +81,7 @@ export function useCardPayment(props: CardPaymentProps, cardBrands: string[]) {
 
     // A traveller who has gone back meanwhile may have changed the booking, and has not agreed to
     // its price.
-    if (!isMounted()) return;
+    if (!isStaying()) return;
     if (!init) props.onPaymentInitError();
     else if (payment) dispatch(payment);
     else props.onError();

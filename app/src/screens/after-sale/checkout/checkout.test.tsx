@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
 import { CALLBACK_URLS } from '#app/components/payment/paymentResult';
 import { callsOf } from '#app/phone/testing';
+import { payWith } from '#app/testing/cardForm';
 import { pass, press } from '#app/testing/startApp';
 import { acceptTermsAnd, pressById, startChange } from '../testing/change';
 
@@ -90,19 +91,6 @@ it.each(['confirmation', 'payment'])(
   },
 );
 
-it('does not give up a change whose payment was sent while the question was open', async () => {
-  const { standIn, dispatch, afterSales, step } = await startAtFreeCart();
-  standIn.play({ match: { path: '*/makePayment' }, play: 'silence' });
-  act(() => afterSales.navigate('Payment', {}));
-  await pass();
-  await press('Cancel changes');
-  act(() => void dispatch(Store.AfterSale.actions.makePayment(A_CARD)));
-
-  await press(/^Yes/);
-
-  expect(step()).toBe('Payment');
-});
-
 it('keeps a paid change on the device, without the old ticket, when it cannot be read', async () => {
   const { standIn, request, select, afterSales } = await startAtFreeCart();
   const keptTickets = () => select(Store.SavedBookings.selectors.nextDepartureTripTicketsSelector);
@@ -168,3 +156,28 @@ it('reports what was paid for a change as its revenue', async () => {
     expect.objectContaining({ revenue: { amount: 5, currency: 'EUR' } }),
   );
 });
+
+it.each(['card payment', 'free change'])(
+  'sends no %s for a traveller who gives the change up while it is prepared',
+  async kind => {
+    const { standIn, request, afterSales, booked, step } = await startAtFreeCart();
+    for (const path of ['*/app/init', '*/updateOptins', '*/makePayment', '*/confirm'])
+      standIn.play({ match: { path }, play: 'delay', ms: 5000 });
+    if (kind === 'free change') await acceptTermsAnd('Continue');
+    else {
+      const { addBookingPassengers } = Store.AfterSale.actions;
+      await act(() => request(addBookingPassengers, { children: 0, nbBabies: 1, pets: 1 }));
+      act(() => afterSales.navigate('Payment', {}));
+      await pass();
+      await payWith();
+    }
+
+    act(() => afterSales.goBack());
+    await pass(5000);
+    await press(/^Yes/);
+    await pass(5000);
+
+    expect(step()).toBe('Booking');
+    expect(booked()?.cart).toMatchObject({ nbBabies: 0, nbAnimal: 0 });
+  },
+);

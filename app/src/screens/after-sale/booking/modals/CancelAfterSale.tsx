@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { RequestFailed } from '#app/components/failures/RequestFailed';
 import { hasFailed, resultOf } from '#app/components/failures/requestResult';
 import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
 import { useAfterSalesNavigation, useNavigationHelpers } from '#app/Hooks';
 import { CancelModal } from '#app/ScreenContents';
-import { RequestFailed } from './RequestFailed';
 
 const { actions, selectors } = Store.AfterSale;
 
@@ -17,13 +17,9 @@ export function CancelAfterSale() {
   const { resetToAfterSales } = useNavigationHelpers();
   const isMounted = useIsMounted();
   const hasPendingChange = useSelector(selectors.bookingIsProvisionalSelector);
-  const isBeingSettled = useSelector(selectors.isChangeBeingSettledSelector);
   const [status, setStatus] = useState<'leaving' | 'failed'>();
 
   async function leave() {
-    // A card that was still being checked when this modal opened is being charged by now.
-    if (isBeingSettled) return navigation.goBack();
-
     setStatus('leaving');
     const result = await resultOf(onComplete => dispatch(actions.revertAfterSale(onComplete)));
     // A step whose response came first has closed this modal, and opened the next step of a change

@@ -2,13 +2,13 @@ import { type APITypes, Store, Validators } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { ChangeActions } from '#app/components/after-sale/ChangeActions';
+import { RequestFailed } from '#app/components/failures/RequestFailed';
 import { SegmentTimingList } from '#app/components/journey/timing/SegmentTimingList';
 import { LargeLoader } from '#app/design-system/loaders/LargeLoader';
 import { Box, Text } from '#app/design-system/primitives';
 import { Button, Modal } from '#app/DesignSystem';
 import { useIntl } from '#app/intl';
 import type { ModalProps, TrainParams } from '#app/routes';
-import { RequestFailed } from './RequestFailed';
 import { type ChosenStations, NewStationFields } from './NewStationFields';
 import { useStationChange } from './useStationChange';
 

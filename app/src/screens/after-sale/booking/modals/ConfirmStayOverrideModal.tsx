@@ -1,11 +1,11 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
 import { ChangeActions } from '#app/components/after-sale/ChangeActions';
+import { RequestFailed } from '#app/components/failures/RequestFailed';
 import { Text } from '#app/design-system/primitives';
 import { Button, Modal } from '#app/DesignSystem';
 import { useIntl } from '#app/intl';
 import type { ModalProps } from '#app/routes';
-import { RequestFailed } from './RequestFailed';
 import { useStationChange } from './useStationChange';
 
 const { bookingStationsSelector } = Store.AfterSale.selectors;

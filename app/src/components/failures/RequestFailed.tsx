@@ -1,6 +1,7 @@
-import { BadgeText } from '#app/DesignSystem';
+import { BadgeText } from '#app/design-system/notices/BadgeText';
 import { useIntl } from '#app/intl';
 
+/** Shown in a modal whose request has failed, and that can send it again. */
 export function RequestFailed() {
   const { t } = useIntl();
   return (
