@@ -1,5 +1,7 @@
 import { Store } from '@zenta/core';
+import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { RequestFailed } from '#app/components/failures/RequestFailed';
 import { hasFailed } from '#app/components/failures/requestResult';
 import { ModalActions } from '#app/components/modals/ModalActions';
 import { Text } from '#app/design-system/primitives/Text';
@@ -16,11 +18,13 @@ export function RefreshBookingModal({ navigation }: ModalProps<'RefreshBookingMo
   const dispatch = useDispatch();
   const tabs = useRootTabNavigation();
   const isBusy = useSelector(selectors.bookingStatusSelector) === 'loading';
+  const [isNotKept, setNotKept] = useState(false);
 
   const keepSeats = () =>
     dispatch(
       actions.refreshBooking(result => {
-        if (!hasFailed(result)) navigation.goBack();
+        if (hasFailed(result)) setNotKept(true);
+        else navigation.goBack();
       }),
     );
 
@@ -32,6 +36,7 @@ export function RefreshBookingModal({ navigation }: ModalProps<'RefreshBookingMo
   return (
     <Modal noClose title={texts.title} headImageName="hourglass">
       <Text centered>{texts.description}</Text>
+      {isNotKept && !isBusy ? <RequestFailed /> : null}
       <ModalActions marginTop="s">
         <Button label={texts.refresh} loading={isBusy} onPress={keepSeats} />
         <Button outlined label={texts.cancel} onPress={releaseSeats} />

@@ -53,6 +53,20 @@ it('takes vouchers off the total, keeps a refused code, and confirms a free book
   expect(requestsTo('/makePayment')).toBe(0);
 });
 
+it('says when the seats could not be kept, and tries again', async () => {
+  const { standIn } = await startAt('CartSummary');
+  jest.setSystemTime(Date.now() + (standIn.settings().holdSeconds - 60) * 1000);
+  await pass(10_000);
+  standIn.setOffline(true);
+
+  await press('Keep my seats');
+  expect(shows(/^Check the data you entered/)).toBe(true);
+
+  standIn.setOffline(false);
+  await press('Keep my seats');
+  expect(shows('Your booking is about to expire')).toBe(false);
+});
+
 describe('a free booking', () => {
   async function startAtFreeCart() {
     const started = await startAt('CartSummary');
