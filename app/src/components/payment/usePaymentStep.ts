@@ -14,8 +14,6 @@ export function usePaymentStep({ actions, selectors }: SaleOrAfterSale, failed =
   const status = useSelector(selectors.paymentStatusSelector);
   // The form must not say that a payment has failed when it may have been taken.
   const isInDoubt = isConnectionFailure(useSelector(selectors.paymentErrorSelector));
-  const hasBookingFailed = useSelector(selectors.bookingStatusSelector) === 'error';
-  const voucherError = useSelector(selectors.bookingVouchersErrorSelector);
 
   useEffect(() => void dispatch(actions.fetchPaymentMethods()), [dispatch, actions]);
 
@@ -27,7 +25,7 @@ export function usePaymentStep({ actions, selectors }: SaleOrAfterSale, failed =
     isUserLoggedIn: useSelector(User.selectors.isLoggedInSelector),
     userFavouriteCards: useSelector(User.selectors.userFavouriteCardsSelector),
     submitting: status === 'loading',
-    hasError: !isInDoubt && (failed || status === 'error' || (hasBookingFailed && !voucherError)),
+    hasError: !isInDoubt && (failed || status === 'error'),
     paymentSubmitActions: {
       newCard: actions.makePayment,
       savedCard: actions.makeTokenPayment,

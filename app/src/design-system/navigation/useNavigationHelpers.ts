@@ -1,5 +1,6 @@
 import {
   CommonActions,
+  NavigationContainerRefContext,
   type NavigationProp,
   type NavigationState,
   type ParamListBase,
@@ -7,7 +8,7 @@ import {
   StackActions,
   useNavigation,
 } from '@react-navigation/native';
-import { useMemo } from 'react';
+import { use, useMemo } from 'react';
 import type { ModalRoutes, RootRoutes, RootTabsRoutes, SalesRoutes } from '#app/routes';
 
 type Navigation = NavigationProp<ParamListBase>;
@@ -32,11 +33,14 @@ function closeModal(navigation: Navigation, name: keyof ModalRoutes) {
   if (modal) root.dispatch({ ...StackActions.pop(), source: modal.key, target: key });
 }
 
-const hasRoute = (state: NavigationState | PartialState<NavigationState>, name: string): boolean =>
-  state.routes.some(route => route.name === name || (!!route.state && hasRoute(route.state, name)));
+type AnyState = NavigationState | PartialState<NavigationState>;
+
+const hasRoute = (state: AnyState | undefined, name: string): boolean =>
+  !!state?.routes.some(route => route.name === name || hasRoute(route.state, name));
 
 export function useNavigationHelpers() {
   const navigation = useNavigation<Navigation>();
+  const container = use(NavigationContainerRefContext);
 
   return useMemo(
     () => ({
@@ -45,8 +49,9 @@ export function useNavigationHelpers() {
       closeModal: (name: keyof ModalRoutes) => closeModal(navigation, name),
       /** Whether any stack holds the route, on top or covered. */
       isOpen: (name: keyof RootRoutes | keyof SalesRoutes) =>
-        hasRoute(rootOf(navigation).getState(), name),
+        // A navigator's own state leaves out the stacks inside it.
+        hasRoute(container?.getRootState(), name),
     }),
-    [navigation],
+    [navigation, container],
   );
 }

@@ -2,6 +2,7 @@ import { type APITypes, Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { NetworkProblem } from '#app/components/failures/NetworkProblem';
+import { useMissingTickets } from '#app/components/tickets/useMissingTickets';
 import { usePkPassesGetter } from '#app/components/tickets/usePkPassesGetter';
 import { useTickets } from '#app/components/tickets/useTickets';
 import * as ScreenContents from '#app/ScreenContents';
@@ -15,7 +16,6 @@ export function Tickets({ route: { params } }: Props) {
   const dispatch = useDispatch();
   const { bookingNumber, customer } = useSelector(selectors.bookingSelector) ?? {};
   const shown = useTickets(Store.AfterSale, params.direction);
-  const status = useSelector(selectors.ticketsStatusSelector);
   const healthPassNotice = useSelector(Store.Sale.selectors.covidHealthPassSelector);
   const pkPassesGetter = usePkPassesGetter(bookingNumber, customer?.email);
   const isCopyAwaited = useIsCopyAwaited();
@@ -26,16 +26,16 @@ export function Tickets({ route: { params } }: Props) {
     dispatch(actions.fetchTickets());
   }, [dispatch, bookingNumber]);
 
-  const hasFailed = status === 'error' && !shown.tickets;
-  if (hasFailed && !isCopyAwaited)
-    return <NetworkProblem onRefresh={() => dispatch(actions.fetchTickets())} />;
+  const load = () => dispatch(actions.fetchTickets());
+  const areMissing = useMissingTickets(Store.AfterSale, shown.tickets, load);
+  if (areMissing && !isCopyAwaited) return <NetworkProblem onRefresh={load} />;
 
   return (
     <ScreenContents.Tickets
       {...shown}
       isAfterSale
       isAccesPlanRoute
-      isLoadingTickets={shown.isLoadingTickets || hasFailed}
+      isLoadingTickets={shown.isLoadingTickets || areMissing}
       bookingNumber={bookingNumber}
       covidHealthPassCms={healthPassNotice}
       pkPassesGetter={pkPassesGetter}

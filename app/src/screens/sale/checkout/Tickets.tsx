@@ -1,6 +1,8 @@
 import { type APITypes, Store } from '@zenta/core';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { NetworkProblem } from '#app/components/failures/NetworkProblem';
+import { useMissingTickets } from '#app/components/tickets/useMissingTickets';
 import { usePkPassesGetter } from '#app/components/tickets/usePkPassesGetter';
 import { useTickets } from '#app/components/tickets/useTickets';
 import * as ScreenContents from '#app/ScreenContents';
@@ -13,18 +15,26 @@ export function Tickets({ route: { params } }: Props) {
   const dispatch = useDispatch();
   const { bookingNumber, contactEmail } = useSelector(selectors.bookingConfirmationInfos);
 
-  useEffect(() => {
+  const shown = useTickets(Store.Sale, params.direction);
+  const healthPassNotice = useSelector(selectors.covidHealthPassSelector);
+  const pkPassesGetter = usePkPassesGetter(bookingNumber, contactEmail);
+
+  const load = useCallback(() => {
     if (bookingNumber && contactEmail)
       dispatch(actions.fetchTickets({ bookingNumber, email: contactEmail }));
   }, [dispatch, bookingNumber, contactEmail]);
+  useEffect(load, [load]);
+
+  if (useMissingTickets(Store.Sale, shown.tickets, load))
+    return <NetworkProblem onRefresh={load} />;
 
   return (
     <ScreenContents.Tickets
-      {...useTickets(Store.Sale, params.direction)}
+      {...shown}
       bookingNumber={bookingNumber}
       contactEmail={contactEmail}
-      covidHealthPassCms={useSelector(selectors.covidHealthPassSelector)}
-      pkPassesGetter={usePkPassesGetter(bookingNumber, contactEmail)}
+      covidHealthPassCms={healthPassNotice}
+      pkPassesGetter={pkPassesGetter}
     />
   );
 }

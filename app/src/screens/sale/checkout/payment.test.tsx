@@ -3,28 +3,13 @@ import { Store } from '@zenta/core';
 import { CALLBACK_URLS } from '#app/components/payment/paymentResult';
 import { onAction } from '#app/navigation/store/actionListeners';
 import { phone, webPage } from '#app/phone/testing';
+import { GOOD_CARD, LOOKUP_MS, payWith, type, typeCard } from '#app/testing/cardForm';
 import { customer, pass, press } from '#app/testing/startApp';
 import { CONFIRMED, FULL_CONSENT, shows, startAt, tick } from './testing/checkout';
 
-const GOOD_CARD = '4999990000001112';
 const REFUSAL = /^Your payment could not be processed/;
 const BACK = /back/i;
-const LOOKUP_MS = 2500;
-
-const type = (field: string, text: string) => fireEvent.changeText(screen.getByTestId(field), text);
 const payButton = () => screen.getByRole('button', { name: 'Pay' });
-
-function typeCard(cardNumber: string) {
-  type('cardNumber', cardNumber);
-  type('expirationDate', '0731');
-  type('cryptogram', '737');
-}
-
-async function payWith(cardNumber: string) {
-  typeCard(cardNumber);
-  await pass(LOOKUP_MS);
-  await press('Pay');
-}
 
 it('says why each bad card fails, charges none, and then takes a good one', async () => {
   const { booked } = await startAt('Payment');
@@ -142,6 +127,32 @@ it('lets the traveller continue after each step that fails before the payment', 
   phone.set({ cardTokeniser: 'working' });
   await press('Pay');
   expect(shows(CONFIRMED)).toBe(true);
+});
+
+it('keeps the sale through server errors before, during and after the payment', async () => {
+  const { standIn, dispatch } = await startAt('Payment');
+  const failOnce = (path: string, skip = 0) =>
+    standIn.play({ match: { path }, play: 'status', status: 500, skip });
+
+  failOnce('*/addvoucher');
+  act(() => void dispatch(Store.Sale.actions.addBookingVoucher('AVOIR10')));
+  await pass();
+  expect(shows(REFUSAL)).toBe(false);
+
+  failOnce('*/makePayment');
+  await payWith(GOOD_CARD);
+  await press('Refresh');
+  // The new try first asks whether the booking is paid.
+  failOnce('/Sale/*/booking', 1);
+  await press('Pay');
+  await press('Refresh');
+  expect(shows(CONFIRMED)).toBe(true);
+
+  failOnce('*/getTickets');
+  await press('Access your tickets');
+  expect(shows('There has been an error...')).toBe(true);
+  await pass(10_000);
+  expect(screen.getByLabelText(/^Ticket code/)).toBeOnTheScreen();
 });
 
 it('sends no payment for a traveller who has gone back meanwhile', async () => {

@@ -212,3 +212,12 @@ it("starts a new sale with the account's e-mail, once, also after a silent back 
     'alice@example.test',
   );
 });
+
+it('is not covered when the version check fails', async () => {
+  const { standIn, currentRoute } = await startApp({
+    beforeStart: ({ play }) => play({ match: { path: '*Version*' }, play: 'status', status: 500 }),
+  });
+
+  expect(standIn.faults()).toMatchObject([{ uses: 1 }]);
+  expect(currentRoute()?.name).toBe('SearchEngine');
+});
