@@ -1,7 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
 import { format } from 'node:util';
-import { DeviceEventEmitter, Linking, Platform } from 'react-native';
+import {
+  DeviceEventEmitter,
+  KeyboardAvoidingView,
+  Linking,
+  Platform,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { device, nativeCalls, resetDevice } from '#app/testing/native/device';
 import { mountApp, pass, press, startApp } from '#app/testing/startApp';
 import { categories } from '#app/tracking/consent';
@@ -97,6 +104,27 @@ it('starts on the booking that a link names, and goes back to the tabs', async (
 
   await goBack();
   expect(routeName()).toBe('SearchEngine');
+});
+
+it('keeps the page above the keyboard after a rotation', async () => {
+  await startApp();
+  const page = () => screen.UNSAFE_getByType(KeyboardAvoidingView).findByType(View);
+  const layOut = (width: number, height: number) =>
+    act(() => {
+      const nativeEvent = { layout: { x: 0, y: 0, width, height } };
+      page().props.onLayout({ nativeEvent, persist() {} });
+    });
+  layOut(390, 844);
+  layOut(844, 390);
+
+  act(() => {
+    const endCoordinates = { screenX: 0, screenY: 190, width: 844, height: 200 };
+    DeviceEventEmitter.emit(isAndroid ? 'keyboardDidShow' : 'keyboardWillShow', { endCoordinates });
+  });
+  await pass();
+
+  const { height = 390, paddingBottom = 0 } = StyleSheet.flatten(page().props.style);
+  expect(height - paddingBottom).toBe(190);
 });
 
 it('stops a web page from loading an address that the app handles itself', async () => {

@@ -3,7 +3,6 @@ import { type ComponentProps, type PropsWithChildren, useEffect } from 'react';
 import { KeyboardAvoidingView, StatusBar } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import styled, { _private, activeTheme } from '#app/design-system/styling';
-import { isIOS } from '#app/phone/platform';
 import { AboveNavigationBar } from '#app/phone/window/navigationBar';
 import { AppCrash } from '#app/screens/shell/Crash';
 import { PushIdentity } from '#app/tracking/push/PushIdentity';
@@ -56,7 +55,7 @@ function Screens({ pushIdentity, children }: ScreensProps) {
         <SafeAreaProvider>
           <AboveNavigationBar>
             <SafeSides edges={['right', 'left']}>
-              <AboveKeyboard behavior={isIOS ? 'padding' : 'height'}>
+              <AboveKeyboard behavior="padding">
                 <Navigation>{children}</Navigation>
               </AboveKeyboard>
             </SafeSides>
