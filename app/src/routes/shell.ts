@@ -11,7 +11,7 @@ export type WebViewModalParams = {
   /** Called once the modal has gone, whoever closed it. */
   onClosed?: () => void;
   onMessage?: (event: { nativeEvent: { data: string } }) => void;
-  onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
+  onShouldStartLoadWithRequest?: (request: { url: string; isTopFrame?: boolean }) => boolean;
   onError?: (event: { nativeEvent: { url: string } }) => void;
 };
 

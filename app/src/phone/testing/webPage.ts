@@ -2,8 +2,8 @@ import type { WebViewProps } from '#app/phone/web/webView.types';
 
 type WebPage = {
   props: WebViewProps;
-  /** Whether the load was allowed. */
-  load(url?: string): boolean;
+  /** Whether the load, of the page or of a frame in it, was allowed. */
+  load(url?: string, isTopFrame?: boolean): boolean;
   post(data: string): void;
   fail(): void;
 };

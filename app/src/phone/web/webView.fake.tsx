@@ -20,8 +20,9 @@ export function WebView({ ref, ...props }: WebViewProps) {
     shownPages.push({
       props,
       post: data => props.onMessage?.({ nativeEvent: { data } }),
-      load(url = props.uri) {
-        if (props.onShouldStartLoadWithRequest?.({ url }) === false) return false;
+      load(url = props.uri, isTopFrame = true) {
+        if (props.onShouldStartLoadWithRequest?.({ url, isTopFrame }) === false) return false;
+        if (!isTopFrame) return true;
         props.onAddressChange(url);
         setState('shown');
         return true;

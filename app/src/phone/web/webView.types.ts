@@ -9,8 +9,8 @@ export type WebViewProps = {
   scriptBeforeContent: string;
   /** Runs in each page once it has loaded. */
   scriptAfterLoad?: string;
-  /** False refuses the load. */
-  onShouldStartLoadWithRequest?(request: { url: string }): boolean;
+  /** False refuses the load. On iOS it may be that of a frame within the page. */
+  onShouldStartLoadWithRequest?(request: { url: string; isTopFrame?: boolean }): boolean;
   onError?(event: { nativeEvent: { url: string } }): void;
   onMessage?(event: { nativeEvent: { data: string } }): void;
   onAddressChange(url: string): void;

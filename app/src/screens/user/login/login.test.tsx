@@ -62,13 +62,14 @@ it('ignores the return key while the e-mail is being checked', async () => {
   expect(callsOf('recaptcha', 'requestToken')).toHaveLength(1);
 });
 
-it('warns of the new way to log in, and takes only an address with a code', async () => {
+it('warns of the new way to log in, and takes the code from the page alone', async () => {
   await giveEmail('emma');
   expect(screen.getByText('Votre connexion évolue')).toBeTruthy();
   await press('Me connecter');
   const callback = await signOn();
 
   expect(await load(callback.replace(/code=.*/, 'code=#code=1'))).toBe(true);
+  expect(await load(callback.replace(/code=.*/, 'code=of-a-frame'), false)).toBe(true);
   expect(await load(callback)).toBe(false);
 
   expect(screen.getByText(/(Bonjour|Bonsoir) Emma/)).toBeTruthy();

@@ -14,8 +14,8 @@ export function useVarnLoginPopup() {
       uri: url,
       ...(isIOS && rememberMeRelay(url)),
       onError,
-      onShouldStartLoadWithRequest(load) {
-        const code = queryParameter(load.url, 'code');
+      onShouldStartLoadWithRequest({ url: address, isTopFrame = true }) {
+        const code = isTopFrame && queryParameter(address, 'code');
         if (!code) return true;
         // The page stays mounted while its modal slides away, and may try again.
         if (!hasEnded) onCode(code);

@@ -18,8 +18,8 @@ export function usePasswordChange(pageUrl?: string) {
 
     modals.navigate('WebViewModal', {
       uri: pageUrl,
-      onShouldStartLoadWithRequest({ url }) {
-        if (url !== lastAddress) return true;
+      onShouldStartLoadWithRequest({ url, isTopFrame = true }) {
+        if (!isTopFrame || url !== lastAddress) return true;
         modals.navigate('ConfirmUpdatePasswordModal');
         return false;
       },

@@ -14,9 +14,9 @@ export async function pressId(testID: string) {
 }
 
 /** The web page that is shown tries to load an address. Says whether it was allowed to. */
-export async function load(url?: string) {
+export async function load(url?: string, isTopFrame?: boolean) {
   let isAllowed = false;
-  act(() => void (isAllowed = webPage().load(url)));
+  act(() => void (isAllowed = webPage().load(url, isTopFrame)));
   await pass();
   return isAllowed;
 }
