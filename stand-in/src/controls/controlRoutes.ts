@@ -1,4 +1,5 @@
 import { closeSession, renewableSessionOf } from '../customers/sessions';
+import { endSignOn } from '../customers/signOnPages';
 import type { BackEnd } from '../frame/backEnd';
 import { callOf, languageOf } from '../frame/call';
 import { ruleOf } from '../frame/faults';
@@ -82,6 +83,7 @@ const routesOf = (backEnd: BackEnd, controls: Controls): ControlRoute[] => [
       const { all } = record({ all: optional(flag) })(body ?? {}, 'body');
       const call = callOf(backEnd.open(), { request });
       if (all || !renewableSessionOf(call)?.rememberMe) closeSession(call);
+      endSignOn(call);
       backEnd.keep(call);
       return call.cookies.writeTo(done());
     },

@@ -65,8 +65,7 @@ export const signOnPages: Page[] = [
   {
     route: 'GET /connect/logout',
     show(call) {
-      call.state.signOns.delete(call.cookies.get(COOKIE) ?? '');
-      call.cookies.clear(COOKIE);
+      endSignOn(call);
       return leaveFor(call, deepLink(call, screenPath(call.language, '/logout')));
     },
   },
@@ -149,6 +148,11 @@ export const signOnPages: Page[] = [
 const accountInQuery = (call: Call) =>
   call.state.accounts.get(call.query({ email }).email) ??
   refuse(404, call.t('Aucun compte pour cette adresse.', 'No account for this address.'));
+
+export function endSignOn({ state, cookies }: Call) {
+  state.signOns.delete(cookies.get(COOKIE) ?? '');
+  cookies.clear(COOKIE);
+}
 
 /** Always to the app, whatever `redirect_uri` says: the code opens the account. */
 function leaveWithCode(call: Call, signOn: SignOn) {

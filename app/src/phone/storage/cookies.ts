@@ -1,9 +1,16 @@
 import CookieManager from '@preeternal/react-native-cookie-manager';
 import type { Cookies } from './cookies.types';
 
+/** On iOS, web pages have a store of their own. Android has one for all, and ignores the choice. */
+const STORES = ['foundation', 'webKit'] as const;
+
 async function removeCookiesOf(address: string) {
-  const names = Object.keys(await CookieManager.get(address));
-  await Promise.all(names.map(name => CookieManager.clearByName(address, name)));
+  for (const iosCookieStore of STORES) {
+    const names = Object.keys(await CookieManager.get(address, { iosCookieStore }));
+    await Promise.all(
+      names.map(name => CookieManager.clearByName(address, name, { iosCookieStore })),
+    );
+  }
 }
 
 export const cookies: Cookies = {
@@ -16,7 +23,7 @@ export const cookies: Cookies = {
       for (const address of addresses) await removeCookiesOf(address);
     } catch {
       // An old Android web view cannot remove single cookies, and the session must not survive.
-      await CookieManager.clearAll();
+      await CookieManager.clearAllStores();
     }
     await CookieManager.flush();
   },

@@ -57,11 +57,15 @@ it.each([0, 1, 2])('has a whole entry when the app is killed after %i writes', a
 it.each([
   ['one by one', true, ['help']],
   ['with all others, where the phone cannot remove one', false, []],
-])("removes the session's cookies %s", async (_, canRemoveOneCookie, left) => {
-  device.canRemoveOneCookie = canRemoveOneCookie;
-  device.cookies.set('customer', 'https://sales.example').set('help', 'https://help.example');
+])(
+  "removes an address's cookies %s, and those of its web pages",
+  async (_, canRemoveOneCookie, left) => {
+    device.canRemoveOneCookie = canRemoveOneCookie;
+    device.cookies.set('customer', 'https://sales.example').set('help', 'https://help.example');
+    device.webCookies.set('sign-on', 'https://sales.example');
 
-  await cookies.removeAll(['https://search.example', 'https://sales.example']);
+    await cookies.removeAll(['https://search.example', 'https://sales.example']);
 
-  expect([...device.cookies.keys()]).toEqual(left);
-});
+    expect([...device.cookies.keys(), ...device.webCookies.keys()]).toEqual(left);
+  },
+);

@@ -9,6 +9,8 @@ const outOfTheBox = () => ({
   keychain: new Map<string, string>(),
   /** The address of each cookie, by its name. */
   cookies: new Map<string, string>(),
+  /** Those of the web pages, which iOS keeps apart. */
+  webCookies: new Map<string, string>(),
   /** False with an old web view on Android. */
   canRemoveOneCookie: true,
   /** The answer to the consent banner, for all categories. */

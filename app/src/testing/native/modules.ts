@@ -35,19 +35,21 @@ const listing = (...methods: string[]) =>
 
 const granted = async () => ({ status: 'granted', settings: {} });
 
+const cookiesOf = (ofWebViews: boolean) => (ofWebViews ? device.webCookies : device.cookies);
+
 export const reactNativeModules = {
   RNCAsyncStorage: disk,
   ...recording({
     Adjust: {},
     AdjustEventEmitter: {},
     CookieManager: {
-      getCookies: async (address: string) =>
-        Object.fromEntries([...device.cookies].filter(([, owner]) => owner === address)),
-      async clearByName(_address: string, name: string) {
+      getCookies: async (address: string, ofWebViews: boolean) =>
+        Object.fromEntries([...cookiesOf(ofWebViews)].filter(([, owner]) => owner === address)),
+      async clearByName(_address: string, name: string, ofWebViews: boolean) {
         if (!device.canRemoveOneCookie) throw new Error('not_supported');
-        device.cookies.delete(name);
+        cookiesOf(ofWebViews).delete(name);
       },
-      clearAll: async () => device.cookies.clear(),
+      clearAllStores: async () => [false, true].forEach(store => cookiesOf(store).clear()),
     },
     NativeRNFBTurboAnalytics: listing(
       'logEvent',

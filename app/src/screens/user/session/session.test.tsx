@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { webPage } from '#app/phone/testing';
+import { callsOf, webPage } from '#app/phone/testing';
 import type { Scene } from '#app/steering/scene';
 import { booking, customer, pass, press, startApp } from '#app/testing/startApp';
 import { authEvents, CONSENTING, isLoggedIn, load, pressId, startSignedOn } from '../testing/steps';
@@ -24,7 +24,9 @@ it.each([
   async (modal, button, ending, events) => {
     await startSignedOn('chloe', [modal]);
     await pressId(button);
+    const logoutUrl = webPage().props.uri;
     expect(await load()).toBe(true);
+    expect(await load('https://elsewhere.example/frame', false)).toBe(true);
     expect(authEvents()).toEqual([]);
 
     await ENDINGS[ending]();
@@ -33,6 +35,8 @@ it.each([
     expect(isLoggedIn()).toBe(false);
     expect(authEvents()).toEqual(events);
     expect(screen.queryByTestId(button)).toBeNull();
+    // The page has not ended the single sign-on, which would let the next person in.
+    expect(callsOf('cookies', 'removeAll')).toEqual(ending === 'leaves' ? [] : [[[logoutUrl]]]);
   },
 );
 

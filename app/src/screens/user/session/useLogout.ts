@@ -1,6 +1,8 @@
 import { Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
 import { useModalNavigation } from '#app/design-system/navigation';
+import { fireAndForget } from '#app/phone/fireAndForget';
+import { cookies } from '#app/phone/storage/cookies';
 import { trackAuthEvent } from '#app/tracking/trackAuthEvent';
 
 const { actions, selectors } = Store.User;
@@ -27,21 +29,29 @@ export function useLogoutPage() {
     if (!logoutUrl) return finish();
 
     let hasFinished = false;
-    const finishOnce = () => {
+    const end = (isSignedOff: boolean) => {
       if (hasFinished) return;
       hasFinished = true;
+      if (!isSignedOff) forgetSignOn(logoutUrl);
       finish();
     };
 
     navigate('WebViewModal', {
       uri: logoutUrl,
-      onError: finishOnce,
-      onClosed: finishOnce,
-      onShouldStartLoadWithRequest({ url }) {
-        if (!isLastAddress(url)) return true;
-        finishOnce();
+      onError: () => end(false),
+      onClosed: () => end(false),
+      onShouldStartLoadWithRequest({ url, isTopFrame = true }) {
+        if (!isTopFrame || !isLastAddress(url)) return true;
+        end(true);
         return false;
       },
     });
   };
 }
+
+/** Or the next person would be logged in without a password. */
+const forgetSignOn = (logoutUrl: string) =>
+  fireAndForget(
+    () => cookies.removeAll([logoutUrl]),
+    'The cookies of the single sign-on could not be removed',
+  );
