@@ -5,6 +5,7 @@ import {
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Button } from '#app/design-system/buttons/Button';
 import { AccessibleView, TouchableFocusOnBack } from '#app/design-system/primitives';
 import { draw } from '#app/design-system/testing/draw';
 import { readingOrder } from '#app/phone/accessibility/readingOrder';
@@ -77,6 +78,19 @@ it('returns to the pressed element, at the next return only', async () => {
   expect(focused()).toHaveLength(1);
   await leaveAndReturn();
   expect(focused()).toHaveLength(1);
+});
+
+it.each([
+  ['takes the focus when it was pressed', true],
+  ['leaves the focus alone when something else made it busy', false],
+])('a busy button %s', async (_, isPressed) => {
+  const save = (loading: boolean) => <Button label="Save" loading={loading} />;
+  const { rerender } = draw(save(false));
+  if (isPressed) fireEvent.press(screen.getByRole('button'));
+  rerender(save(true));
+  await wait(10);
+
+  expect(focused()).toHaveLength(isPressed ? 1 : 0);
 });
 
 it('groups a view only while a screen reader runs', async () => {

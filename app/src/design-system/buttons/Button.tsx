@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { createContext, use, useCallback } from 'react';
+import { createContext, use, useCallback, useRef } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { type AccessibleRef, useAccessibleRef } from '#app/design-system/accessibility/focus';
 import { useFocusKeptWhileBusy } from '#app/design-system/accessibility/keyboard';
@@ -81,10 +81,11 @@ function PlainButton({
   rightIcon,
   allowFontScaling,
   accessibleRef,
+  onPress,
   ...props
 }: PlainProps) {
   const { colors, spaces } = useTheme();
-  const ref = useFocusWhileLoading(loading, accessibleRef);
+  const { ref, notePress } = useFocusWhileLoading(loading, accessibleRef);
   const isStretched = use(StretchedButtons);
   const whileBusy = useFocusKeptWhileBusy(ref, loading);
 
@@ -105,6 +106,10 @@ function PlainButton({
       aria-busy={loading}
       {...props}
       ref={ref}
+      onPress={event => {
+        notePress();
+        onPress?.(event);
+      }}
       disabled={isDisabled}
       {...whileBusy}
       $look={look}
@@ -138,13 +143,22 @@ function PlainButton({
   );
 }
 
-/** So that a screen reader announces that the button is busy. */
-function useFocusWhileLoading(loading: boolean, ref?: AccessibleRef) {
-  const { accessibleRef, setAccessibleFocus } = useAccessibleRef(ref);
+// Work that begins later was started by something else.
+const PRESS_COUNTS_MS = 1000;
+
+/** So that a screen reader announces that the pressed button is busy. */
+function useFocusWhileLoading(loading: boolean, givenRef?: AccessibleRef) {
+  const { accessibleRef: ref, setAccessibleFocus } = useAccessibleRef(givenRef);
+  const pressedAt = useRef(-Infinity);
+
   useFocusEffect(
-    useCallback(() => (loading ? setAccessibleFocus() : undefined), [loading, setAccessibleFocus]),
+    useCallback(() => {
+      const isOwnWork = performance.now() - pressedAt.current < PRESS_COUNTS_MS;
+      return loading && isOwnWork ? setAccessibleFocus() : undefined;
+    }, [loading, setAccessibleFocus]),
   );
-  return accessibleRef;
+
+  return { ref, notePress: () => void (pressedAt.current = performance.now()) };
 }
 
 type FrameProps = { $look: ButtonColors; $size: Size; $isBlock?: boolean; $isStretched: boolean };
