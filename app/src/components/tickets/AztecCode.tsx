@@ -12,15 +12,9 @@ export const AztecCode = memo(function AztecCode({ billetText }: { billetText: s
   const symbol = useMemo(() => encoder?.aztecPath(billetText), [encoder, billetText]);
 
   return (
-    <Square>
+    <Square {...(symbol && { accessible: true, role: 'img', 'aria-label': t('tickets.code') })}>
       {symbol ? (
-        <Svg
-          role="img"
-          aria-label={t('tickets.code')}
-          width="100%"
-          height="100%"
-          viewBox={`0 0 ${symbol.size} ${symbol.size}`}
-        >
+        <Svg aria-hidden width="100%" height="100%" viewBox={`0 0 ${symbol.size} ${symbol.size}`}>
           <Path d={symbol.path} fill="#000" />
         </Svg>
       ) : (
