@@ -22,7 +22,7 @@ import { CartTotalLine } from './CartTotalLine';
 type Props = CartContents &
   Pick<DraggableBottomSheetProps, 'scrollViewRef' | 'touchableRef'> & { isLoading?: boolean };
 
-/** The cart at the foot of a booking step. Put it last in the view that fills the screen. */
+/** The cart at the foot of a booking step: the sheet of its `SheetPage`. */
 export function CartHandler({ isLoading, scrollViewRef, touchableRef, ...contents }: Props) {
   const { t } = useIntl();
   const { colors, spaces } = useTheme();

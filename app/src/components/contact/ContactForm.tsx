@@ -11,6 +11,7 @@ import { useWhiteNavigationBarColor } from '#app/design-system/hooks/navigationB
 import { BadgeText } from '#app/design-system/notices/BadgeText';
 import { Box } from '#app/design-system/primitives/Box';
 import { ScrollView } from '#app/design-system/scrolling/ScrollView';
+import { SheetPage } from '#app/design-system/sheet/SheetPage';
 import styled, { activeTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import { systemBars } from '#app/phone/window/systemBars';
@@ -50,7 +51,19 @@ export function ContactForm(props: Props) {
   useWhiteNavigationBarColor();
 
   return (
-    <Page>
+    <SheetPage
+      sheet={
+        <CartHandler
+          noLeftToPay
+          scrollViewRef={scrollViewRef}
+          outbound={cartRecap.outbound}
+          inbound={cartRecap.inbound}
+          totalOverride={cartRecap.totalPrices.leftToPay}
+          isAfterSale={isAfterSale}
+          shouldHideTotal={props.shouldHideTotal}
+        />
+      }
+    >
       <AfterSaleCountdown marginTop="xs" expiryTimestamp={props.expiryTimestamp} />
       <ScrollView ref={scrollViewRef} keyboardShouldPersistTaps="handled">
         <Form form={form}>
@@ -89,25 +102,11 @@ export function ContactForm(props: Props) {
           </Box>
         </Form>
       </ScrollView>
-      <CartHandler
-        noLeftToPay
-        scrollViewRef={scrollViewRef}
-        outbound={cartRecap.outbound}
-        inbound={cartRecap.inbound}
-        totalOverride={cartRecap.totalPrices.leftToPay}
-        isAfterSale={isAfterSale}
-        shouldHideTotal={props.shouldHideTotal}
-      />
-    </Page>
+    </SheetPage>
   );
 }
 
 const CLOSER = { marginBottom: 12 };
-
-const Page = styled.View`
-  flex: 1;
-  background-color: ${activeTheme.colors.grey.background};
-`;
 
 const Column = styled.View`
   gap: ${activeTheme.spaces.xs}px;

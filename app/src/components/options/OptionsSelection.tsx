@@ -14,6 +14,7 @@ import { LargeLoader } from '#app/design-system/loaders/LargeLoader';
 import { Box } from '#app/design-system/primitives/Box';
 import { Dividers } from '#app/design-system/primitives/Dividers';
 import { ScrollView } from '#app/design-system/scrolling/ScrollView';
+import { SheetPage } from '#app/design-system/sheet/SheetPage';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import { FlexOptionCard } from './FlexOptionCard';
@@ -49,7 +50,18 @@ export function OptionsSelection(props: Props) {
   useWhiteNavigationBarColor();
 
   return (
-    <Page>
+    <SheetPage
+      sheet={
+        <CartHandler
+          {...props.cartInfosByDirection}
+          scrollViewRef={scrollViewRef}
+          isLoading={isLoading}
+          isAfterSale={isAfterSale}
+          totalOverride={props.totalOverride}
+          noLeftToPay={props.totalOverride !== undefined}
+        />
+      }
+    >
       <AfterSaleCountdown marginTop="xs" expiryTimestamp={props.expiryTimestamp} />
       <ScrollView ref={scrollViewRef}>
         <Box padding="xs" paddingBottom="m">
@@ -65,15 +77,7 @@ export function OptionsSelection(props: Props) {
           {isLoading ? <LargeLoader /> : <Offer {...props} />}
         </Box>
       </ScrollView>
-      <CartHandler
-        {...props.cartInfosByDirection}
-        scrollViewRef={scrollViewRef}
-        isLoading={isLoading}
-        isAfterSale={isAfterSale}
-        totalOverride={props.totalOverride}
-        noLeftToPay={props.totalOverride !== undefined}
-      />
-    </Page>
+    </SheetPage>
   );
 }
 
@@ -124,11 +128,6 @@ function Offer(props: Props) {
     </>
   );
 }
-
-const Page = styled.View`
-  flex: 1;
-  background-color: ${activeTheme.colors.grey.background};
-`;
 
 const Column = styled.View`
   gap: ${activeTheme.spaces.xs}px;

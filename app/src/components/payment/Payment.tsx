@@ -8,7 +8,8 @@ import { useWhiteNavigationBarColor } from '#app/design-system/hooks/navigationB
 import { useStayWhile } from '#app/design-system/navigation/backGuards';
 import { Box, Icon, RoundedBox, Row, Text } from '#app/design-system/primitives';
 import { NO_BOUNCE, ScrollView } from '#app/design-system/scrolling/ScrollView';
-import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { SheetPage } from '#app/design-system/sheet/SheetPage';
+import { useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import { ApplePay } from '#app/phone/payment/applePay';
 import { AcceptedPaymentLogos } from './AcceptedPaymentLogos';
@@ -40,7 +41,18 @@ export function Payment(props: Props) {
   useWhiteNavigationBarColor();
 
   return (
-    <Page>
+    <SheetPage
+      sheet={
+        <CartHandler
+          scrollViewRef={scrollViewRef}
+          outbound={cartRecap.outbound}
+          inbound={cartRecap.inbound}
+          isAfterSale={isAfterSale}
+          totalOverride={cartRecap.totalPrices.total}
+          noLeftToPay
+        />
+      }
+    >
       <ScrollView ref={scrollViewRef} {...NO_BOUNCE}>
         <Box paddingHorizontal="xs" paddingVertical="s">
           <Heading hasApplePay={!!props.isAppApplePayPaymentAccepted && ApplePay.canMakePayments} />
@@ -58,15 +70,7 @@ export function Payment(props: Props) {
           {isAfterSale ? <AfterSaleCancelLink disabled={props.submitting} /> : null}
         </Box>
       </ScrollView>
-      <CartHandler
-        scrollViewRef={scrollViewRef}
-        outbound={cartRecap.outbound}
-        inbound={cartRecap.inbound}
-        isAfterSale={isAfterSale}
-        totalOverride={cartRecap.totalPrices.total}
-        noLeftToPay
-      />
-    </Page>
+    </SheetPage>
   );
 }
 
@@ -110,8 +114,3 @@ function Heading({ hasApplePay }: { hasApplePay: boolean }) {
 }
 
 const ABOVE_LOGOS = { marginBottom: 8 };
-
-const Page = styled.View`
-  flex: 1;
-  background-color: ${activeTheme.colors.grey.background};
-`;

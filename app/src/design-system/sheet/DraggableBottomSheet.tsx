@@ -24,6 +24,7 @@ import { isBrowser } from '#app/phone/platform';
 import { SheetBody } from './SheetBody';
 import { DEFAULT_HANDLER_HEIGHT, getHandlerHeight } from './sheetGeometry';
 import { SheetHeading } from './SheetHeading';
+import { useCover } from './SheetPage';
 import { useSheetMotion } from './useSheetMotion';
 
 export { ANIMATION_DURATION, DEFAULT_HANDLER_HEIGHT, getHandlerHeight } from './sheetGeometry';
@@ -44,7 +45,7 @@ export type DraggableBottomSheetProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Put it last in the view that fills the screen: it reserves the space of its heading there. */
+/** The sheet of a `SheetPage`. It reserves the space of its heading there. */
 export function DraggableBottomSheet(props: DraggableBottomSheetProps) {
   const { openOnMount, handlerHeight = DEFAULT_HANDLER_HEIGHT } = props;
   const { spaces } = useTheme();
@@ -55,6 +56,7 @@ export function DraggableBottomSheet(props: DraggableBottomSheetProps) {
 
   const [isPressed, setPressed] = useState(false);
   useScrollLock(props.scrollViewRef, isOpened || isPressed);
+  useCover(isOpened);
 
   const ensureOpen = useEffectEvent(() => isOpened || motion.open());
   useEffect(() => {
@@ -103,9 +105,9 @@ export function DraggableBottomSheet(props: DraggableBottomSheetProps) {
   );
 }
 
-/** The open sheet traps the screen reader and keyboard focus, and both can close it. */
+/** The open sheet traps the keyboard focus. Keyboard and screen reader can both close it. */
 function asDialog(headingId: string, close: () => void): object {
-  if (!isBrowser) return { 'aria-modal': true, onAccessibilityEscape: close };
+  if (!isBrowser) return { onAccessibilityEscape: close };
 
   const onKeyDown = (event: KeyboardEvent) => {
     const sheet = event.currentTarget;

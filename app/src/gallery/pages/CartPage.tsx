@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux';
 import { CartProvisionalOptions } from '#app/components/cart/CartProvisionalOptions';
 import { CartSeats } from '#app/components/cart/CartSeats';
 import { Box } from '#app/design-system/primitives';
+import { SheetPage } from '#app/design-system/sheet/SheetPage';
 import { CartHandler, ScrollView } from '#app/DesignSystem';
 import { Specimen } from '#app/gallery/Specimen';
 import { useSampleBooking } from '#app/gallery/useSampleBooking';
@@ -50,7 +51,16 @@ export function CartPage() {
   const scrollViewRef = useRef<NativeScrollView>(null);
 
   return (
-    <Box style={{ flex: 1 }}>
+    <SheetPage
+      sheet={
+        <CartHandler
+          outbound={outbound}
+          inbound={inbound}
+          isAfterSale={bookingNumber === 'CRCPAY'}
+          scrollViewRef={scrollViewRef}
+        />
+      }
+    >
       <ScrollView ref={scrollViewRef} testID="page">
         <Box padding="xs">
           <Specimen title="CartHandler">{choices}</Specimen>
@@ -62,12 +72,6 @@ export function CartPage() {
           </Specimen>
         </Box>
       </ScrollView>
-      <CartHandler
-        outbound={outbound}
-        inbound={inbound}
-        isAfterSale={bookingNumber === 'CRCPAY'}
-        scrollViewRef={scrollViewRef}
-      />
-    </Box>
+    </SheetPage>
   );
 }

@@ -7,6 +7,7 @@ import { CartHandler } from '#app/components/cart/CartHandler';
 import { SectionHeader } from '#app/design-system/headers/SectionHeader';
 import { Box, Text } from '#app/design-system/primitives';
 import { ScrollView } from '#app/design-system/scrolling/ScrollView';
+import { SheetPage } from '#app/design-system/sheet/SheetPage';
 import styled, { activeTheme } from '#app/design-system/styling';
 import { BadgeText, Button, Link } from '#app/DesignSystem';
 import { useModalNavigation } from '#app/Hooks';
@@ -31,7 +32,16 @@ export function AddPassengers() {
   });
 
   return (
-    <Page>
+    <SheetPage
+      sheet={
+        <CartHandler
+          isAfterSale
+          scrollViewRef={scrollViewRef}
+          outbound={useSelector(selectors.cartInfosSelector('outbound', selection))}
+          inbound={useSelector(selectors.cartInfosSelector('inbound', selection))}
+        />
+      }
+    >
       <ScrollView ref={scrollViewRef}>
         <Box padding="xs" paddingBottom="m">
           <SectionHeader title={texts.title} subtitle={texts.validForTheEntireReservation} />
@@ -61,13 +71,7 @@ export function AddPassengers() {
           <AfterSaleCancelLink />
         </Box>
       </ScrollView>
-      <CartHandler
-        isAfterSale
-        scrollViewRef={scrollViewRef}
-        outbound={useSelector(selectors.cartInfosSelector('outbound', selection))}
-        inbound={useSelector(selectors.cartInfosSelector('inbound', selection))}
-      />
-    </Page>
+    </SheetPage>
   );
 }
 
@@ -86,11 +90,6 @@ function AdultsNotice() {
     </BadgeText>
   );
 }
-
-const Page = styled.View`
-  flex: 1;
-  background-color: ${activeTheme.colors.grey.background};
-`;
 
 const Column = styled.View`
   gap: ${activeTheme.spaces.xs}px;

@@ -6,6 +6,7 @@ import { ModifiableSearch } from '#app/components/search/ModifiableSearch';
 import { useModifyOverlay } from '#app/components/search/useModifyOverlay';
 import { useAnywhereStation } from '#app/design-system/inputs/InputSearch';
 import { CentredBallsLoader } from '#app/design-system/loaders/BallsLoader';
+import { SheetPage } from '#app/design-system/sheet/SheetPage';
 import styled, { activeTheme } from '#app/design-system/styling';
 import type { Size } from '#app/design-system/zoom/camera';
 import { NoDestinations } from './NoDestinations';
@@ -57,7 +58,16 @@ function FilteredMap({ data, filters, onFiltersChange, onJourneySearch }: MapPro
   };
 
   return (
-    <Sea>
+    <Sea
+      sheet={
+        <ZentalandFilters
+          filters={filters}
+          absoluteMaxPrice={data.absoluteMaxPrice}
+          onFiltersChange={onFiltersChange}
+          onOpen={setFiltersOpen}
+        />
+      }
+    >
       {/* The closed sheet keeps its own room below. */}
       <CanvasRoom testID="map-area" onLayout={measure}>
         {canvasSize ? (
@@ -69,18 +79,11 @@ function FilteredMap({ data, filters, onFiltersChange, onJourneySearch }: MapPro
         ) : null}
       </CanvasRoom>
       {data.isEmpty ? <NoDestinations isRaised={areFiltersOpen} /> : null}
-      <ZentalandFilters
-        filters={filters}
-        absoluteMaxPrice={data.absoluteMaxPrice}
-        onFiltersChange={onFiltersChange}
-        onOpen={setFiltersOpen}
-      />
     </Sea>
   );
 }
 
-const Sea = styled.View`
-  flex: 1;
+const Sea = styled(SheetPage)`
   background-color: ${activeTheme.colors.primary.light};
 `;
 
