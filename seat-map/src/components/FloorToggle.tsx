@@ -30,6 +30,9 @@ export function FloorToggle({ accessibilityLabel, wordings }: Props) {
   useEffect(() => slide(offset, floor).start(), [offset, floor]);
   if (parameters.isOneFloorCarriage) return null;
 
+  // A second press interrupts the first, and the two count as one.
+  const toggle = () => slide(offset, floor).start(({ finished }) => finished && toggleFloor());
+
   const titleOf = (name: FloorName) => (
     <Text centered uppercase weight={name === floor ? 'medium' : 'normal'}>
       {wordings[name]}
@@ -43,8 +46,8 @@ export function FloorToggle({ accessibilityLabel, wordings }: Props) {
         role="switch"
         aria-checked={floor === 'up'}
         aria-label={wordings[`${floor}FloorSelected`]}
-        // A second press interrupts the first, and the two count as one.
-        onPress={() => slide(offset, floor).start(({ finished }) => finished && toggleFloor())}
+        {...onSpaceBar(toggle)}
+        onPress={toggle}
         style={styles.toggle}
       >
         {titleOf('up')}
@@ -58,6 +61,18 @@ export function FloorToggle({ accessibilityLabel, wordings }: Props) {
     </View>
   );
 }
+
+/** In a browser, a pressable ignores the key of a switch. */
+const onSpaceBar = (press: () => void): object =>
+  Platform.OS === 'web'
+    ? {
+        onKeyDown(event: KeyboardEvent) {
+          if (event.key !== ' ') return;
+          event.preventDefault();
+          if (!event.repeat) press();
+        },
+      }
+    : {};
 
 const styles = StyleSheet.create({
   toggle: { alignItems: 'center', rowGap: 4 },
