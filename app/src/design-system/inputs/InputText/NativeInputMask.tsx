@@ -16,7 +16,9 @@ export function NativeInputMask({
   const [ownValue, setOwnValue] = useState(defaultValue);
   const { mask, spokenFormat } = InputMasks[name];
   const format = (text: string) => applyMask(mask, text).formatted;
-  const hint = spokenFormat && `${t('common.accessibility.expectedFormat')} , ${spokenFormat}`;
+  const hint = spokenFormat
+    ? `${t('common.accessibility.expectedFormat')} , ${t(spokenFormat)}`
+    : '';
 
   const change = (typed: string) => {
     const { extracted } = applyMask(mask, typed);

@@ -1,13 +1,16 @@
 /**
  * Each 0 in brackets is a digit. Text in braces is inserted automatically and is part of the value;
- * anything else is only shown.
+ * anything else is only shown. `spokenFormat` is the key of a text.
  */
 export const InputMasks = {
-  date: { mask: '[00]{/}[00]{/}[0000]', spokenFormat: 'DD/MM/YYYY' },
-  'expiration-date': { mask: '[00]{/}[00]', spokenFormat: 'MM/YY' },
-  cardNumber: { mask: '[0000] [0000] [0000] [0000] [000]', spokenFormat: '' },
-  cardCryptogram: { mask: '[000]', spokenFormat: '' },
-};
+  date: { mask: '[00]{/}[00]{/}[0000]', spokenFormat: 'form.birthdate.placeholder' },
+  'expiration-date': {
+    mask: '[00]{/}[00]',
+    spokenFormat: 'payment.creditCardForm.expiry.placeholder',
+  },
+  cardNumber: { mask: '[0000] [0000] [0000] [0000] [000]', spokenFormat: undefined },
+  cardCryptogram: { mask: '[000]', spokenFormat: undefined },
+} as const;
 
 export type MaskName = keyof typeof InputMasks;
 
