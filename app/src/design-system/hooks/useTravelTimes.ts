@@ -3,11 +3,12 @@ import { formatAccessibleTime } from '#app/design-system/accessibility/spoken';
 import { useIntl } from '#app/intl';
 
 type Instant = APITypes.Instant;
-type StopEvent = { time?: Instant; realTime?: Instant };
+type Station = { name?: string; isDisruptedStation?: boolean };
+type StopEvent = { time?: Instant; realTime?: Instant; blocked?: boolean };
 
 type Travel = {
-  departureStation?: { name?: string; departureTimestamp?: Instant };
-  arrivalStation?: { name?: string; arrivalTimestamp?: Instant };
+  departureStation?: Station & { departureTimestamp?: Instant };
+  arrivalStation?: Station & { arrivalTimestamp?: Instant };
   departureEvent?: StopEvent;
   arrivalEvent?: StopEvent;
 };
@@ -36,20 +37,29 @@ export function useTravelTimes(travel: Travel) {
   const departure = useTravelTime(departureEvent?.time, leavesAt);
   const arrival = useTravelTime(arrivalEvent?.time, arrivesAt);
 
-  const spoken = (key: 'departureAt' | 'arrivalAt', instant?: Instant, station = '') => {
+  const spoken = (
+    key: 'departureAt' | 'arrivalAt',
+    instant?: Instant,
+    station?: Station,
+    event?: StopEvent,
+  ) => {
+    const name = station?.name ?? '';
+    if (station?.isDisruptedStation || event?.blocked)
+      return `${t('journeySearch.nextDepartureTripCard.serviceInfo.blocked')} - ${name}`;
+
     const time = instant ? formatAccessibleTime(Utils.clock.inParis(instant)) : '';
     const text = t(`common.accessibility.${key}`, { time });
     // The English texts have no placeholder for the time.
-    return `${text.includes(time) ? text : `${text} ${time}`} - ${station}`;
+    return `${text.includes(time) ? text : `${text} ${time}`} - ${name}`;
   };
 
   return {
     departureTime: departure.time,
     originalDepartureTime: departure.originalTime,
-    departureAccessibilityLabel: spoken('departureAt', leavesAt, departureStation?.name),
+    departureAccessibilityLabel: spoken('departureAt', leavesAt, departureStation, departureEvent),
     arrivalTime: arrival.time,
     originalArrivalTime: arrival.originalTime,
-    arrivalAccessibilityLabel: spoken('arrivalAt', arrivesAt, arrivalStation?.name),
+    arrivalAccessibilityLabel: spoken('arrivalAt', arrivesAt, arrivalStation, arrivalEvent),
     travelInfo:
       leavesAt && arrivesAt
         ? spanOf(leavesAt, arrivesAt).format(t('common.moment.durationFormat'))

@@ -1,8 +1,10 @@
 import type { ThemeTypes } from '@zenta/core';
+import { spokenAs } from '#app/design-system/accessibility/spoken';
 import { Text } from '#app/design-system/primitives/Text';
 import styled, { useTheme } from '#app/design-system/styling';
 
 type Props = {
+  /** Read by screen readers only while it holds, unless it has a label. */
   text: string;
   /** What `text` replaces. */
   originalText?: string;
@@ -35,12 +37,13 @@ export function StrikethroughText(props: Props) {
         weight={isSmall ? 'normal' : 500}
         color={isChanged ? colors[colorTheme].main : plainColor}
         isDeleted={isDeletedOnly}
-        accessibilityLabel={props.textAccessibilityLabel}
+        {...spokenAs(props.textAccessibilityLabel)}
+        aria-hidden={!!isDeletedOnly && !props.textAccessibilityLabel}
       >
         {text}
       </Text>
       {isChanged ? (
-        <Text size="xs">
+        <Text aria-hidden size="xs">
           {orientation === 'row' ? ' ' : null}
           <Text isDeleted size="xs" color={plainColor}>
             {originalText}

@@ -30,12 +30,12 @@ export function ConnectionBlock(props: ConnectionProps) {
 
   return (
     <Block padding="xs">
-      <Row centeredAlign accessible accessibilityLabel={withPause(planned || duration, caption)}>
+      <Row centeredAlign accessible accessibilityLabel={withPause(duration, caption)}>
         <Icon name="clock16" size={12} width={16} onLeft />
         <Line size="s" color={grey.darker}>
           {isAtRisk ? null : `${duration} `}
           {hasChanged ? (
-            <Text isDeleted size="s" color={grey.darker}>
+            <Text aria-hidden isDeleted size="s" color={grey.darker}>
               {planned}
             </Text>
           ) : null}

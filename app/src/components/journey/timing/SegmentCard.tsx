@@ -1,5 +1,6 @@
 import type { APITypes } from '@zenta/core';
 import type { ReactNode } from 'react';
+import { spokenAs } from '#app/design-system/accessibility/spoken';
 import { useTravelTimes } from '#app/design-system/hooks/useTravelTimes';
 import { InfoNotice } from '#app/design-system/notices/InfoNotice';
 import { Box } from '#app/design-system/primitives/Box';
@@ -64,7 +65,7 @@ export function SegmentCard(props: SegmentCardProps) {
           isStruck={isDepartureStruck}
         >
           <Text
-            accessibilityLabel={times.departureAccessibilityLabel}
+            {...spokenAs(times.departureAccessibilityLabel)}
             weight={isShadowed || rank !== undefined ? 500 : 'normal'}
             isDeleted={isDepartureStruck}
           >
@@ -103,7 +104,7 @@ export function SegmentCard(props: SegmentCardProps) {
           isStruck={isArrivalStruck}
         >
           <Text
-            accessibilityLabel={times.arrivalAccessibilityLabel}
+            {...spokenAs(times.arrivalAccessibilityLabel)}
             weight={isShadowed || rank === LAST ? 500 : 'normal'}
             isDeleted={isArrivalStruck}
           >

@@ -91,7 +91,9 @@ function Times({
           isDeletedOnly={departure.blocked}
           textAccessibilityLabel={times.departureAccessibilityLabel}
         />
-        <Text isDeleted={departure.blocked}>{from.name}</Text>
+        <Text aria-hidden isDeleted={departure.blocked}>
+          {from.name}
+        </Text>
       </NearSide>
       <Middle>
         <Icon name="horizontalJourneyTiming24" width={50} height={20} color={secondary.main} />
@@ -107,7 +109,7 @@ function Times({
           isDeletedOnly={arrival.blocked}
           textAccessibilityLabel={times.arrivalAccessibilityLabel}
         />
-        <Text isDeleted={arrival.blocked} style={isStacked ? undefined : RIGHT}>
+        <Text aria-hidden isDeleted={arrival.blocked} style={isStacked ? undefined : RIGHT}>
           {to.name}
         </Text>
       </FarSide>

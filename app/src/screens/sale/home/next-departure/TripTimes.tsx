@@ -1,3 +1,4 @@
+import { spokenAs } from '#app/design-system/accessibility/spoken';
 import { useTravelTimes } from '#app/design-system/hooks/useTravelTimes';
 import { Icon, Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
@@ -14,15 +15,15 @@ type Props = {
 export function TripTimes({ travel: { departure, arrival, infoService }, ...props }: Props) {
   const { grey, secondary } = useTheme().colors;
   const times = useTravelTimes({
-    departureStation: departure,
-    arrivalStation: arrival,
+    departureStation: { ...departure, isDisruptedStation: props.isDepartureDeleted },
+    arrivalStation: { ...arrival, isDisruptedStation: props.isArrivalDeleted },
     departureEvent: infoService?.travelDeparture,
     arrivalEvent: infoService?.travelArrival,
   });
 
   return (
     <Row marginVertical="xs">
-      <End accessible accessibilityLabel={times.departureAccessibilityLabel}>
+      <End accessible {...spokenAs(times.departureAccessibilityLabel)}>
         <StrikethroughText
           isLarge
           orientation="row"
@@ -45,7 +46,7 @@ export function TripTimes({ travel: { departure, arrival, infoService }, ...prop
           {times.travelInfo}
         </Text>
       </Way>
-      <RightEnd accessible accessibilityLabel={times.arrivalAccessibilityLabel}>
+      <RightEnd accessible {...spokenAs(times.arrivalAccessibilityLabel)}>
         <StrikethroughText
           isLarge
           orientation="row"
