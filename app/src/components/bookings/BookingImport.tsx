@@ -75,6 +75,7 @@ export function BookingImport({ initialValues = EMPTY, hasBookings, submitting, 
       <Sheet padding="xs" paddingBottom={hasBookings ? 0 : 'xs'}>
         <BaseExpandableBox
           noBlock
+          subject={texts.title}
           visibleContent={head}
           openedOnMount={!hasBookings}
           alwaysOpened={!hasBookings}

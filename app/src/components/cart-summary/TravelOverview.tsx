@@ -1,8 +1,9 @@
-import { type BookingTypes, Constants } from '@zenta/core';
+import { type APITypes, type BookingTypes, Constants } from '@zenta/core';
 import type { ComponentProps } from 'react';
 import { SegmentsBadge } from '#app/components/journey/SegmentsBadge';
 import { SegmentTiming } from '#app/components/journey/timing/SegmentTiming';
 import type { SegmentTimingList } from '#app/components/journey/timing/SegmentTimingList';
+import { withPause } from '#app/design-system/accessibility/spoken';
 import { Link } from '#app/design-system/links/Link';
 import { BadgeText } from '#app/design-system/notices/BadgeText';
 import { InfoNotice } from '#app/design-system/notices/InfoNotice';
@@ -14,6 +15,8 @@ export type TravelOverviewProps = {
   /** The segments of a booking or of a search result. */
   segments: ComponentProps<typeof SegmentTimingList>['segments'] &
     ComponentProps<typeof SegmentsBadge>['segments'];
+  /** Tells the links of two journeys apart. */
+  direction?: APITypes.Direction;
   serviceInfo?: BookingTypes.ServiceInfoSummary;
   showServiceName?: boolean;
   isPendingResale?: boolean;
@@ -26,7 +29,8 @@ export type TravelOverviewProps = {
 /** The part of a recap that stays visible while its details are closed. */
 export function TravelOverview({ segments, serviceInfo, ...props }: TravelOverviewProps) {
   const { t } = useIntl();
-  const { onAddLuggage } = props;
+  const { onAddLuggage, direction } = props;
+  const addOptions = t('cartSummary.addRemoveOptionsLink');
   const hasConnection = segments.length > 1;
   const hasBadge = hasConnection || props.showServiceName;
   const platform = serviceInfo?.travelPlatform;
@@ -43,8 +47,12 @@ export function TravelOverview({ segments, serviceInfo, ...props }: TravelOvervi
       ) : null}
       {serviceInfo ? <LiveStatus summary={serviceInfo.delayEventSummary} /> : null}
       {onAddLuggage ? (
-        <Link centered onPress={() => onAddLuggage()}>
-          {t('cartSummary.addRemoveOptionsLink')}
+        <Link
+          centered
+          accessibilityLabel={withPause(addOptions, direction && t(`common.${direction}Travel`))}
+          onPress={() => onAddLuggage()}
+        >
+          {addOptions}
         </Link>
       ) : null}
       {props.shouldDisplayDelayedSegment && hasConnection ? <ConnectionRights /> : null}

@@ -5,6 +5,7 @@ import { CartPassengers } from '#app/components/cart/CartPassengers';
 import { CartProvisionalOptions } from '#app/components/cart/CartProvisionalOptions';
 import { CartSeats } from '#app/components/cart/CartSeats';
 import { SegmentTimingList } from '#app/components/journey/timing/SegmentTimingList';
+import { withPause } from '#app/design-system/accessibility/spoken';
 import { Button } from '#app/design-system/buttons/Button';
 import { capitalizeFirstLetter } from '#app/design-system/capitalizeFirstLetter';
 import { ExpandableBox } from '#app/design-system/folding/ExpandableBox';
@@ -40,10 +41,12 @@ export function TravelRecap(props: Props) {
   const { t, currentLocale = '' } = useIntl();
   const { primary } = useTheme().colors;
   const [isOpen, setOpen] = useState(!minifyCapable);
+  const journey = t(`common.${props.direction}Travel`);
 
   return (
     <ExpandableBox
       noBlock
+      subject={journey}
       showDetailButtonPosition="topRight"
       openLabel={t('cartSummary.toggleDetails')}
       closeLabel={t('cartSummary.toggleDetails')}
@@ -55,7 +58,9 @@ export function TravelRecap(props: Props) {
       visibleContent={
         <>
           <TravelOverview {...props} />
-          {onAddOptionPress && !isOpen ? <AddOptions onPress={onAddOptionPress} /> : null}
+          {onAddOptionPress && !isOpen ? (
+            <AddOptions {...props} onPress={onAddOptionPress} />
+          ) : null}
         </>
       }
     >
@@ -130,7 +135,9 @@ function Contents(props: Props) {
       ) : null}
       {optionsDetails ? <CartPackageAndOptions {...optionsDetails} /> : null}
       {seats ? <CartSeats {...seats} /> : null}
-      {hasContents(props) && onAddOptionPress ? <AddOptions onPress={onAddOptionPress} /> : null}
+      {hasContents(props) && onAddOptionPress ? (
+        <AddOptions {...props} onPress={onAddOptionPress} />
+      ) : null}
       {additions ? (
         <CartProvisionalOptions
           provisionalPassengersAndOptions={additions}
@@ -141,12 +148,17 @@ function Contents(props: Props) {
   );
 }
 
-function AddOptions({ onPress }: { onPress(): void }) {
+function AddOptions({ direction, onPress }: Pick<Props, 'direction'> & { onPress(): void }) {
   const { t } = useIntl();
+  const label = t('cartSummary.addOptionsButtonTitle');
 
   return (
     <Row centeredContent marginTop="xs">
-      <Button label={t('cartSummary.addOptionsButtonTitle')} onPress={() => onPress()} />
+      <Button
+        label={label}
+        accessibilityLabel={withPause(label, t(`common.${direction}Travel`))}
+        onPress={() => onPress()}
+      />
     </Row>
   );
 }

@@ -23,6 +23,7 @@ export function FlexOptionCard({ option, form }: { option: OfferedOption; form: 
   const { navigate } = useModalNavigation();
   const { lines, setLines } = useOptionLines(form);
   const isChosen = quantityOf(lines, option.id) === option.maxQuantity;
+  const change = t(isChosen ? 'optionsSelection.flex.remove' : 'optionsSelection.flex.add');
 
   return (
     <Card
@@ -65,7 +66,8 @@ export function FlexOptionCard({ option, form }: { option: OfferedOption; form: 
           <Button
             hitSlop={6}
             outlined={isChosen}
-            label={t(isChosen ? 'optionsSelection.flex.remove' : 'optionsSelection.flex.add')}
+            label={change}
+            accessibilityLabel={withPause(change, option.name)}
             onPress={() => setLines(...flexLines(option, !isChosen))}
           />
         </Row>

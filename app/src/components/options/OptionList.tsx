@@ -1,3 +1,4 @@
+import { withPause } from '#app/design-system/accessibility/spoken';
 import { Button } from '#app/design-system/buttons/Button';
 import { useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
@@ -48,7 +49,7 @@ export function OptionList({ form, options, metas, isAfterSale, isFromModal, isZ
             isZentaSlow={isZentaSlow}
             inputStepProps={{ ...stepper, showInputStep: !isFlex }}
           >
-            {isFlex ? <AddOrRemove {...stepper} /> : null}
+            {isFlex ? <AddOrRemove {...stepper} name={name} /> : null}
           </OptionRow>
         );
       })}
@@ -56,16 +57,18 @@ export function OptionList({ form, options, metas, isAfterSale, isFromModal, isZ
   );
 }
 
-function AddOrRemove({ quantity, onChangeQuantity }: Stepper) {
+function AddOrRemove({ name, quantity, onChangeQuantity }: Stepper & { name: string }) {
   const { add, remove } = useIntl().t('optionsSelection.options');
   const isChosen = quantity > 0;
+  const change = isChosen ? remove : add;
 
   return (
     <Button
       small
       hitSlop={10}
       outlined={isChosen}
-      label={isChosen ? remove : add}
+      label={change}
+      accessibilityLabel={withPause(change, name)}
       onPress={() => onChangeQuantity(isChosen ? 0 : 1)}
     />
   );

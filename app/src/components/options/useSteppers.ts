@@ -13,7 +13,7 @@ export function useSteppers(form: OptionsForm, rules: Rules) {
   return (option: OfferedOption) => ({
     ...stepperModel(option, lines, { ...rules, initialLines }),
     quantityInputTestID: option.id,
-    accessibilityLabel: spokenNames[option.id] ?? '',
+    accessibilityLabel: spokenNames[option.id] ?? option.name,
     onChangeQuantity: (quantity: number) => setLines({ id: option.id, quantity }),
   });
 }

@@ -12,7 +12,7 @@ type ContentRight = {
   allowMultipleLineForTitle?: boolean;
   hasNoPaddingBottom?: boolean;
   button?: { name: string; onPress(): void; isLoading?: boolean };
-  link?: { name: string; onPress(): void; linkStyle?: StyleProp<TextStyle> };
+  link?: { name: string; spoken?: string; onPress(): void; linkStyle?: StyleProp<TextStyle> };
   footer?: ReactNode;
 };
 
@@ -48,7 +48,12 @@ export function TileCard({ contentLeft, contentRight, onPress, disabled, ...prop
         ) : null}
         {link ? (
           <AtRight>
-            <Link size="s" textStyle={link.linkStyle} onPress={() => link.onPress()}>
+            <Link
+              size="s"
+              textStyle={link.linkStyle}
+              accessibilityLabel={link.spoken}
+              onPress={() => link.onPress()}
+            >
               {link.name}
             </Link>
           </AtRight>

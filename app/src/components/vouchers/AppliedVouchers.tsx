@@ -1,5 +1,6 @@
 import type { APITypes } from '@zenta/core';
 import { Fragment } from 'react';
+import { withPause } from '#app/design-system/accessibility/spoken';
 import { IconButton } from '#app/design-system/buttons/IconButton';
 import { Box, Dividers, Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
@@ -21,7 +22,7 @@ export function AppliedVouchers({ vouchers, hasMilitaryOrPolicePassenger, onDele
       <Row centeredAlign marginTop="s">
         <IconButton
           icon="trash16"
-          accessibilityLabel={t('common.accessibility.deleteVoucher')}
+          accessibilityLabel={withPause(t('common.accessibility.deleteVoucher'), code)}
           onPress={() => onDelete(code)}
         />
         <Code weight="medium">{code}</Code>

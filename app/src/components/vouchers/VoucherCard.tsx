@@ -33,6 +33,7 @@ export function VoucherCard({ voucherInfos: voucher, disabled, isLoading, handle
       />
       <VoucherDetailsPanel
         {...calculateRightContentProps(voucher, { t, isLoading, handleRecredit })}
+        code={voucher.code}
         disabled={disabled}
         onHeight={setDetailsHeight}
       />

@@ -1,10 +1,11 @@
+import { withPause } from '#app/design-system/accessibility/spoken';
 import { Button } from '#app/design-system/buttons/Button';
 import { Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { AMOUNT_PANEL_SIZE } from './VoucherAmountPanel';
 import type { VoucherDetails } from './voucherCardModel';
 
-type Props = VoucherDetails & { disabled?: boolean; onHeight(height: number): void };
+type Props = VoucherDetails & { code: string; disabled?: boolean; onHeight(height: number): void };
 
 export function VoucherDetailsPanel({ title, content, amountContent, button, ...props }: Props) {
   const { disabled, onHeight } = props;
@@ -36,6 +37,7 @@ export function VoucherDetailsPanel({ title, content, amountContent, button, ...
         <Button
           small
           label={button.name}
+          accessibilityLabel={withPause(button.name, props.code)}
           loading={button.isLoading}
           disabled={disabled}
           onPress={button.onPress}

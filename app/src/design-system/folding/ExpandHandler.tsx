@@ -12,6 +12,8 @@ import { useFoldTexts } from './useFoldTexts';
 export type HandlerPosition = 'bottom' | 'top' | 'topLeft' | 'topRight';
 
 export type HandlerLook = {
+  /** What the box is about. Only spoken, to tell the handlers of a list apart. */
+  subject?: string;
   openLabel?: string;
   closeLabel?: string;
   /** A small arrow beside the label, in place of the handle under it. */
@@ -31,7 +33,7 @@ export function ExpandHandler({ onPress, ...props }: Props) {
     <Handler
       role="button"
       aria-expanded={props.isOpen}
-      accessibilityLabel={withPause(label, state, cta)}
+      accessibilityLabel={withPause(label, props.subject, state, cta)}
       noFeedback
       hitSlop={12}
       onPress={onPress}

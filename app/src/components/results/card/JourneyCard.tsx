@@ -72,6 +72,7 @@ export const JourneyCard = memo(function JourneyCard({
   return (
     <ExpandableBox
       rightArrow
+      subject={times.departureAccessibilityLabel}
       showDetailButtonPosition="top"
       openLabel={t('journeyResults.showDetails')}
       closeLabel={t('journeyResults.hideDetails')}

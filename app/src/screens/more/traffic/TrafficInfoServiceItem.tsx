@@ -1,6 +1,7 @@
 import { useLinkTo } from '@react-navigation/native';
 import { type APITypes, type TrafficInfoTypes, Utils } from '@zenta/core';
 import { SegmentTiming } from '#app/components/journey/timing/SegmentTiming';
+import { withPause } from '#app/design-system/accessibility/spoken';
 import { Box, RoundedBox, Row, Text } from '#app/design-system/primitives';
 import { Button, ExpandableBox } from '#app/DesignSystem';
 import { useIntl } from '#app/intl';
@@ -9,13 +10,15 @@ import { TrainOverview } from './TrainOverview';
 type Train = TrafficInfoTypes.TrafficInfoService;
 
 export function TrafficInfoServiceItem({ train }: { train: Train }) {
-  const texts = useIntl().t('trafficInfo.journeyList');
+  const { t } = useIntl();
+  const texts = t('trafficInfo.journeyList');
   const linkTo = useLinkTo();
   const { stops, serviceName, circulationDate } = train;
   const [departureStop, arrivalStop] = [stops[0], stops.at(-1)];
   if (!departureStop?.departure || !arrivalStop?.arrival) return null;
 
   const ends = { departureStop, arrivalStop };
+  const number = t('trafficInfo.journeyList.trainNumber', { trainNumber: serviceName });
   const isZentaSlow = train.serviceTypeCode === 'ZENTA_LC';
   const searchLink = Utils.trafficInfo.generateJourneySearchDeeplink({ circulationDate, ...ends });
 
@@ -24,6 +27,7 @@ export function TrafficInfoServiceItem({ train }: { train: Train }) {
       <ExpandableBox
         noBlock
         rightArrow
+        subject={number}
         showDetailButtonPosition="top"
         openLabel={texts.moreDetailsToggle}
         closeLabel={texts.hideDetailsToggle}
@@ -48,7 +52,11 @@ export function TrafficInfoServiceItem({ train }: { train: Train }) {
       </ExpandableBox>
       {train.showDeeplinkResult ? (
         <Row centeredContent marginTop="xs">
-          <Button label={texts.bookMyTicket} onPress={() => linkTo(`/fr-FR/${searchLink}`)} />
+          <Button
+            label={texts.bookMyTicket}
+            accessibilityLabel={withPause(texts.bookMyTicket, number)}
+            onPress={() => linkTo(`/fr-FR/${searchLink}`)}
+          />
         </Row>
       ) : null}
     </RoundedBox>

@@ -1,6 +1,7 @@
 import { Utils } from '@zenta/core';
 import { ColouredTile } from '#app/components/tiles/ColouredTile';
 import { TileCard } from '#app/components/tiles/TileCard';
+import { withPause } from '#app/design-system/accessibility/spoken';
 import { useIntl } from '#app/intl';
 
 type Props = { name?: string; cardNumber?: string; onDelete(): void };
@@ -15,7 +16,7 @@ export function CreditCardItem({ name, cardNumber, onDelete }: Props) {
       contentRight={{
         title: name || undefined,
         content: cardNumber,
-        link: { name: remove, onPress: onDelete },
+        link: { name: remove, spoken: withPause(remove, name, cardNumber), onPress: onDelete },
       }}
     />
   );

@@ -1,5 +1,7 @@
 import { Store } from '@zenta/core';
+import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { Text } from '#app/design-system/primitives';
 import { Modal } from '#app/DesignSystem';
 import { useModalNavigation, useNavigationHelpers } from '#app/Hooks';
 import { useIntl } from '#app/intl';
@@ -13,6 +15,8 @@ export function DeleteCreditCardModal({ route: { params } }: ModalProps<'DeleteC
   const dispatch = useDispatch();
   const modals = useModalNavigation();
   const { closeModal } = useNavigationHelpers();
+  // After the removal, the next card takes its place.
+  const [card] = useState(useSelector(selectors.userFavouriteCardsSelector)[params.index]);
   const isBusy = useSelector(selectors.userStatusSelector) === 'loading';
 
   const remove = () =>
@@ -24,6 +28,7 @@ export function DeleteCreditCardModal({ route: { params } }: ModalProps<'DeleteC
 
   return (
     <Modal noClose title={texts.modalTitle}>
+      <Text centered>{[card?.name, card?.formattedObfuscatedCardNumber].join('\n').trim()}</Text>
       <ConfirmOrCancel
         confirmLabel={texts.confirmRemoval}
         cancelLabel={texts.cancelRemoval}
