@@ -3,7 +3,7 @@ import { buildPath } from '../../core/src/booking/afterSale/path/buildPath';
 import { DIRECTIONS } from '../../core/src/booking/directions';
 import { updatedBooking } from '../../core/src/store/afterSale/booking/actions';
 import { journeyFactsSelector } from '../../core/src/store/afterSale/navigation/journeyFacts';
-import { fetchedOptions } from '../../core/src/store/afterSale/options/actions';
+import { fetchedOptions } from '../../core/src/store/afterSale/options/state';
 import { rootReducer } from '../../core/src/store/rootReducer';
 import { stateAfter } from '../../core/src/store/sale/testing/states';
 import { fetchedStations } from '../../core/src/store/stations/actions';

@@ -1,8 +1,8 @@
 import { Store } from '@zenta/core';
 import { DIRECTIONS } from '../../core/src/booking/directions';
-import { bookingSelectors } from '../../core/src/store/sale/booking/selectors';
 import { updatedBooking } from '../../core/src/store/sale/booking/actions';
-import { fetchedOptions } from '../../core/src/store/sale/options/actions';
+import { bookingSelectors } from '../../core/src/store/sale/booking/selectors';
+import { fetchedOptions } from '../../core/src/store/sale/options/state';
 import { stateAfter } from '../../core/src/store/sale/testing/states';
 import { fetchedStations } from '../../core/src/store/stations/actions';
 import { afterEachChange, booking, offer, stations, type ViewModel } from '../largeBooking';

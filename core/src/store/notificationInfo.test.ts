@@ -1,7 +1,7 @@
 import { startCustomer } from '../testing/startCustomer';
 import { Notification } from './notification';
 import { NotificationInfo } from './notificationInfo';
-import { logout } from './user/auth/actions';
+import { logout } from './user/auth/state';
 
 const { fetchNotificationInfo } = NotificationInfo.actions;
 const { notificationInfoSelector } = NotificationInfo.selectors;

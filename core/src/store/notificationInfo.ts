@@ -10,10 +10,9 @@ import { dataOf } from './responses';
 import { call, sagaWithCallback, select } from './saga';
 import { settle } from './settle';
 import type { RootState } from './state';
-import { loggedOut } from './user/auth/actions';
 import { whileLoggedIn } from './user/auth/askAsCustomer';
 import { ensureCrmToken } from './user/auth/ensureCrmToken';
-import { tokenSelector as crmTokenSelector } from './user/auth/selectors';
+import { loggedOut, tokenSelector as crmTokenSelector } from './user/auth/state';
 
 export const fetchNotificationInfo =
   createActionWithCallback<InboxKeys>()('notification-info/fetch');

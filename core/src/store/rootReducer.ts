@@ -14,7 +14,7 @@ import { searchHistoryReducer } from './searchHistory';
 import { stations } from './stations/slice';
 import { stationsNotServed } from './stationsNotServed';
 import { trafficInfoReducer } from './trafficInfo';
-import { persistentStoreReducer } from './user/auth/reducer';
+import { persistentStoreReducer } from './user/auth/state';
 import { userReducer } from './user/reducer';
 import { userFlagsReducer } from './userFlags';
 import { varnConnectReducer } from './varnConnect';

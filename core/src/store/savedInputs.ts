@@ -4,11 +4,11 @@ import type { SelectedOption } from '../booking/bookedOptions';
 import type { ContactCustomer } from '../booking/contactForm';
 import { formatISOToBirthdate } from '../utils/time/date';
 import { loginByBookingNumberAndEmail } from './afterSale/auth/state';
-import { fetchedJourneys } from './sale/journeySearch/actions';
-import type { JourneySearchParams } from './sale/journeySearch/params';
+import { fetchedJourneys } from './sale/journeySearch/state';
+import type { JourneySearchParams } from './sale/journeySearch/workers';
 import { createSelector, selectorFactory } from './selectors';
 import type { RootState } from './state';
-import { loggedOut, login } from './user/auth/actions';
+import { loggedOut, login } from './user/auth/state';
 
 /** Its `birthdate` is written "2000-12-31", or is empty. */
 export type SavedCustomer = Partial<ContactCustomer>;

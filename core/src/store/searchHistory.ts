@@ -5,7 +5,7 @@ import { DATE_PARSING_FORMAT } from '../constants/general';
 import { isSameData } from '../utils/isSameData';
 import { now } from '../utils/time/clock';
 import { ttSelector } from './locale';
-import { fetchJourneys } from './sale/journeySearch/actions';
+import { fetchJourneys } from './sale/journeySearch/state';
 import { createSelector } from './selectors';
 import type { RootState } from './state';
 import { stationsMapSelector } from './stations/selectors';

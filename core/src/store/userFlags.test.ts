@@ -1,7 +1,7 @@
 import { Store } from '..';
 import { startCore } from '../testing/startCore';
-import { fetchedJourneys } from './sale/journeySearch/actions';
-import type { JourneySearchParams } from './sale/journeySearch/params';
+import { fetchedJourneys } from './sale/journeySearch/state';
+import type { JourneySearchParams } from './sale/journeySearch/workers';
 
 const { actions, selectors } = Store.UserFlags;
 

@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { shouldShowComparisonPopUpSelector } from './sale/journeySearch/selectors';
-import { shouldShowComparisonOfferLCSelector } from './sale/journeySearch/slices';
+import { shouldShowComparisonOfferLCSelector } from './sale/journeySearch/state';
 import type { RootState } from './state';
 
 export const reset = createAction('userFlags/reset');

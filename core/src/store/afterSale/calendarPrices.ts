@@ -12,7 +12,7 @@ import type { RootState } from '../state';
 import { askForBooking } from './auth/workers';
 import { heldBooking, noBookingFor } from './booking/change';
 import { forOpenBooking } from './dropping';
-import { rebookBothDirectionsSelectors } from './journeySearch/selectors';
+import { rebookBothDirectionsSelectors } from './journeySearch/state';
 import { afterSaleSelector } from './slices';
 
 export const { fetchCalendarPrices, fetchedCalendarPrices, fetchedCalendarPromoMessages } =

@@ -31,8 +31,30 @@ import {
   initializeBookingOptions,
   resetBookingOptions,
 } from './initialBookingOptions';
-import { fetchBookingJourneys, fetchJourneys } from './journeySearch/actions';
-import * as journeySearchSelectors from './journeySearch/selectors';
+import {
+  blocsCmsSelector,
+  extendedSearchStationsSelector,
+  fetchBookingJourneys,
+  fetchJourneys,
+  globalTravelInfoSelector,
+  isChildAddedSelector,
+  journeySearchBestPricesByDirectionSelector,
+  journeySearchDataSelector,
+  journeySearchErrorSelector,
+  journeySearchHasInboundSelectedSelector,
+  journeySearchHasZentaLCByDirectionSelector,
+  journeySearchIsSelectSearchModificationEnabledSelector,
+  journeySearchNextDateSelector,
+  journeySearchParamsSelector,
+  journeySearchPreviousDateSelector,
+  journeySearchServicesByDirectionSelector,
+  journeySearchServicesSelector,
+  journeySearchStatusSelector,
+  journeySearchTrackingSearchODVariantSelector,
+  rebookBothDirectionsSelectors,
+  serviceTypeSearchResultIsMixed,
+  vireloCmsDataSelector,
+} from './journeySearch/state';
 import * as navigationSelectors from './navigation/selectors';
 import {
   appliedPath,
@@ -43,8 +65,23 @@ import {
   removeSeatMapFromPath,
   resetNavigation,
 } from './navigation/state';
-import { fetchOptions, setSelectedOptions } from './options/actions';
-import * as options from './options/selectors';
+import {
+  allOptionsSelector,
+  allOptionsStatusSelector,
+  changeSeatIsSelectedSelector,
+  fetchOptions,
+  offerSelector,
+  optionChangeSeatAvailableSelector,
+  optionsSelector,
+  optionsStatusSelector,
+  productsSelector,
+  segmentsSeatmapsAvailableSelector,
+  selectedOptionsSelector,
+  setSelectedOptions,
+  upgradeIsSelectedSelector,
+  upgradeOptionSelector,
+  zentaPlusUpgradePriceSelector,
+} from './options/state';
 import { paymentActions } from './payment';
 import {
   fetchedPreRefundDetails,
@@ -100,11 +137,13 @@ import {
   serviceInfosSelector,
   serviceSelector,
 } from './userSelection';
-import { resetVedereviro, sellerCancelRegistration, sellerSignUp } from './vedereviro/actions';
 import {
+  resetVedereviro,
+  sellerCancelRegistration,
+  sellerSignUp,
   vedereviroErrorMessageSelector,
   vedereviroIsLoadingSelector,
-} from './vedereviro/selectors';
+} from './vedereviro';
 import {
   fetchVouchers,
   vouchersDataSelector,
@@ -146,7 +185,25 @@ const {
   hasAuthNetworkErrorSelector,
   notAvailableForToOrGroupSelector,
 };
-const { offerSelector: _offer, productsSelector: _products, ...optionsSelectors } = options;
+const {
+  offerSelector: _offer,
+  productsSelector: _products,
+  ...optionsSelectors
+} = {
+  offerSelector,
+  productsSelector,
+  optionsSelector,
+  allOptionsSelector,
+  optionsStatusSelector,
+  segmentsSeatmapsAvailableSelector,
+  allOptionsStatusSelector,
+  upgradeOptionSelector,
+  zentaPlusUpgradePriceSelector,
+  optionChangeSeatAvailableSelector,
+  selectedOptionsSelector,
+  upgradeIsSelectedSelector,
+  changeSeatIsSelectedSelector,
+};
 
 export const AfterSale = {
   actions: {
@@ -192,7 +249,26 @@ export const AfterSale = {
     ...loginSelectors,
     ...bookingSelectors,
     ...overallSelectors,
-    ...journeySearchSelectors,
+    journeySearchStatusSelector,
+    journeySearchErrorSelector,
+    journeySearchParamsSelector,
+    journeySearchHasInboundSelectedSelector,
+    journeySearchBestPricesByDirectionSelector,
+    journeySearchNextDateSelector,
+    journeySearchPreviousDateSelector,
+    extendedSearchStationsSelector,
+    serviceTypeSearchResultIsMixed,
+    globalTravelInfoSelector,
+    blocsCmsSelector,
+    vireloCmsDataSelector,
+    journeySearchHasZentaLCByDirectionSelector,
+    journeySearchDataSelector,
+    journeySearchServicesByDirectionSelector,
+    journeySearchServicesSelector,
+    journeySearchIsSelectSearchModificationEnabledSelector,
+    journeySearchTrackingSearchODVariantSelector,
+    rebookBothDirectionsSelectors,
+    isChildAddedSelector,
     ...calendarPricesSelectorsOf(calendarPricesSlice),
     ...navigationSelectors,
     ...optionsSelectors,

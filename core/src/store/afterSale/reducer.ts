@@ -6,9 +6,9 @@ import { revertedAfterSale } from './booking/actions';
 import { bookingReducer } from './booking/reducer';
 import { calendarPricesReducer } from './calendarPrices';
 import { initialBookingOptionsReducer } from './initialBookingOptions';
-import { journeySearchReducer } from './journeySearch/reducer';
+import { journeySearchReducer } from './journeySearch/state';
 import { navigationReducer } from './navigation/state';
-import { optionsReducer } from './options/reducer';
+import { optionsReducer } from './options/state';
 import { paymentActions } from './payment';
 import { refundReducer } from './refund';
 import { refundVoucherReducer } from './refundVoucher';
@@ -17,7 +17,7 @@ import { stationsReducer } from './stations';
 import { ticketsReducer } from './tickets';
 import { trackingReducer } from './tracking';
 import { userSelectionReducer } from './userSelection';
-import { vedereviroReducer } from './vedereviro/reducer';
+import { vedereviroReducer } from './vedereviro';
 import { vouchersReducer } from './vouchers';
 
 const subSlices = combineReducers({

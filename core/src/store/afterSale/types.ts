@@ -18,7 +18,7 @@ export type { SellerRegistrationStatus } from '../../booking/afterSale/sellerSta
 export type { SelectedStations } from '../../booking/afterSale/stationChange';
 export type { PassengerTotals, StationChange } from './booking/actions';
 export type { OptionsSubmission } from './actions';
-export type { OptionsSelection } from './options/actions';
+export type { OptionsSelection } from './options/state';
 export type { SellerRegistrationEntry, Withdrawal } from '../../api/operations/resale';
 export type { RecreditResult, RefundDetails as PreRefundDetailsData } from '../../api/records';
 export type { RefundDetailsModal } from './refund';

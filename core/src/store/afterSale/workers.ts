@@ -12,7 +12,7 @@ import { watchAfterSaleVoucherRefund } from './refundVoucher';
 import { watchAfterSaleServiceInfo } from './serviceInfo';
 import { watchAfterSaleStations } from './stations';
 import { watchAfterSaleTickets } from './tickets';
-import { watchAfterSaleSellerRegistration } from './vedereviro/workers';
+import { watchAfterSaleSellerRegistration } from './vedereviro';
 import { watchAfterSaleVouchers } from './vouchers';
 
 export function* afterSaleRootSaga() {

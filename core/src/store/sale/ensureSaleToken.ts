@@ -5,7 +5,7 @@ import { messageOf, RequestFailure } from '../failure';
 import { ensureLocale } from '../locale';
 import { call, reportIfBug, select } from '../saga';
 import { ensureCrmToken } from '../user/auth/ensureCrmToken';
-import { isAuthenticatedSelector, tokenSelector } from '../user/auth/selectors';
+import { isAuthenticatedSelector, tokenSelector } from '../user/auth/state';
 
 /** The customer's token, or else the public one: a session error must not stop a sale. */
 export function* ensureSaleToken() {

@@ -33,11 +33,34 @@ import {
   fetchCalendarPivotPrices,
 } from './calendarPivotPrices';
 import { calendarPricesSlice, fetchCalendarPrices } from './calendarPrices';
-import { bookOneWayTicket, fetchJourneys, setJourneyParams } from './journeySearch/actions';
-import * as journeySearchSelectors from './journeySearch/selectors';
-import * as searchTrackingSelectors from './journeySearch/trackingSelectors';
-import { fetchOptions, submitBothDirectionOptions, submitOptions } from './options/actions';
-import * as options from './options/selectors';
+import {
+  blocsCmsSelector,
+  extendedSearchStationsSelector,
+  globalTravelInfoSelector,
+  hasVedereviroDirectSelector,
+  hasVedereviroStandardSelector,
+  journeySearchBestPricesByDirectionSelector,
+  journeySearchErrorSelector,
+  journeySearchHasInboundSelectedSelector,
+  journeySearchHasZentaLCByDirectionSelector,
+  journeySearchNextDateSelector,
+  journeySearchParamsSelector,
+  journeySearchPreviousDateSelector,
+  journeySearchServicesByDirectionSelector,
+  journeySearchStatusSelector,
+  journeySearchTargetParameterSelector,
+  journeySearchTrackingSearchODVariantSelector,
+  journeySearchTrackingViewItemListVariantByDirectionSelector,
+  nextDepartureSelector,
+  resBannerSelector,
+  serviceTypeSearchResultIsMixed,
+  shouldShowComparisonPopUpSelector,
+  vireloCmsDataSelector,
+  zentalandJourneySearchParamsSelector,
+} from './journeySearch/selectors';
+import { bookOneWayTicket, fetchJourneys, setJourneyParams } from './journeySearch/state';
+import * as options from './options/state';
+import { fetchOptions, submitBothDirectionOptions, submitOptions } from './options/state';
 import { paymentActions } from './payment/actions';
 import { registerSalesOpeningNotification } from './salesOpening';
 import * as seatMap from './seatMap/selectors';
@@ -52,8 +75,16 @@ import {
   setMilitaryPrompt,
   setSelectedServiceTrackingInfo,
 } from './userSelection';
-import * as resale from './vedereviro/actions';
-import * as resaleSelectors from './vedereviro/selectors';
+import * as resale from './vedereviro/state';
+import {
+  vedereviroAssignSellersDataSelector,
+  vedereviroBookingRecapSelector,
+  vedereviroErrorMessageSelector,
+  vedereviroHasDeclineFailedSelector,
+  vedereviroIsLoadingSelector,
+  vedereviroJourneySearchServiceSelector,
+  vedereviroMatchingIdSelector,
+} from './vedereviro/state';
 import {
   fetchZentaland,
   setZentalandFilters,
@@ -114,8 +145,29 @@ export const Sale = {
     registerSalesOpeningNotification,
   },
   selectors: {
-    ...journeySearchSelectors,
-    ...searchTrackingSelectors,
+    journeySearchStatusSelector,
+    journeySearchErrorSelector,
+    journeySearchParamsSelector,
+    journeySearchHasInboundSelectedSelector,
+    extendedSearchStationsSelector,
+    serviceTypeSearchResultIsMixed,
+    globalTravelInfoSelector,
+    blocsCmsSelector,
+    nextDepartureSelector,
+    vireloCmsDataSelector,
+    journeySearchBestPricesByDirectionSelector,
+    journeySearchNextDateSelector,
+    journeySearchPreviousDateSelector,
+    zentalandJourneySearchParamsSelector,
+    journeySearchTargetParameterSelector,
+    journeySearchServicesByDirectionSelector,
+    journeySearchHasZentaLCByDirectionSelector,
+    hasVedereviroDirectSelector,
+    hasVedereviroStandardSelector,
+    resBannerSelector,
+    shouldShowComparisonPopUpSelector,
+    journeySearchTrackingViewItemListVariantByDirectionSelector,
+    journeySearchTrackingSearchODVariantSelector,
     ...calendarPricesSelectorsOf(calendarPricesSlice),
     calendarPivotPricesStatusSelector,
     calendarPivotPricesErrorSelector,
@@ -168,7 +220,13 @@ export const Sale = {
     countdownBlockSelector,
     bannersDataSelector,
     hasSomeBannersSelector,
-    ...resaleSelectors,
+    vedereviroErrorMessageSelector,
+    vedereviroIsLoadingSelector,
+    vedereviroHasDeclineFailedSelector,
+    vedereviroAssignSellersDataSelector,
+    vedereviroMatchingIdSelector,
+    vedereviroJourneySearchServiceSelector,
+    vedereviroBookingRecapSelector,
   },
   utils: { ...passengerUtils, isSaleableService },
 };

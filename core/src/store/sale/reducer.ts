@@ -5,12 +5,12 @@ import { blockCmsReducer } from './blockCms';
 import { bookingReducer } from './booking/reducer';
 import { calendarPivotPricesReducer } from './calendarPivotPrices';
 import { calendarPricesReducer } from './calendarPrices';
-import { journeySearchReducer } from './journeySearch/reducer';
-import { optionsReducer } from './options/reducer';
+import { journeySearchReducer } from './journeySearch/state';
+import { optionsReducer } from './options/state';
 import { paymentActions } from './payment/actions';
 import { ticketsReducer } from './tickets';
 import { userSelectionReducer } from './userSelection';
-import { vedereviroReducer } from './vedereviro/reducer';
+import { vedereviroReducer } from './vedereviro/state';
 import { zentalandReducer } from './zentaland/state';
 
 const subSlices = combineReducers({

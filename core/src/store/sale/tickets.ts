@@ -14,7 +14,7 @@ import {
   NO_BOOKING_NUMBER,
   withoutBookingNumber,
 } from '../ticketsResult';
-import { loggedOut } from '../user/auth/actions';
+import { loggedOut } from '../user/auth/state';
 import { createdBooking } from './booking/actions';
 import { askAsBuyer } from './ensureSaleToken';
 

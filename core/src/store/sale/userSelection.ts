@@ -8,7 +8,7 @@ import { selectionSelectorsOf, takeService, type Selections } from '../common/us
 import { createSelector, selectorFactory } from '../selectors';
 import type { RootState } from '../state';
 import { cancelledSale } from './actions';
-import { setJourneyParams } from './journeySearch/actions';
+import { setJourneyParams } from './journeySearch/state';
 
 export const selectService = createAction(
   'sale/service/select',

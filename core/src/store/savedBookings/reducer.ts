@@ -6,7 +6,7 @@ import { fetchedTickets as fetchedAfterSaleTickets } from '../afterSale/tickets'
 import type { RequestStatus } from '../request';
 import { startedPurchase } from '../sale/payment/actions';
 import { fetchedTickets as fetchedSaleTickets } from '../sale/tickets';
-import { logout } from '../user/auth/actions';
+import { logout } from '../user/auth/state';
 import * as actions from './actions';
 import { filterVeryOldBookings } from './age';
 import { asPaid, nullifyQrCodeFromTicketsDetails, trainsOf } from './copies';

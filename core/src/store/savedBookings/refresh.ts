@@ -3,7 +3,7 @@ import { getApi } from '../../api';
 import { ensureToken } from '../APIAuth';
 import { ensureLocale } from '../locale';
 import { call, select } from '../saga';
-import { upcomingBookingsSelector as accountBookingsSelector } from '../user/bookings/selectors';
+import { upcomingBookingsSelector as accountBookingsSelector } from '../user/bookings';
 import {
   deleteVeryOldBookings,
   fetchTicketsStatus,

@@ -8,7 +8,7 @@ import { fetchedTickets } from '../afterSale/tickets';
 import { RequestFailure } from '../failure';
 import { guarded, sagaWithCallback, select, unless } from '../saga';
 import { resetBooking } from '../sale/booking/actions';
-import { logout } from '../user/auth/actions';
+import { logout } from '../user/auth/state';
 import * as actions from './actions';
 import { bookingHasNoSegment, isReadable, ticketHasNoSegment } from './copies';
 import { checkResaleEligibility, loadServiceInfo } from './nextTripNews';

@@ -1,13 +1,65 @@
-import * as account from './account/actions';
 import * as accountSelectors from './account/selectors';
-import * as auth from './auth/actions';
-import * as authSelectors from './auth/selectors';
-import { fetchBookings, importBooking } from './bookings/actions';
-import * as bookingsSelectors from './bookings/selectors';
-import { fetchVouchers } from './vouchers/actions';
-import * as vouchersSelectors from './vouchers/selectors';
+import {
+  addFavouriteCard,
+  addFavouriteJourney,
+  addFavouritePassenger,
+  confirmNewPassword,
+  deleteAccount,
+  deleteFavouriteJourney,
+  deleteFavouriteOrigin,
+  deleteFavouritePassenger,
+  getAccountData,
+  newPassword,
+  removeFavouriteCard,
+  setAccountData,
+  setError,
+  setStatus,
+  updateFavouriteJourney,
+  updateFavouriteOrigin,
+  updateFavouritePassenger,
+  updatePassword,
+  updateTemporaryPassword,
+  updateUserInformation,
+} from './account/state';
+import * as auth from './auth/state';
+import * as authSelectors from './auth/state';
+import {
+  fetchBookings,
+  importBooking,
+  oldBookingsSelector,
+  upcomingBookingsSelector,
+  userBookingsErrorSelector,
+  userBookingsStatusSelector,
+} from './bookings';
+import { fetchVouchers, userVouchersSelector, userVouchersStatusSelector } from './vouchers';
 
-const { setAccountData: _set, setError: _error, setStatus: _status, ...accountActions } = account;
+const {
+  setAccountData: _set,
+  setError: _error,
+  setStatus: _status,
+  ...accountActions
+} = {
+  getAccountData,
+  setAccountData,
+  setError,
+  setStatus,
+  deleteAccount,
+  updateUserInformation,
+  updatePassword,
+  newPassword,
+  confirmNewPassword,
+  updateTemporaryPassword,
+  updateFavouriteOrigin,
+  deleteFavouriteOrigin,
+  addFavouriteJourney,
+  updateFavouriteJourney,
+  deleteFavouriteJourney,
+  addFavouritePassenger,
+  updateFavouritePassenger,
+  deleteFavouritePassenger,
+  addFavouriteCard,
+  removeFavouriteCard,
+};
 const { dataSelector: _data, ...publicAccountSelectors } = accountSelectors;
 
 export const User = {
@@ -39,7 +91,11 @@ export const User = {
     getResumeSaleTunnelSelector: authSelectors.getResumeSaleTunnelSelector,
     wasDisconnectedSelector: authSelectors.wasDisconnectedSelector,
     ...publicAccountSelectors,
-    ...bookingsSelectors,
-    ...vouchersSelectors,
+    userBookingsStatusSelector,
+    userBookingsErrorSelector,
+    upcomingBookingsSelector,
+    oldBookingsSelector,
+    userVouchersStatusSelector,
+    userVouchersSelector,
   },
 };

@@ -1,8 +1,8 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import { accountReducer } from './account/reducer';
-import { authReducer, authRefreshReducer } from './auth/reducer';
-import { bookingsReducer } from './bookings/reducer';
-import { vouchersReducer } from './vouchers/reducer';
+import { accountReducer } from './account/state';
+import { authReducer, authRefreshReducer } from './auth/state';
+import { bookingsReducer } from './bookings';
+import { vouchersReducer } from './vouchers';
 
 export const userReducer = combineReducers({
   auth: authReducer,

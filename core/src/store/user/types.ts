@@ -1,4 +1,4 @@
-export type * as UserAuthTypes from './auth/actions';
-export type * as UserAccountTypes from './account/actions';
-export * as UserBookingsTypes from './bookings/types';
+export type * as UserAuthTypes from './auth/state';
+export type * as UserAccountTypes from './account/state';
+export * as UserBookingsTypes from './bookingsTypes';
 export type * as UserVouchersTypes from '../../api/records/payment';

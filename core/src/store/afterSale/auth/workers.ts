@@ -14,7 +14,7 @@ import { ensureCrmToken } from '../../user/auth/ensureCrmToken';
 import {
   isAuthenticatedSelector,
   refreshTokenSelector as crmRefreshTokenSelector,
-} from '../../user/auth/selectors';
+} from '../../user/auth/state';
 import { resetAfterSale } from '../actions';
 import { fetchBooking } from '../booking/actions';
 import { forOpening } from '../dropping';

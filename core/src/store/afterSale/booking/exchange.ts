@@ -2,15 +2,14 @@ import { put } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import type { Direction } from '../../../api/records';
 import type { ExchangeSearchParams } from '../../../booking/afterSale/exchangeSearch';
-import { toRebookRequest, type Rebooking } from './rebookRequest';
 import { RequestFailure } from '../../failure';
 import { select, take } from '../../saga';
 import { whileLoggedIn } from '../../user/auth/askAsCustomer';
-import { journeySearchServicesByDirectionSelector } from '../journeySearch/selectors';
+import { journeySearchServicesByDirectionSelector } from '../journeySearch/state';
 import { getBookingJourneysSaga } from '../journeySearch/workers';
 import { isOutboundAndInboundExchangeTunnelSelector } from '../navigation/ruleSelectors';
-import { fetchedOptions } from '../options/actions';
 import { updateOptionsOnFetchedBooking } from '../options/loading';
+import { fetchedOptions } from '../options/state';
 import {
   fetchedBooking,
   rebookBooking,
@@ -18,7 +17,8 @@ import {
   type checkIsFullBookingByDirection,
   type updateBookingStations,
 } from './actions';
-import { askForChange, changeBooking, notRetrievedFor, heldBooking } from './change';
+import { askForChange, changeBooking, heldBooking, notRetrievedFor } from './change';
+import { toRebookRequest, type Rebooking } from './rebookRequest';
 import { bookingSegmentByDirectionAndIndexSelector, reader } from './selectors/record';
 
 const TRAIN_NOT_FOUND = 'initialService must be retrieved before dispatching rebookBooking action';

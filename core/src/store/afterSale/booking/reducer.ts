@@ -1,9 +1,9 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { BookingRecord } from '../../../api/records';
-import { addStaleCases } from '../../common/changes/staleBooking';
 import type { BookingFailure } from '../../common/booking/types';
+import { addStaleCases } from '../../common/changes/staleBooking';
 import { loading, settled, type RequestState } from '../../request';
-import { loggedOut } from '../../user/auth/actions';
+import { loggedOut } from '../../user/auth/state';
 import { submitOptions } from '../actions';
 import * as actions from './actions';
 

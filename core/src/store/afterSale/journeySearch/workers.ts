@@ -21,10 +21,10 @@ import {
   fetchedJourneys,
   fetchedVireloMessage,
   fetchJourneys,
+  rebookBothDirectionsSelectors,
   type BookedJourneySearch,
   type ExchangeSearch,
-} from './actions';
-import { rebookBothDirectionsSelectors } from './selectors';
+} from './state';
 
 type Request = ReturnType<typeof fetchJourneys>;
 

@@ -2,7 +2,7 @@ import type { Direction } from '../../../api/records';
 import type { JourneyFacts } from '../../../booking/afterSale/path/steps';
 import { createSelector } from '../../selectors';
 import { common, reader } from '../booking/selectors/record';
-import { productsSelector } from '../options/selectors';
+import { productsSelector } from '../options/state';
 import {
   bookingJourneyContainsSeatMapOptionSelector,
   canChangeSeatsSelector,

@@ -16,7 +16,7 @@ import {
   directionsToRebookSelector,
   directionsToUpgradeSelector,
   segmentToStayOnSelector,
-} from '../journeySearch/slices';
+} from '../journeySearch/state';
 import { journeyFactsSelector } from './journeyFacts';
 import { navigationSlice } from './state';
 

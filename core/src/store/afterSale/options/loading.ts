@@ -11,7 +11,7 @@ import { askForBooking } from '../auth/workers';
 import type { fetchedBooking } from '../booking/actions';
 import { bookingSelector } from '../booking/selectors/record';
 import { isExchangeTunnelSelector } from '../navigation/ruleSelectors';
-import { fetchedOptions, fetchOptions } from './actions';
+import { fetchedOptions, fetchOptions } from './state';
 
 /** The slice keeps it as a client error. Only the caller is told which journey it was. */
 class UnknownPackage extends RequestFailure {}

@@ -11,12 +11,12 @@ import { upToDate } from '../../common/changes/lostResponses';
 import type { Tries } from '../../common/changes/tries';
 import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
+import type { OptionsSubmission, submitOptions } from '../actions';
 import { updatedBooking } from '../booking/actions';
 import { askForChange, changeBooking, heldBooking } from '../booking/change';
 import { afterSaleGateway } from '../booking/gateway';
 import { isExchangeTunnelSelector } from '../navigation/ruleSelectors';
-import type { OptionsSubmission, submitOptions } from '../actions';
-import { optionsSelector, productsSelector } from './selectors';
+import { optionsSelector, productsSelector } from './state';
 
 const NO_JOURNEY = 'AfterSaleBooking must be created before dispatching submitOptions action';
 

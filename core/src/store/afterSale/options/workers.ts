@@ -3,12 +3,12 @@ import { DIRECTIONS } from '../../../booking/directions';
 import { takeLatestChange } from '../../common/changes/takeLatestChange';
 import { followTries } from '../../common/changes/tries';
 import { guarded } from '../../saga';
+import { submitOptions } from '../actions';
 import { fetchedBooking } from '../booking/actions';
 import { afterSaleGateway } from '../booking/gateway';
 import { forOpenBooking, forPendingChange } from '../dropping';
-import { submitOptions } from '../actions';
-import { fetchOptions } from './actions';
 import { fetchOptionsSaga } from './loading';
+import { fetchOptions } from './state';
 import { submit } from './submit';
 
 export function* watchAfterSaleOptions() {

@@ -6,14 +6,14 @@ import {
 } from '../../../booking/afterSale/seatChange';
 import { describeTrain, type SeatMapParameters } from '../../../booking/seatMapParameters';
 import { leadingSegmentsOf } from '../../../booking/trains';
-import { createSelector, selectorFactory } from '../../selectors';
 import { seatMapSelectorsOf } from '../../common/seatMapSelectors';
+import { createSelector, selectorFactory } from '../../selectors';
 import type { RootState } from '../../state';
 import { cartRecapSelector } from '../booking/selectors/cart';
 import { bookingServiceHasZentaSlowSelector } from '../booking/selectors/journeys';
 import { common, reader } from '../booking/selectors/record';
 import { isExchangeTunnelSelector } from '../navigation/ruleSelectors';
-import { offerSelector } from '../options/selectors';
+import { offerSelector } from '../options/state';
 
 export const isSeatMapOptionAvailableSelector = selectorFactory((direction: Direction) =>
   createSelector(offerSelector(direction), offer => ({

@@ -8,7 +8,7 @@ import { PRODUCT_FAMILY_ID } from '../../../constants/general';
 import { sha256Hex } from '../../../utils/digests';
 import { createSelector } from '../../selectors';
 import type { RootState } from '../../state';
-import { userVouchersSelector } from '../../user/vouchers/selectors';
+import { userVouchersSelector } from '../../user/vouchers';
 import type { BookingReader } from './reader';
 
 /** The sale and the after-sale name these alike, so that one hook can read either. */

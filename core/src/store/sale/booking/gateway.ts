@@ -1,9 +1,9 @@
 import { getApi } from '../../../api';
 import type { BookingRecord } from '../../../api/records';
-import { select } from '../../saga';
 import type { BookingGateway, Operation } from '../../common/changes/gateway';
+import { select } from '../../saga';
 import { askAsBuyer } from '../ensureSaleToken';
-import { vedereviroAssignSellersMatchingIdSelector } from '../vedereviro/slices';
+import { vedereviroAssignSellersMatchingIdSelector } from '../vedereviro/state';
 import { staleActions } from './actions';
 import { bookingSlice } from './slices';
 

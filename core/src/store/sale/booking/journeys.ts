@@ -9,8 +9,7 @@ import { settle } from '../../settle';
 import { cancelledSale, resetSale } from '../actions';
 import { journeySearchParamsSelector } from '../journeySearch/selectors';
 import { selectService, serviceSelector, type selectPackage } from '../userSelection';
-import { resaleMatchSelector } from '../vedereviro/match';
-import { seatsGoneOf } from '../vedereviro/seatsGone';
+import { resaleMatchSelector, seatsGoneOf } from '../vedereviro/workers';
 import {
   createdBooking,
   updatedBooking,

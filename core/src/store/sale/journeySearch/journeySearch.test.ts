@@ -3,7 +3,7 @@ import { startCustomer } from '../../../testing/startCustomer';
 import { User } from '../../user';
 import { Sale } from '..';
 import { failureIn, startBuyer, type Buyer, type Place } from '../testing/startBuyer';
-import type { JourneySearchParams } from './params';
+import type { JourneySearchParams } from './workers';
 
 const { actions, selectors } = Sale;
 const { codes } = network;

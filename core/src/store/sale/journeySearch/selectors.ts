@@ -1,13 +1,19 @@
 import dayjs from 'dayjs';
 import type { Direction, Service } from '../../../api/records';
+import { holdsMilitaryCard } from '../../../booking/discountCards';
 import { extractResBannerInfo } from '../../../booking/resultNotices';
+import {
+  formatTrackingSearchODVariant,
+  formatTrackingViewItemListVariant,
+} from '../../../booking/searchVariants';
+import { isPassengerMobilityDisabled } from '../../../booking/travelers';
 import { hasSlowTrain, searchSelectorsOf } from '../../common/journeySearch/selectors';
 import { createSelector, selectorFactory } from '../../selectors';
 import type { RootState } from '../../state';
 import { stationsMapSelector } from '../../stations/selectors';
 import { userSelectionSlice } from '../userSelection';
 import { withParentOrigin } from '../withParentOrigin';
-import { journeySearchSlice } from './slices';
+import { journeySearchSlice } from './state';
 
 export const {
   journeySearchStatusSelector,
@@ -92,3 +98,49 @@ export const resBannerSelector = selectorFactory((direction: Direction) =>
 
 export const shouldShowComparisonPopUpSelector = (state: RootState) =>
   responseSelector(state).popOffer ?? false;
+
+const hasConnectionSelector = (direction: Direction) =>
+  createSelector(journeySearchServicesByDirectionSelector(direction), services =>
+    services.some(({ segments }) => segments.length > 1),
+  );
+
+const hasSaleOpeningMessage = (services: Service[]) =>
+  services.some(service => service.kelmSalesOpeningMessage);
+
+export const journeySearchTrackingViewItemListVariantByDirectionSelector = selectorFactory(
+  (direction: Direction) =>
+    createSelector(
+      journeySearchServicesByDirectionSelector(direction),
+      hasConnectionSelector(direction),
+      hasVedereviroDirectSelector(direction),
+      hasVedereviroStandardSelector(direction),
+      vireloCmsDataSelector(direction),
+      extendedSearchStationsSelector,
+      (services, hasConnection, isVedereviroDirect, isVedereviroStandard, virelo, extended) =>
+        formatTrackingViewItemListVariant({
+          hasConnection,
+          isVedereviroDirect,
+          isVedereviroStandard,
+          hasVirelo: !!virelo,
+          hasExtendedSearch: !!extended,
+          hasSaleOpeningMessage: hasSaleOpeningMessage(services),
+        }),
+    ),
+);
+
+export const journeySearchTrackingSearchODVariantSelector = selectorFactory(
+  (direction: Direction) =>
+    createSelector(
+      journeySearchParamsSelector,
+      journeySearchServicesByDirectionSelector(direction),
+      vireloCmsDataSelector(direction),
+      (params, services, virelo) =>
+        formatTrackingSearchODVariant({
+          isComparePrices: params?.isComparePrices,
+          hasMilitaryCard: params?.passengers.some(holdsMilitaryCard),
+          isMobilityDisabled: params?.passengers.some(isPassengerMobilityDisabled),
+          hasSaleOpeningMessage: hasSaleOpeningMessage(services),
+          hasVirelo: !!virelo,
+        }),
+    ),
+);

@@ -1,7 +1,8 @@
 import { put, takeLatest } from 'redux-saga/effects';
 import { failureOf, getApi } from '../../../api';
-import type { BookingRecord } from '../../../api/records';
+import type { BookingRecord, Day, StationRecord } from '../../../api/records';
 import { DIRECTIONS } from '../../../booking/directions';
+import type { Traveler } from '../../../booking/travelers';
 import { getJourneyBestPrices } from '../../common/journeySearch/bestPrices';
 import { dateOf } from '../../common/journeySearch/params';
 import { loadVireloMessage } from '../../common/journeySearch/virelo';
@@ -11,8 +12,24 @@ import { call, guarded, sagaWithCallback, select } from '../../saga';
 import { settle } from '../../settle';
 import { bookingSelector } from '../booking/selectors/record';
 import { ensureSaleToken } from '../ensureSaleToken';
-import { fetchedJourneys, fetchedVireloMessage, fetchJourneys } from './actions';
-import type { JourneySearchParams } from './params';
+import { fetchedJourneys, fetchedVireloMessage, fetchJourneys } from './state';
+
+export interface JourneySearchParams {
+  origin: StationRecord;
+  destination: StationRecord;
+  outboundDate: Day;
+  /** Empty or unset for a one-way search. */
+  inboundDate?: Day | null;
+  passengers: Traveler[];
+  nbAnimal?: number;
+  nbBabies?: number;
+  email?: string;
+  isComparePrices?: boolean;
+  /** The target named by the link that started the search. */
+  target?: string;
+  /** The days on each side of a searched date whose best prices are shown: 1 to 10. */
+  bestPricesDaysAmplitude?: number;
+}
 
 export function* watchSaleJourneySearch() {
   yield takeLatest(fetchJourneys.type, guarded(loadVireloMessages));

@@ -1,7 +1,7 @@
 import { aProduct } from '../../../booking/testing/records';
 import { stateAfter } from '../testing/states';
-import { fetchedOptions } from './actions';
-import * as selectors from './selectors';
+import * as selectors from './state';
+import { fetchedOptions } from './state';
 
 const options = ['bike', 'flex'].map(optionName => aProduct({ optionName }));
 const state = stateAfter(

@@ -5,21 +5,26 @@ import type { SelectedOption } from '../../../booking/bookedOptions';
 import { prepareOptionsForBookingUpdate } from '../../../booking/offeredOptions';
 import { remainingChanges } from '../../../booking/optionChanges';
 import { toProductSearchRequestParams } from '../../../booking/productSearch';
-import { dataOf } from '../../responses';
-import { RequestFailure } from '../../failure';
-import { sagaWithCallback, select } from '../../saga';
-import { settle } from '../../settle';
 import { upToDate } from '../../common/changes/lostResponses';
 import { takeLatestChange } from '../../common/changes/takeLatestChange';
 import { followTries, type Tries } from '../../common/changes/tries';
+import { RequestFailure } from '../../failure';
+import { dataOf } from '../../responses';
+import { sagaWithCallback, select } from '../../saga';
+import { settle } from '../../settle';
 import { askForBooking, changeBooking, heldBooking, noBookingFor } from '../booking/change';
 import { saleGateway } from '../booking/gateway';
 import { askAsBuyer } from '../ensureSaleToken';
-import { fetchJourneys } from '../journeySearch/actions';
 import { journeySearchParamsSelector } from '../journeySearch/selectors';
-import { optionsMatchingIdSelector } from '../vedereviro/match';
-import { fetchedOptions, fetchOptions, submitBothDirectionOptions, submitOptions } from './actions';
-import { productsSelector } from './selectors';
+import { fetchJourneys } from '../journeySearch/state';
+import { optionsMatchingIdSelector } from '../vedereviro/workers';
+import {
+  fetchedOptions,
+  fetchOptions,
+  productsSelector,
+  submitBothDirectionOptions,
+  submitOptions,
+} from './state';
 
 export function* watchSaleOptions() {
   yield takeEvery(fetchOptions.type, sagaWithCallback(loadOffer));

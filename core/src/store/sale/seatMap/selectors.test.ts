@@ -1,6 +1,6 @@
 import type { BookingRecord, Segment } from '../../../api/records';
 import { aParty, aSeat, aTravelBy, classicSpeed } from '../../../booking/testing/records';
-import { fetchedOptions } from '../options/actions';
+import { fetchedOptions } from '../options/state';
 import { withBooking } from '../testing/states';
 import * as selectors from './selectors';
 

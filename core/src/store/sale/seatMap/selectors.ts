@@ -2,13 +2,13 @@ import type { Direction, SeatMapPassenger } from '../../../api/records';
 import { describeTrain, type SeatMapParameters } from '../../../booking/seatMapParameters';
 import { CHOSEN_SEAT_PRODUCTS, PLUS_SEAT_PRODUCT } from '../../../booking/seats';
 import { isSeatedFamily } from '../../../booking/trains';
-import { createSelector, selectorFactory } from '../../selectors';
 import { seatMapSelectorsOf } from '../../common/seatMapSelectors';
+import { createSelector, selectorFactory } from '../../selectors';
 import { cartRecapSelector } from '../booking/selectors/cart';
 import { bookingServiceHasZentaSlowSelector } from '../booking/selectors/journeys';
 import { hasWheelchairPassenger } from '../booking/selectors/people';
 import { bookingSelector, common, reader } from '../booking/selectors/record';
-import { segmentsSeatmapsAvailableSelector } from '../options/selectors';
+import { segmentsSeatmapsAvailableSelector } from '../options/state';
 
 const PAID_SEAT_PRODUCTS = [...CHOSEN_SEAT_PRODUCTS, PLUS_SEAT_PRODUCT];
 

@@ -3,11 +3,11 @@ import { fromWire } from '../../../api/keys';
 import type { Direction } from '../../../api/records';
 import { network } from '../../../assets/network';
 import { startCore } from '../../../testing/startCore';
-import { dataOf } from '../../responses';
 import { bookingOf } from '../../bookingResponse';
+import { dataOf } from '../../responses';
 import { Stations } from '../../stations';
-import type { JourneySearchParams } from '../journeySearch/params';
 import { Sale } from '..';
+import type { JourneySearchParams } from '../journeySearch/workers';
 import { fillInContacts } from './pricedSteps';
 
 const { actions, selectors } = Sale;

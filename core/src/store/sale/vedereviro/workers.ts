@@ -6,11 +6,12 @@ import type {
   VedereviroAssignment,
   WantedSeats,
 } from '../../../api/types';
-import { responseIn, FailedResponse, unlessExplained } from '../../responses';
+import { takeLatestChange } from '../../common/changes/takeLatestChange';
 import { RequestFailure } from '../../failure';
+import { FailedResponse, responseIn, unlessExplained } from '../../responses';
 import { sagaWithCallback, select } from '../../saga';
 import { settle } from '../../settle';
-import { takeLatestChange } from '../../common/changes/takeLatestChange';
+import type { RootState } from '../../state';
 import { destinationStationsSelector, originStationsSelector } from '../../stations/selectors';
 import { saleGateway } from '../booking/gateway';
 import { askAsBuyer } from '../ensureSaleToken';
@@ -25,10 +26,12 @@ import {
   fetchJourney,
   preOrder,
   preOrdered,
+  vedereviroAssignSellersMatchingIdSelector,
+  vedereviroSellerTokenSelector,
+  vedereviroSlice,
   type VedereviroMatch,
   type VedereviroPreOrder,
-} from './actions';
-import { SEATS_GONE, seatsGoneOf } from './seatsGone';
+} from './state';
 
 export function* watchSaleVedereviro() {
   yield takeLeading(preOrder.type, sagaWithCallback(joinWaitingList));
@@ -150,3 +153,26 @@ function* sendDecline({ matchingId, token }: VedereviroMatch) {
   if (!response.ok || response.status !== 200) throw new RequestFailure(failureOf(response));
   return response.data;
 }
+
+/** The request fields that tell the back end that a new booking uses resold seats. */
+export function resaleMatchSelector(state: RootState): VedereviroMatch | undefined {
+  const { matchingId } = vedereviroSlice(state).data;
+  const token = vedereviroSellerTokenSelector(state);
+  if (matchingId && token) return { matchingId, token };
+
+  const directId = vedereviroAssignSellersMatchingIdSelector(state);
+  return directId ? { matchingId: directId } : undefined;
+}
+
+/** The match for whose seats options are offered. */
+export const optionsMatchingIdSelector = (state: RootState) =>
+  (vedereviroSellerTokenSelector(state) && vedereviroSlice(state).data.assignSellers?.matchingId) ||
+  vedereviroAssignSellersMatchingIdSelector(state);
+
+export const SEATS_GONE = 'VEDEREVIRO_TICKET_NO_LONGER_AVAILABLE';
+
+const CODE_PREFIX = '164';
+
+/** The failure text for a response which says that the resold seats are no longer the buyer's. */
+export const seatsGoneOf = (response: ApiResponse<unknown>) =>
+  String(refusalOf(response)?.code).startsWith(CODE_PREFIX) ? SEATS_GONE : undefined;

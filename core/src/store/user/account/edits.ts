@@ -7,7 +7,7 @@ import type {
 } from '../../../api/records';
 import { now } from '../../../utils/time/clock';
 import { formatBirthdateToISO } from '../../../utils/time/date';
-import type { PassengerValues, UserInformation } from './actions';
+import type { PassengerValues, UserInformation } from './state';
 
 const withReferences = (
   account: UserAccount,

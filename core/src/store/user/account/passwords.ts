@@ -8,9 +8,9 @@ import { select } from '../../saga';
 import { onFailure, settle } from '../../settle';
 import { askAsCustomer } from '../auth/askAsCustomer';
 import { logIn } from '../auth/login';
-import * as actions from './actions';
 import { inTurn } from './queue';
 import { userEmailSelector } from './selectors';
+import * as actions from './state';
 
 const WRONG_CURRENT_PASSWORD = 1033;
 

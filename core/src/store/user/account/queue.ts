@@ -5,12 +5,12 @@ import * as effects from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import type { UserAccount } from '../../../api/records';
 import { createActionWithCallback, type CompletionResult } from '../../actions';
-import { dataOf } from '../../responses';
 import { RequestFailure } from '../../failure';
+import { dataOf } from '../../responses';
 import { call, sagaWithCallback, select } from '../../saga';
 import { askAsCustomer } from '../auth/askAsCustomer';
-import { setAccountData } from './actions';
 import { dataSelector } from './selectors';
+import { setAccountData } from './state';
 
 const enqueue = createActionWithCallback<unknown>()(
   'user/account/enqueue',

@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 import type { FavouriteJourney, FavouritePaymentCard } from '../../../api/records';
 import { CHILD_AGE_LIMIT } from '../../../constants/general';
-import { formatBirthdateToISO, formatISOToBirthdate } from '../../../utils/time/date';
 import { hash } from '../../../utils/hash';
+import { formatBirthdateToISO, formatISOToBirthdate } from '../../../utils/time/date';
 import { createSelector, selectorFactory } from '../../selectors';
 import type { RootState } from '../../state';
 import { originStationsSelector } from '../../stations/selectors';
-import { isAuthenticatedSelector } from '../auth/selectors';
+import { isAuthenticatedSelector } from '../auth/state';
 import { userSelector } from '../slices';
 
 const NO_JOURNEYS: FavouriteJourney[] = [];

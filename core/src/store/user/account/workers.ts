@@ -3,13 +3,12 @@ import { fork, put, takeEvery, takeLatest, takeLeading } from 'redux-saga/effect
 import { getApi } from '../../../api';
 import type { UserAccount } from '../../../api/records';
 import type { Creator, RequestAction } from '../../actions';
-import { dataOf } from '../../responses';
 import { RequestFailure } from '../../failure';
+import { dataOf } from '../../responses';
 import { sagaWithCallback, select } from '../../saga';
 import { onFailure, settle } from '../../settle';
-import { fetchNewTokenOrLogout, setAuthenticated } from '../auth/actions';
 import { askAsCustomer } from '../auth/askAsCustomer';
-import * as actions from './actions';
+import { fetchNewTokenOrLogout, setAuthenticated } from '../auth/state';
 import { cards, journeys, passengerOf, passengers, withInformation } from './edits';
 import {
   askForResetMail,
@@ -19,6 +18,7 @@ import {
 } from './passwords';
 import { heldAccount, inTurn, runAccountQueue, saveAccount } from './queue';
 import { dataSelector, userStatusSelector } from './selectors';
+import * as actions from './state';
 
 export function* userAccountSaga() {
   yield fork(runAccountQueue);

@@ -3,8 +3,8 @@ import type { ApiResponse } from '../../../api/response';
 import { RequestFailure } from '../../failure';
 import { ensureLocale } from '../../locale';
 import { call, unless } from '../../saga';
-import { loggedOut, login, logout, resetAuth } from './actions';
 import { ensureCrmToken } from './ensureCrmToken';
+import { loggedOut, login, logout, resetAuth } from './state';
 
 function* cancelledBy<Value>(ends: { type: string }[], work: Generator<unknown, Value>) {
   const ended = yield* unless(ends, work);

@@ -2,13 +2,15 @@ import { put } from 'redux-saga/effects';
 import { isTokenValid } from '../../APIAuth';
 import { RequestFailure } from '../../failure';
 import { select, take } from '../../saga';
-import { extendShortSession, refresh, tokenRefreshRequestCompleted } from './actions';
 import {
   authRefreshStatusSelector,
+  extendShortSession,
+  refresh,
   refreshTokenSelector,
   rememberMeSelector,
+  tokenRefreshRequestCompleted,
   tokenSelector,
-} from './selectors';
+} from './state';
 
 /** Counts as activity and extends a short session, so never call it only to check the session. */
 export function* ensureCrmToken() {

@@ -5,7 +5,7 @@ import { RequestFailure } from '../../failure';
 import type { RequestStatus } from '../../request';
 import { select } from '../../saga';
 import { bookingSlice } from '../../sale/booking/slices';
-import { setStatus } from '../account/actions';
+import { setStatus } from '../account/state';
 import { askAsCustomer } from './askAsCustomer';
 
 /** Logging in during a sale links its booking to the account. */

@@ -9,12 +9,12 @@ import { dataOf } from '../../responses';
 import { call, select, take } from '../../saga';
 import { onFailure, settle } from '../../settle';
 import { migrateConnectUrlSelector } from '../../varnConnect';
-import { getAccountData, setAccountData, updateUserInformation } from '../account/actions';
-import { login, resetAuth, setAuthData, type LoginValues, type SingleSignOnLogin } from './actions';
+import { getAccountData, setAccountData, updateUserInformation } from '../account/state';
 import { whileLoggedIn } from './askAsCustomer';
 import { fromApiResponseToCrmToken } from './crmToken';
 import { linkBooking } from './linkBooking';
 import { endSession } from './logout';
+import { login, resetAuth, setAuthData, type LoginValues, type SingleSignOnLogin } from './state';
 
 export function* loginSaga({ payload: values }: ReturnType<typeof login>) {
   const mustMigrate = !('code' in values) && (yield* select(migrateConnectUrlSelector));

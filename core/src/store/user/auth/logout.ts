@@ -1,7 +1,7 @@
 import { put } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import { call, deviceService, unless } from '../../saga';
-import { loggedOut, resetAuth } from './actions';
+import { loggedOut, resetAuth } from './state';
 
 export function* logoutSaga() {
   try {

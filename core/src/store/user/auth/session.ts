@@ -6,12 +6,12 @@ import { now } from '../../../utils/time/clock';
 import { ensureToken, isTokenValid } from '../../APIAuth';
 import { ensureLocale } from '../../locale';
 import { call, select, unless } from '../../saga';
-import { getAccountData } from '../account/actions';
-import * as actions from './actions';
+import { getAccountData } from '../account/state';
 import { fromApiResponseToCrmToken } from './crmToken';
 import { startRefresh, waitForRefresh } from './ensureCrmToken';
 import { endSession } from './logout';
-import * as selectors from './selectors';
+import * as actions from './state';
+import * as selectors from './state';
 
 export function* refreshCrmTokenSaga({ payload }: ReturnType<typeof actions.refresh>) {
   const { token, rememberMe } = payload;

@@ -1,6 +1,5 @@
 import { takeLatest, takeLeading } from 'redux-saga/effects';
 import { guarded, sagaWithCallback } from '../../saga';
-import * as actions from './actions';
 import { loginSaga } from './login';
 import { logoutSaga } from './logout';
 import {
@@ -10,6 +9,7 @@ import {
   refreshTokenAndRememberMeSaga,
   shortSessionSaga,
 } from './session';
+import * as actions from './state';
 
 export function* userAuthSaga() {
   yield takeLatest(actions.login.type, sagaWithCallback(loginSaga));

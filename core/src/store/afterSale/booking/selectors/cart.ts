@@ -13,7 +13,7 @@ import {
   optionsSelector,
   segmentsSeatmapsAvailableSelector,
   zentaPlusUpgradePriceSelector,
-} from '../../options/selectors';
+} from '../../options/state';
 import { bookingSelector, reader } from './record';
 
 /** Built once for a direction, however many selections are tried on it. */

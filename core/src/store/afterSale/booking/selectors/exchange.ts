@@ -2,7 +2,7 @@ import type { Direction } from '../../../../api/records';
 import { getExchangeSearchParams } from '../../../../booking/afterSale/exchangeSearch';
 import { byDirection } from '../../../../booking/directions';
 import { createSelector } from '../../../selectors';
-import { journeySearchParamsSelector } from '../../journeySearch/selectors';
+import { journeySearchParamsSelector } from '../../journeySearch/state';
 import { bookingStationsSelector } from './journeys';
 import { bookingSelector } from './record';
 

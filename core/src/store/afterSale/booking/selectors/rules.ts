@@ -3,7 +3,7 @@ import { getBookingRules } from '../../../../booking/afterSale/rules';
 import { getSellerRegistrationStatus } from '../../../../booking/afterSale/sellerStatus';
 import { createSelector } from '../../../selectors';
 import type { RootState } from '../../../state';
-import { optionChangeSeatAvailableSelector } from '../../options/selectors';
+import { optionChangeSeatAvailableSelector } from '../../options/state';
 import { bookingSelector, reader } from './record';
 
 export const bookingRulesSelector = createSelector(bookingSelector, getBookingRules);

@@ -17,7 +17,7 @@ import { stateAfter } from '../../../sale/testing/states';
 import type { RootState } from '../../../state';
 import { fetchedStations } from '../../../stations/actions';
 import { AfterSale } from '../..';
-import { fetchedOptions } from '../../options/actions';
+import { fetchedOptions } from '../../options/state';
 import { fetchedBooking } from '../actions';
 
 const { actions, selectors } = AfterSale;

@@ -5,7 +5,7 @@ import { getCartRecap } from '../../../../booking/cart/cartRecap';
 import { getUpdatedCartInfos } from '../../../../booking/cart/updatedCartInfos';
 import { createSelector, selectorFactory } from '../../../selectors';
 import { stationsSelector } from '../../../stations/selectors';
-import { optionsSelector, segmentsSeatmapsAvailableSelector } from '../../options/selectors';
+import { optionsSelector, segmentsSeatmapsAvailableSelector } from '../../options/state';
 import { servicePackagesSelector } from '../../userSelection';
 import { bookingSelector } from './record';
 

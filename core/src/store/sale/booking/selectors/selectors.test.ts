@@ -11,9 +11,9 @@ import {
 } from '../../../../booking/testing/records';
 import { hash } from '../../../../utils/hash';
 import { rootReducer } from '../../../rootReducer';
-import { fetchedVouchers } from '../../../user/vouchers/actions';
+import { fetchedVouchers } from '../../../user/vouchers';
 import { Sale } from '../..';
-import { fetchedOptions } from '../../options/actions';
+import { fetchedOptions } from '../../options/state';
 import { stateAfter, withBooking } from '../../testing/states';
 import { updatedBooking, updateExpiryStatus } from '../actions';
 

@@ -1,6 +1,6 @@
 import { SEED_CONTACT } from '@zenta/stand-in';
-import { startCustomer } from '../../../testing/startCustomer';
-import { User } from '..';
+import { startCustomer } from '../../testing/startCustomer';
+import { User } from '.';
 
 const { actions, selectors } = User;
 const email = SEED_CONTACT;

@@ -1,8 +1,9 @@
-import { createAction } from '@reduxjs/toolkit';
+import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { CardToSave, PasswordUpdate } from '../../../api/operations/account';
 import type { FavouriteJourney, UserAccount } from '../../../api/records';
 import { asPayload, createActionWithCallback, createResultAction } from '../../actions';
-import type { RequestStatus } from '../../request';
+import { restarted, settled, type RequestState, type RequestStatus } from '../../request';
+import { isLogoutStep } from '../auth/state';
 
 export type UserInformation = Partial<
   Pick<UserAccount, 'gender' | 'firstName' | 'lastName' | 'phoneNumber' | 'postalCode'>
@@ -70,3 +71,38 @@ export const deleteFavouritePassenger = request<Position>('deleteFavouritePassen
 
 export const addFavouriteCard = request<CardValues>('addFavouriteCard');
 export const removeFavouriteCard = request<Position>('removeFavouriteCard');
+
+export const INITIAL_STATE: RequestState<UserAccount> = {};
+
+const isRequest = isAnyOf(
+  getAccountData,
+  updateUserInformation,
+  updatePassword,
+  updateTemporaryPassword,
+  updateFavouriteOrigin,
+  deleteFavouriteOrigin,
+  addFavouriteJourney,
+  updateFavouriteJourney,
+  deleteFavouriteJourney,
+  addFavouritePassenger,
+  updateFavouritePassenger,
+  deleteFavouritePassenger,
+  addFavouriteCard,
+  removeFavouriteCard,
+  deleteAccount,
+);
+
+export const accountReducer = createReducer(INITIAL_STATE, builder => {
+  // A failure drops the account, unless the response was ok and only its body unusable.
+  builder.addCase(setAccountData, (state, result) =>
+    settled(result.payload === 'UNKNOWN_ERROR' ? state : INITIAL_STATE, result),
+  );
+  builder.addCase(setError, (state, { payload }) => ({
+    ...state,
+    status: 'error',
+    error: payload,
+  }));
+  builder.addCase(setStatus, (state, { payload }) => ({ ...state, status: payload }));
+  builder.addMatcher(isLogoutStep, () => INITIAL_STATE);
+  builder.addMatcher(isRequest, restarted);
+});

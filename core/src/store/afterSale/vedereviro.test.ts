@@ -1,9 +1,9 @@
 import type { Fault } from '@zenta/stand-in';
-import { Store } from '../../..';
-import { failureIn } from '../../sale/testing/startBuyer';
-import { fetchedBooking } from '../booking/actions';
-import { offerOf } from '../testing/offerOf';
-import { startTraveller } from '../testing/startTraveller';
+import { Store } from '../..';
+import { failureIn } from '../sale/testing/startBuyer';
+import { fetchedBooking } from './booking/actions';
+import { offerOf } from './testing/offerOf';
+import { startTraveller } from './testing/startTraveller';
 
 const { actions, selectors } = Store.AfterSale;
 const SELL = { path: '*/vedereviro/sell' };

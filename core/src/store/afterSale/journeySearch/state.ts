@@ -1,0 +1,150 @@
+import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
+import type { Direction, Service } from '../../../api/records';
+import type { ExchangeSearchParams } from '../../../booking/afterSale/exchangeSearch';
+import { lastRequestOf, type LastRequest } from '../../../booking/afterSale/path/steps';
+import { holdsMilitaryCard } from '../../../booking/discountCards';
+import { formatTrackingSearchODVariant } from '../../../booking/searchVariants';
+import { isPassengerMobilityDisabled } from '../../../booking/travelers';
+import { asPayload, createActionWithCallback } from '../../actions';
+import {
+  daysWithoutPrice,
+  NO_RESULTS,
+  takeJourneys,
+  takeVireloMessage,
+  type FoundJourneys,
+  type SearchState,
+  type VireloMessage,
+} from '../../common/journeySearch/results';
+import { searchSelectorsOf } from '../../common/journeySearch/selectors';
+import { createSearchResultAction } from '../../common/searchResult';
+import { restarted } from '../../request';
+import { createSelector, selectorFactory } from '../../selectors';
+import type { RootState } from '../../state';
+import { checkIsFullBookingByDirection, revertedAfterSale } from '../booking/actions';
+import { applyTicketPath } from '../navigation/state';
+import { afterSaleSelector } from '../slices';
+
+export interface ExchangeSearch {
+  parameters: ExchangeSearchParams;
+  direction: Direction;
+}
+
+export interface BookedJourneySearch {
+  direction: Direction;
+  /** What differs from the booked journey: other days, other stations. */
+  extraParams?: Partial<ExchangeSearchParams>;
+}
+
+export const fetchJourneys = createAction(
+  'afterSale/journeySearch/fetch',
+  (parameters: ExchangeSearchParams, direction: Direction) => ({
+    payload: { parameters, direction },
+  }),
+);
+export const fetchBookingJourneys = createActionWithCallback()(
+  'afterSale/journeySearch/fetchWithBooking',
+  asPayload<BookedJourneySearch>,
+);
+export const fetchedJourneys = createSearchResultAction<
+  ExchangeSearchParams | undefined,
+  FoundJourneys
+>('afterSale/journeySearch/fetched');
+
+export const fetchedVireloMessage = createAction(
+  'afterSale/journeySearch/fetchedVireloMessage',
+  (data: VireloMessage | undefined, direction: Direction) => ({ payload: { data, direction } }),
+);
+
+export interface JourneySearchState
+  extends SearchState<ExchangeSearchParams>, Partial<LastRequest> {
+  isChildAdded?: boolean;
+}
+
+export const INITIAL_STATE: JourneySearchState = { data: NO_RESULTS };
+
+export const journeySearchReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(fetchJourneys, (state, { payload: { parameters } }) => {
+    state.status = 'loading';
+    state.error = undefined;
+    state.data.services = parameters.inboundDate ? { outbound: [], inbound: [] } : { outbound: [] };
+    state.data.bestPrices = daysWithoutPrice(parameters);
+  });
+  builder.addCase(fetchedJourneys, takeJourneys);
+  builder.addCase(fetchedVireloMessage, takeVireloMessage);
+  builder.addCase(applyTicketPath, (state, { payload: { rules } }) => ({
+    ...state,
+    ...lastRequestOf(rules),
+    isChildAdded: !!rules.isChildAdded,
+  }));
+  builder.addCase(revertedAfterSale, () => INITIAL_STATE);
+  builder.addMatcher(isAnyOf(fetchBookingJourneys, checkIsFullBookingByDirection), state => ({
+    ...restarted(state),
+    data: NO_RESULTS,
+  }));
+});
+
+const NEITHER = { outbound: false, inbound: false };
+
+export const journeySearchSlice = (state: RootState) => afterSaleSelector(state).journeySearch;
+
+export const directionsToRebookSelector = (state: RootState) =>
+  journeySearchSlice(state).directionsToRebook ?? NEITHER;
+export const directionsToUpgradeSelector = (state: RootState) =>
+  journeySearchSlice(state).directionsToUpgrade ?? NEITHER;
+export const segmentToStayOnSelector = (state: RootState) =>
+  journeySearchSlice(state).segmentToStayOn;
+
+const NO_SERVICES: Service[] = [];
+
+export const {
+  journeySearchStatusSelector,
+  journeySearchErrorSelector,
+  journeySearchParamsSelector,
+  journeySearchHasInboundSelectedSelector,
+  journeySearchBestPricesByDirectionSelector,
+  journeySearchNextDateSelector,
+  journeySearchPreviousDateSelector,
+  extendedSearchStationsSelector,
+  serviceTypeSearchResultIsMixed,
+  globalTravelInfoSelector,
+  blocsCmsSelector,
+  vireloCmsDataSelector,
+} = searchSelectorsOf(journeySearchSlice);
+
+export const journeySearchHasZentaLCByDirectionSelector = serviceTypeSearchResultIsMixed;
+
+export const journeySearchDataSelector = (state: RootState) => journeySearchSlice(state).data;
+
+export const journeySearchServicesByDirectionSelector = selectorFactory(
+  (direction: Direction) => (state: RootState) =>
+    journeySearchDataSelector(state).services[direction] ?? NO_SERVICES,
+);
+
+export const journeySearchServicesSelector = createSelector(
+  journeySearchServicesByDirectionSelector('outbound'),
+  journeySearchServicesByDirectionSelector('inbound'),
+  (outbound, inbound) => ({ outbound, inbound }),
+);
+
+/** An exchange may swap a station only for another of the same city. */
+export const journeySearchIsSelectSearchModificationEnabledSelector =
+  (key: 'origin' | 'destination') => (state: RootState) => {
+    const station = journeySearchParamsSelector(state)?.[key];
+    return !!station?.parent && !station.isAgglomeration;
+  };
+
+export const journeySearchTrackingSearchODVariantSelector = createSelector(
+  journeySearchParamsSelector,
+  params =>
+    formatTrackingSearchODVariant({
+      hasMilitaryCard: params?.passengers.some(holdsMilitaryCard),
+      isMobilityDisabled: params?.passengers.some(isPassengerMobilityDisabled),
+    }),
+);
+
+export function rebookBothDirectionsSelectors(state: RootState) {
+  const { outbound, inbound } = directionsToRebookSelector(state);
+  return outbound && inbound;
+}
+
+export const isChildAddedSelector = (state: RootState) => !!journeySearchSlice(state).isChildAdded;

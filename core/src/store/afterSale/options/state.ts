@@ -1,0 +1,111 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { Direction, ProductSearchResponse } from '../../../api/records';
+import type { SelectedOption } from '../../../booking/bookedOptions';
+import { byDirection } from '../../../booking/directions';
+import { parseAfterSaleOption } from '../../../booking/offeredOptions';
+import { createActionWithCallback } from '../../actions';
+import {
+  createOfferResultAction,
+  offerSelectorsOf,
+  withoutDirection,
+} from '../../common/offeredOptions';
+import { settled, type RequestState, type RequestStatus } from '../../request';
+import { createSelector, selectorFactory } from '../../selectors';
+import type { RootState } from '../../state';
+import { confirmedBooking, revertedAfterSale } from '../booking/actions';
+import { resetNavigation } from '../navigation/state';
+import { afterSaleSelector } from '../slices';
+
+/** What has been chosen for one direction and not sent yet. */
+export interface OptionsSelection {
+  selectedOptions?: SelectedOption[];
+  upgradeIsSelected?: boolean;
+  changeSeatIsSelected?: boolean;
+}
+
+export const fetchOptions = createActionWithCallback()(
+  'afterSale/options/fetch',
+  (direction: Direction) => ({ payload: { direction } }),
+);
+export const fetchedOptions = createOfferResultAction('afterSale/options/fetched');
+
+export const setSelectedOptions = createAction<OptionsSelection & { direction: Direction }>(
+  'afterSale/options/setSelectedOptions',
+);
+
+type JourneyOptions = RequestState<ProductSearchResponse> & OptionsSelection;
+
+export const INITIAL_STATE: Record<Direction, JourneyOptions> = { outbound: {}, inbound: {} };
+
+const withSelection = ({ status, error, data }: JourneyOptions, selection?: OptionsSelection) => ({
+  status,
+  error,
+  data,
+  ...selection,
+});
+
+export const optionsReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(fetchOptions, (state, { payload: { direction } }) => {
+    state[direction].status = 'loading';
+  });
+  builder.addCase(fetchedOptions, (state, result) => {
+    const { direction } = result.payload;
+    state[direction] = settled(state[direction], withoutDirection(result));
+  });
+  builder.addCase(setSelectedOptions, (state, { payload: { direction, ...selection } }) => {
+    state[direction] = withSelection(state[direction], selection);
+  });
+  builder.addCase(confirmedBooking, (state, { error }) => {
+    if (!error) state.outbound = withSelection(state.outbound);
+  });
+  // A change also ends by a payment or an expiry, and the next one must not send its choices.
+  builder.addCase(resetNavigation, state => {
+    state.outbound = withSelection(state.outbound);
+  });
+  builder.addCase(revertedAfterSale, () => INITIAL_STATE);
+});
+
+export const optionsSlice = (state: RootState) => afterSaleSelector(state).options;
+
+export const {
+  offerSelector,
+  productsSelector,
+  optionsSelector,
+  allOptionsSelector,
+  optionsStatusSelector,
+  segmentsSeatmapsAvailableSelector,
+} = offerSelectorsOf(optionsSlice, parseAfterSaleOption);
+
+/** Never "success" for a one-way booking, whose inbound is not asked for. */
+export function allOptionsStatusSelector(state: RootState): RequestStatus | undefined {
+  const statuses = Object.values(optionsSlice(state)).map(({ status }) => status);
+  if (statuses.includes('error')) return 'error';
+  if (statuses.includes('loading')) return 'loading';
+  return statuses.every(status => status === 'success') ? 'success' : undefined;
+}
+
+export const upgradeOptionSelector = selectorFactory(
+  (direction: Direction, childrenCount?: number) =>
+    createSelector(offerSelector(direction), offer =>
+      offer?.optionUpgrade ? parseAfterSaleOption(offer.optionUpgrade, childrenCount) : null,
+    ),
+);
+
+export const zentaPlusUpgradePriceSelector = selectorFactory(
+  (direction: Direction) => (state: RootState) => {
+    const upgrade = offerSelector(direction)(state)?.optionUpgrade;
+    return upgrade ? upgrade.price * upgrade.quantity : undefined;
+  },
+);
+
+const forBothDirections = <Value>(read: (options: JourneyOptions) => Value) =>
+  createSelector(optionsSlice, options => byDirection(direction => read(options[direction])));
+
+export const optionChangeSeatAvailableSelector = forBothDirections(
+  ({ data }) => !!data?.seatmapAvailable,
+);
+export const selectedOptionsSelector = forBothDirections(options => options.selectedOptions ?? []);
+export const upgradeIsSelectedSelector = forBothDirections(options => !!options.upgradeIsSelected);
+export const changeSeatIsSelectedSelector = forBothDirections(
+  options => !!options.changeSeatIsSelected,
+);

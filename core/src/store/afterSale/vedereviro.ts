@@ -1,0 +1,134 @@
+import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { takeLeading } from 'redux-saga/effects';
+import { getApi } from '../../api';
+import type {
+  Registration,
+  SellerRegistrationEntry,
+  Withdrawal,
+} from '../../api/operations/resale';
+import type { BookingRecord, Travel } from '../../api/records';
+import type { Refusal } from '../../api/response';
+import { asPayload, createActionWithCallback, createResultAction } from '../actions';
+import type { Operation } from '../common/changes/gateway';
+import { catchUpAfterLoss } from '../common/changes/lostResponses';
+import { restarted, type RequestState } from '../request';
+import { FailedResponse, responseIn, unlessExplained } from '../responses';
+import { select } from '../saga';
+import { settle } from '../settle';
+import type { RootState } from '../state';
+import { askForBooking } from './auth/workers';
+import { afterSaleGateway } from './booking/gateway';
+import { bookingSelector } from './booking/selectors/record';
+import { forOpenBooking } from './dropping';
+
+export type SellerFailure = string | Refusal;
+
+// A refusal with a message for the traveller completes with neither data nor error.
+export const sellerSignUp = createActionWithCallback<Registration | undefined>()(
+  'afterSale/vedereviro/sellerSignUp',
+  asPayload<{ bookingNumber: string; data: SellerRegistrationEntry[] }>,
+);
+export const sellerCancelRegistration = createActionWithCallback<Registration | undefined>()(
+  'afterSale/vedereviro/sellerCancelRegistration',
+  asPayload<{ bookingNumber: string; data: Withdrawal }>,
+);
+
+const createSellerResult = createResultAction<Registration | undefined, SellerFailure>;
+
+export const sellerSignedUp = createSellerResult('afterSale/vedereviro/sellerSignedUp');
+export const sellerCanceledRegistration = createSellerResult(
+  'afterSale/vedereviro/sellerCanceledRegistration',
+);
+
+export const resetVedereviro = createAction('afterSale/vedereviro/reset');
+
+type Responses = { sellerSignUp?: Registration; sellerCancelRegistration?: Registration };
+type SellerState = RequestState<Responses> & { data: Responses };
+
+const INITIAL_STATE: SellerState = { data: {} };
+
+const textOf = (failure: SellerFailure) =>
+  typeof failure === 'string' ? failure : failure.messageFront;
+
+const keptAs =
+  (name: keyof Responses) =>
+  ({ data }: SellerState, { payload, error }: ReturnType<typeof sellerSignedUp>): SellerState =>
+    error
+      ? { status: 'error', error: textOf(payload), data }
+      : { status: 'success', data: { ...data, [name]: payload } };
+
+export const vedereviroReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(sellerSignedUp, keptAs('sellerSignUp'));
+  builder.addCase(sellerCanceledRegistration, keptAs('sellerCancelRegistration'));
+  builder.addCase(resetVedereviro, () => INITIAL_STATE);
+  builder.addMatcher(isAnyOf(sellerSignUp, sellerCancelRegistration), restarted);
+});
+
+export function* watchAfterSaleSellerRegistration() {
+  yield takeLeading(sellerSignUp.type, forOpenBooking(sellerSignUpWorker));
+  yield takeLeading(sellerCancelRegistration.type, forOpenBooking(sellerCancelRegistrationWorker));
+}
+
+function sellerSignUpWorker({ payload: { bookingNumber, data } }: ReturnType<typeof sellerSignUp>) {
+  return register(sellerSignedUp, {
+    operation: (token, language) =>
+      getApi().sellersWaitingListRegistration(token, data, bookingNumber, language),
+    isApplied: booking => data.every(entry => isOnOffer(entry, booking)),
+    registered: true,
+  });
+}
+
+function sellerCancelRegistrationWorker({ payload }: ReturnType<typeof sellerCancelRegistration>) {
+  const { bookingNumber, data } = payload;
+  return register(sellerCanceledRegistration, {
+    operation: (token, language) =>
+      getApi().sellerCancelRegistrationApi(token, data, bookingNumber, language),
+    isApplied: ({ outbound, inbound }) =>
+      (!data.outbound || isKept(outbound)) && (!data.inbound || isKept(inbound)),
+    registered: false,
+  });
+}
+
+const isOnOffer = ({ departureStationUic }: SellerRegistrationEntry, booking: BookingRecord) =>
+  [booking.outbound, booking.inbound].some(
+    travel =>
+      travel?.departureStation.UICStationCode === departureStationUic &&
+      travel.vedereviro?.waitingSlot,
+  );
+
+// A journey that has been sold is no longer on offer either.
+const isKept = (travel?: Travel | null) =>
+  !travel?.vedereviro?.waitingSlot && travel?.state !== 'Cancelled';
+
+type Change = Registration & {
+  operation: Operation<Registration>;
+  isApplied(booking: BookingRecord): boolean;
+};
+
+const register = (result: typeof sellerSignedUp, change: Change) =>
+  unlessExplained(settle(result, send(change), { detailOf: bodyOfFailure }));
+
+function bodyOfFailure(failure: unknown) {
+  const response = responseIn(failure);
+  return response?.ok === false ? response.data || {} : undefined;
+}
+
+function* send({ operation, isApplied, registered }: Change) {
+  const before = yield* select(bookingSelector);
+  const response = yield* askForBooking(operation);
+  if (response.ok) return response.data;
+
+  // This try or an earlier one may have gone through, or a buyer may have taken the seats.
+  yield* catchUpAfterLoss(afterSaleGateway);
+  const after = yield* select(bookingSelector);
+  if (before && after && !isApplied(before) && isApplied(after)) return { registered };
+  throw new FailedResponse(response);
+}
+
+const sellerSlice = (state: RootState) => state.afterSale.vedereviro;
+
+export const vedereviroErrorMessageSelector = (state: RootState) => sellerSlice(state).error;
+export const vedereviroSellerSignUp = (state: RootState) => sellerSlice(state).data.sellerSignUp;
+
+export const vedereviroIsLoadingSelector = (state: RootState) =>
+  sellerSlice(state).status === 'loading';

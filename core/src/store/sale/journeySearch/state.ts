@@ -1,0 +1,67 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { Direction } from '../../../api/records';
+import { createActionWithCallback } from '../../actions';
+import {
+  daysWithoutPrice,
+  NO_RESULTS,
+  takeJourneys,
+  takeVireloMessage,
+  type FoundJourneys,
+  type SearchState,
+  type VireloMessage,
+} from '../../common/journeySearch/results';
+import { createSearchResultAction } from '../../common/searchResult';
+import type { RootState } from '../../state';
+import { loggedOut } from '../../user/auth/state';
+import { cancelledSale } from '../actions';
+import type { JourneySearchParams } from './workers';
+
+export const fetchJourneys = createActionWithCallback()(
+  'journeySearch/fetch',
+  ({ params, saveInHistory }: { params: JourneySearchParams; saveInHistory?: boolean }) => ({
+    payload: params,
+    meta: { saveInHistory },
+  }),
+);
+export const fetchedJourneys = createSearchResultAction<JourneySearchParams, FoundJourneys>(
+  'journeySearch/fetched',
+);
+
+export const fetchedVireloMessage = createAction(
+  'journeySearch/fetchedVireloMessage',
+  (data: VireloMessage | undefined, direction: Direction) => ({ payload: { data, direction } }),
+);
+
+export const setJourneyParams = createAction(
+  'journeySearch/setParams',
+  (params: JourneySearchParams, military?: boolean) => ({ payload: { params, military } }),
+);
+
+export const bookOneWayTicket = createAction('journeySearch/bookOneWayTicket');
+
+export const INITIAL_STATE: SearchState<JourneySearchParams> = { data: NO_RESULTS };
+
+export const journeySearchReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(fetchJourneys, (state, { payload: params }) => {
+    const { outbound = [], inbound = [] } = state.data.services;
+    state.status = 'loading';
+    state.error = undefined;
+    state.data.services = params.inboundDate ? { outbound, inbound } : { outbound };
+    state.data.bestPrices = daysWithoutPrice(params);
+  });
+  builder.addCase(fetchedJourneys, takeJourneys);
+  builder.addCase(fetchedVireloMessage, takeVireloMessage);
+  builder.addCase(cancelledSale, ({ params }) => ({ ...INITIAL_STATE, params }));
+  builder.addCase(setJourneyParams, (_, { payload: { params } }) => ({ ...INITIAL_STATE, params }));
+  builder.addCase(bookOneWayTicket, ({ params }) => {
+    if (params?.inboundDate) params.inboundDate = '';
+  });
+  builder.addCase(loggedOut, ({ params }) => {
+    if (params?.email) params.email = undefined;
+  });
+});
+
+export const journeySearchSlice = (state: RootState) => state.sale.journeySearch;
+
+export const shouldShowComparisonOfferLCSelector = (state: RootState) =>
+  journeySearchSlice(state).data.services.popOfferLc ?? false;

@@ -1,3 +1,0 @@
-import type { RootState } from '../../state';
-
-export const optionsSlice = (state: RootState) => state.sale.options;

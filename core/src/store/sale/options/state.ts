@@ -1,0 +1,69 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { Direction, ProductSearchResponse } from '../../../api/records';
+import type { SelectedOption } from '../../../booking/bookedOptions';
+import { parseOption } from '../../../booking/offeredOptions';
+import { createActionWithCallback } from '../../actions';
+import { createOfferResultAction, offerSelectorsOf } from '../../common/offeredOptions';
+import type { RequestState } from '../../request';
+import { createSelector } from '../../selectors';
+import type { RootState } from '../../state';
+import { cancelledSale } from '../actions';
+
+export const fetchOptions = createAction<Direction>('sale/options/fetch');
+export const fetchedOptions = createOfferResultAction('sale/options/fetched');
+
+/** The quantities are changes: they add to what the booking holds. */
+export const submitOptions = createActionWithCallback()(
+  'sale/options/submit',
+  (direction: Direction, options: SelectedOption[]) => ({ payload: { direction, options } }),
+);
+
+/**
+ * Includes the quantities that the form started from: the same change from other quantities is not
+ * a retry.
+ */
+type OptionChange = SelectedOption & { countedFrom?: number };
+
+export const submitBothDirectionOptions = createActionWithCallback()(
+  'sale/options/submitBothDirection',
+  (optionsOutbound: OptionChange[], optionsInbound: OptionChange[] | undefined) => ({
+    payload: { optionsOutbound, optionsInbound },
+  }),
+);
+
+export type OptionsState = Record<Direction, RequestState<ProductSearchResponse>>;
+
+export const INITIAL_STATE: OptionsState = { outbound: {}, inbound: {} };
+
+export const optionsReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(fetchOptions, (state, { payload: direction }) => {
+    state[direction].status = 'loading';
+  });
+  builder.addCase(fetchedOptions, (state, { payload, error }) => {
+    state[payload.direction] = error
+      ? { ...state[payload.direction], status: 'error', error: payload.data }
+      : { status: 'success', data: payload.data };
+  });
+  builder.addCase(cancelledSale, () => INITIAL_STATE);
+});
+
+export const optionsSlice = (state: RootState) => state.sale.options;
+
+export const {
+  offerSelector,
+  byDirectionSelector,
+  optionsStatusSelector,
+  productsSelector,
+  optionsSelector,
+  allOptionsSelector,
+  segmentsSeatmapsAvailableSelector,
+} = offerSelectorsOf(optionsSlice, parseOption);
+
+export const seatmapAvailableSelector = createSelector(
+  offerSelector('outbound'),
+  offerSelector('inbound'),
+  (outbound, inbound) => ({
+    outbound: outbound?.seatmapAvailable,
+    inbound: inbound?.seatmapAvailable,
+  }),
+);

@@ -1,0 +1,160 @@
+import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
+import type { Optins } from '../../../api/bodies';
+import type { PasswordLogin } from '../../../api/operations/tokens';
+import type { Token, TokenPair, UserAccount } from '../../../api/records';
+import { asPayload, createActionWithCallback } from '../../actions';
+import { restarted, type RequestState } from '../../request';
+import type { RootState } from '../../state';
+import { persistentUserAuthSelector, userSelector } from '../slices';
+
+export type { PasswordLogin };
+
+/** `code` comes from the page of the single sign-on, the choices from its terms. */
+export type SingleSignOnLogin = {
+  code: string;
+  email: string;
+  optinChoices?: Partial<Optins> & { acceptationCGU?: boolean };
+};
+
+export type LoginValues = PasswordLogin | SingleSignOnLogin;
+
+export type ShortSessionStatus = 'nearlyExpired' | 'expired';
+
+/** Ends with null when the account must first move to the single sign-on. */
+export const login = createActionWithCallback<UserAccount | null>()(
+  'user/auth/login',
+  asPayload<LoginValues>,
+);
+export const refreshAccountDataWithCookiesOrLogout = createActionWithCallback()(
+  'user/auth/refreshAccountDataWithCookiesOrLogout',
+);
+export const fetchNewTokenOrLogout = createAction('user/auth/fetchNewTokenOrLogout');
+
+/** Clears the customer's data at once. `loggedOut` follows when the back end has responded. */
+export const logout = createActionWithCallback()('user/auth/logout');
+export const loggedOut = createAction('user/auth/loggedOut');
+/**
+ * The session is still valid between the two actions, so data fetched meanwhile must be cleared
+ * too.
+ */
+export const isLogoutStep = isAnyOf(logout, loggedOut);
+export const resetAuth = createAction('user/auth/resetAuth');
+
+export const setAuthData = createAction(
+  'user/auth/setAuthData',
+  (pair: TokenPair | undefined, rememberMe?: boolean, error?: string) => ({
+    payload: error ?? { ...pair, rememberMe },
+    error: error !== undefined,
+  }),
+);
+export const setAuthenticated = createAction<boolean>('user/auth/setAuthenticated');
+export const setResumeSaleTunnel = createAction<boolean>('user/auth/setResumeSaleTunnel');
+
+export const refreshTokenAndRememberMe = createAction('user/auth/refreshTokenAndRememberMe');
+export const checkShortSession = createAction('user/auth/checkShortSession');
+export const extendShortSession = createAction('user/auth/extendShortSession');
+export const setLastActivityTimestmap = createAction<number>('user/auth/setLastActivityTimestmap');
+export const setShortSessionStatus = createAction<ShortSessionStatus | undefined>(
+  'user/auth/setShortSessionStatus',
+);
+
+export const refresh = createAction(
+  'user/auth-refresh/refresh',
+  (token: Token | undefined, rememberMe?: boolean) => ({ payload: { token, rememberMe } }),
+);
+export const tokenRefreshRequestCompleted = createAction(
+  'user/auth-refresh/tokenRefreshRequestCompleted',
+);
+
+/** The tokens are in cookies. These are only their expiry dates. */
+export interface Session extends Partial<TokenPair> {
+  rememberMe?: boolean;
+  isAuthenticated?: boolean;
+  /** From `logout` until `loggedOut`. */
+  isLoggingOut?: boolean;
+  shortSessionStatus?: ShortSessionStatus;
+  lastActivityTimestmap?: number;
+  shouldResumeSaleTunnel?: boolean;
+}
+
+export type AuthState = RequestState<Session> & { wasDisconnected: boolean };
+
+export const INITIAL_STATE: AuthState = { wasDisconnected: false };
+
+const withData = (state: AuthState, change: Session) => ({
+  ...state,
+  data: { ...state.data, ...change },
+});
+
+export const authReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(login, restarted);
+  builder.addCase(setAuthData, (state, { payload }) =>
+    typeof payload === 'string'
+      ? { ...state, status: 'error', error: payload, data: undefined }
+      : { ...withData(state, payload), status: 'success', error: undefined },
+  );
+  builder.addCase(setAuthenticated, (state, { payload: isAuthenticated }) => ({
+    ...withData(state, { isAuthenticated }),
+    wasDisconnected: state.wasDisconnected && !isAuthenticated,
+  }));
+  builder.addCase(setShortSessionStatus, (state, { payload }) =>
+    state.data ? withData(state, { shortSessionStatus: payload }) : state,
+  );
+  builder.addCase(setLastActivityTimestmap, (state, { payload }) =>
+    state.data ? withData(state, { lastActivityTimestmap: payload }) : state,
+  );
+  builder.addCase(setResumeSaleTunnel, (state, { payload }) =>
+    withData(state, { shouldResumeSaleTunnel: payload }),
+  );
+  // The screens do not wait for the back end to confirm it.
+  builder.addCase(logout, state => withData(state, { isAuthenticated: false, isLoggingOut: true }));
+  builder.addCase(loggedOut, () => ({ wasDisconnected: true }));
+  builder.addCase(resetAuth, () => INITIAL_STATE);
+});
+
+export const authRefreshReducer = createReducer<{ refreshStatus?: 'loading' }>({}, builder => {
+  builder.addCase(refresh, () => ({ refreshStatus: 'loading' }));
+  builder.addCase(tokenRefreshRequestCompleted, () => ({}));
+});
+
+/** Holds a copy of the session for as long as the customer wants to be remembered. */
+export const persistentStoreReducer = createReducer<{ userAuth?: Session }>({}, builder => {
+  builder.addCase(setAuthData, (_, { payload }) =>
+    typeof payload !== 'string' && payload.rememberMe ? { userAuth: payload } : {},
+  );
+  builder.addMatcher(isAnyOf(loggedOut, resetAuth), () => ({}));
+});
+
+const auth = (state: RootState) => userSelector(state).auth;
+
+const heldOrRemembered =
+  <Key extends keyof Session>(key: Key) =>
+  (state: RootState) =>
+    auth(state).data?.[key] ?? persistentUserAuthSelector(state)?.[key];
+
+const isShortSession = (status: ShortSessionStatus) => (state: RootState) =>
+  auth(state).data?.shortSessionStatus === status &&
+  !!isAuthenticatedSelector(state) &&
+  !rememberMeSelector(state);
+
+export const authStatusSelector = (state: RootState) => auth(state).status;
+export const authErrorSelector = (state: RootState) => auth(state).error;
+export const wasDisconnectedSelector = (state: RootState) => auth(state).wasDisconnected;
+export const isAuthenticatedSelector = (state: RootState) => auth(state).data?.isAuthenticated;
+export const isLoggingOutSelector = (state: RootState) => !!auth(state).data?.isLoggingOut;
+
+export const tokenSelector = heldOrRemembered('token');
+export const refreshTokenSelector = heldOrRemembered('refreshToken');
+export const rememberMeSelector = heldOrRemembered('rememberMe');
+export const tokenExpirySelector = (state: RootState) => tokenSelector(state)?.expirationDate;
+export const hasTokenSelector = (state: RootState) => !!tokenExpirySelector(state);
+
+export const isSessionNearlyExpiredSelector = isShortSession('nearlyExpired');
+export const expiryLogoutSelector = isShortSession('expired');
+
+export const lastActivityTimestmapSelector = (state: RootState) =>
+  auth(state).data?.lastActivityTimestmap;
+export const getResumeSaleTunnelSelector = (state: RootState) =>
+  auth(state).data?.shouldResumeSaleTunnel;
+export const authRefreshStatusSelector = (state: RootState) =>
+  userSelector(state).authRefresh.refreshStatus;

@@ -1,0 +1,92 @@
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { put, takeLatest, takeLeading } from 'redux-saga/effects';
+import { getApi, refusalOf } from '../../api';
+import type { BookingImport } from '../../api/operations/account';
+import type { BookingSummaryRecord, CustomerBookings } from '../../api/records';
+import type { Refusal } from '../../api/response';
+import { RequestErrorCodeImportBooking } from '../../api/types';
+import { asPayload, createActionWithCallback, createResultAction } from '../actions';
+import { restarted, settled, type RequestState } from '../request';
+import { dataOf, FailedResponse } from '../responses';
+import { sagaWithCallback } from '../saga';
+import { settle } from '../settle';
+import type { RootState } from '../state';
+import { askAsCustomer } from './auth/askAsCustomer';
+import { isLogoutStep, logout } from './auth/state';
+import { userSelector } from './slices';
+
+export type { BookingImport };
+export type ImportResult = 'IMPORTED_PAST_BOOKING' | 'IMPORTED_UPCOMING_BOOKING';
+
+/** A failure text, or the back end's record after a refused import. */
+export type BookingsFailure = string | Refusal;
+
+export const fetchBookings = createActionWithCallback()('user/bookings/fetchBookings');
+export const fetchedBookings = createResultAction<CustomerBookings, BookingsFailure>(
+  'user/bookings/fetchedBookings',
+);
+export const importBooking = createActionWithCallback<ImportResult>()(
+  'user/bookings/importBooking',
+  asPayload<BookingImport>,
+);
+
+export const INITIAL_STATE: RequestState<CustomerBookings, BookingsFailure> = {};
+
+export const bookingsReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(fetchedBookings, (state, result) => settled(state, result));
+  builder.addMatcher(isLogoutStep, () => INITIAL_STATE);
+  builder.addMatcher(isAnyOf(fetchBookings, importBooking), restarted);
+});
+
+export function* userBookingsSaga() {
+  yield takeLeading(fetchBookings.type, sagaWithCallback(loadBookings));
+  yield takeLatest(importBooking.type, sagaWithCallback(addBooking));
+}
+
+const storeBookings = (work: Generator<unknown, CustomerBookings>) =>
+  settle(fetchedBookings, work, {
+    isAwaited: userBookingsStatusSelector,
+    detailOf: failure =>
+      failure instanceof FailedResponse ? refusalOf(failure.response) : undefined,
+  });
+
+function* loadBookings() {
+  yield* storeBookings(askForBookings());
+}
+
+function* askForBookings() {
+  const response = yield* askAsCustomer(getApi().crmGetBookings);
+  if (response.status === 401) yield put(logout());
+  return dataOf(response);
+}
+
+function* addBooking({
+  payload,
+}: ReturnType<typeof importBooking>): Generator<unknown, ImportResult> {
+  const { oldBookings } = yield* storeBookings(link(payload));
+  return oldBookings?.some(({ bookingReference }) => bookingReference === payload.booking)
+    ? 'IMPORTED_PAST_BOOKING'
+    : 'IMPORTED_UPCOMING_BOOKING';
+}
+
+function* link(booking: BookingImport) {
+  const response = yield* askAsCustomer((token, language) =>
+    getApi().crmLinkBooking(token, booking, language),
+  );
+  const refusal = refusalOf(response);
+  if (refusal)
+    throw new FailedResponse(
+      response,
+      RequestErrorCodeImportBooking[Number(refusal.code)] ?? 'unknown',
+    );
+  return dataOf(response);
+}
+
+const NONE: BookingSummaryRecord[] = [];
+
+const slice = (state: RootState) => userSelector(state).bookings;
+
+export const userBookingsStatusSelector = (state: RootState) => slice(state).status;
+export const userBookingsErrorSelector = (state: RootState) => slice(state).error;
+export const upcomingBookingsSelector = (state: RootState) => slice(state).data?.bookings ?? NONE;
+export const oldBookingsSelector = (state: RootState) => slice(state).data?.oldBookings ?? NONE;

@@ -1,2 +1,0 @@
-export { RequestErrorCodeImportBooking } from '../../../api/types';
-export type { BookingImport, BookingsFailure, ImportResult } from './actions';

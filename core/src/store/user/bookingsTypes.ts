@@ -1,0 +1,2 @@
+export { RequestErrorCodeImportBooking } from '../../api/types';
+export type { BookingImport, BookingsFailure, ImportResult } from './bookings';

@@ -1,0 +1,39 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { takeLatest } from 'redux-saga/effects';
+import { getApi } from '../../api';
+import type { Voucher } from '../../api/records';
+import { createActionWithCallback, createResultAction } from '../actions';
+import { restarted, settled, type RequestState } from '../request';
+import { dataFrom } from '../responses';
+import { sagaWithCallback } from '../saga';
+import { settle } from '../settle';
+import type { RootState } from '../state';
+import { askAsCustomer } from './auth/askAsCustomer';
+import { isLogoutStep } from './auth/state';
+import { userSelector } from './slices';
+
+export const fetchVouchers = createActionWithCallback()('user/vouchers/fetchVouchers');
+export const fetchedVouchers = createResultAction<Voucher[]>('user/vouchers/fetchedVouchers');
+
+export const INITIAL_STATE: RequestState<Voucher[]> = {};
+
+export const vouchersReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(fetchVouchers, restarted);
+  builder.addCase(fetchedVouchers, (state, result) => settled(state, result));
+  builder.addMatcher(isLogoutStep, () => INITIAL_STATE);
+});
+
+export function* userVouchersSaga() {
+  yield takeLatest(fetchVouchers.type, sagaWithCallback(loadVouchers));
+}
+
+function* loadVouchers() {
+  yield* settle(fetchedVouchers, dataFrom(askAsCustomer(getApi().crmGetVouchers)), {
+    isAwaited: userVouchersStatusSelector,
+  });
+}
+
+const NONE: Voucher[] = [];
+
+export const userVouchersStatusSelector = (state: RootState) => userSelector(state).vouchers.status;
+export const userVouchersSelector = (state: RootState) => userSelector(state).vouchers.data ?? NONE;
