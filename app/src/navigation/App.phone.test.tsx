@@ -9,6 +9,8 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StatusBar } from '#app/design-system/headers/StatusBar';
 import { device, nativeCalls, resetDevice } from '#app/testing/native/device';
 import { mountApp, pass, press, startApp } from '#app/testing/startApp';
 import { categories } from '#app/tracking/consent';
@@ -104,6 +106,13 @@ it('starts on the booking that a link names, and goes back to the tabs', async (
 
   await goBack();
   expect(routeName()).toBe('SearchEngine');
+});
+
+it('colours all of the area behind the clock', async () => {
+  jest.mocked(useSafeAreaInsets).mockReturnValue({ top: 59, bottom: 34, left: 0, right: 0 });
+  await startApp();
+
+  expect(screen.UNSAFE_getByType(StatusBar).findByType(View).props.style.height).toBe(59);
 });
 
 it('keeps the page above the keyboard after a rotation', async () => {

@@ -1,5 +1,5 @@
 import { NavigationBar } from 'expo-navigation-bar';
-import { BackHandler, Keyboard, StatusBar } from 'react-native';
+import { BackHandler, Keyboard } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { isANDROID } from '#app/phone/platform';
 import { setNavigationBarColour } from './navigationBarColour';
@@ -13,7 +13,6 @@ export const systemBars: SystemBars = {
     NavigationBar.setStyle('dark');
   },
 
-  statusBarHeight: () => StatusBar.currentHeight ?? 0,
   navigationBarHeight: () => (isANDROID ? (initialWindowMetrics?.insets.bottom ?? 0) : 0),
 
   onKeyboard(listener) {

@@ -3,7 +3,6 @@ export type KeyboardChange = 'willShow' | 'shown' | 'hidden';
 export type SystemBars = {
   /** Android, with dark buttons. */
   setNavigationBar(colour: string): void;
-  statusBarHeight(): number;
   /** Android. For a window of its own, which `AboveNavigationBar` does not reach. */
   navigationBarHeight(): number;
   onKeyboard(listener: (change: KeyboardChange) => void): () => void;

@@ -26,7 +26,6 @@ globalThis.document?.addEventListener('focusout', () =>
 
 export const systemBars: SystemBars = {
   setNavigationBar: recorded('systemBars', 'setNavigationBar'),
-  statusBarHeight: () => 0,
   navigationBarHeight: () => 0,
   onKeyboard: listener => phone.on('keyboard', listener),
   dismissKeyboard: () => Keyboard.dismiss(),
