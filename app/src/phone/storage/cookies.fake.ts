@@ -4,4 +4,5 @@ import type { Cookies } from './cookies.types';
 export const cookies: Cookies = {
   removeSessionCookies: async () => phone.record('cookies', 'removeSessionCookies'),
   removeAll: async addresses => phone.record('cookies', 'removeAll', addresses),
+  fetchAsPage: (address, request) => fetch(address, request),
 };

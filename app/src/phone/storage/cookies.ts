@@ -27,4 +27,11 @@ export const cookies: Cookies = {
     }
     await CookieManager.flush();
   },
+
+  async fetchAsPage(address, request) {
+    const Cookie = await CookieManager.getCookieHeader(address, { iosCookieStore: 'webKit' });
+    const headers = { ...request.headers, ...(Cookie && { Cookie }) };
+    // Otherwise iOS adds the cookies of `fetch` to them.
+    return fetch(address, { ...request, headers, credentials: 'omit' });
+  },
 };

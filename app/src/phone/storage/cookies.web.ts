@@ -21,4 +21,6 @@ export const cookies: Cookies = {
     phone.record('cookies', 'removeAll');
     return forgetSession({ all: true });
   },
+
+  fetchAsPage: (address, request) => fetch(address, request),
 };

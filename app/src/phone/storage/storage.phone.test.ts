@@ -54,6 +54,19 @@ it.each([0, 1, 2])('has a whole entry when the app is killed after %i writes', a
   expect((await storage.getItem('booking')) === (writes ? after : before)).toBe(true);
 });
 
+it("sends a page's request with the cookies of the web view", async () => {
+  const sent = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response());
+  const request = { method: 'POST', headers: { Accept: 'application/json' }, body: '{}' };
+  const site = 'https://connect.example';
+  device.cookies.set('customer', site);
+  device.webCookies.set('sign-on', site);
+
+  await cookies.fetchAsPage(`${site}/login`, request);
+
+  const headers = { Accept: 'application/json', Cookie: 'sign-on' };
+  expect(sent.mock.lastCall?.[1]).toEqual({ ...request, headers, credentials: 'omit' });
+});
+
 it.each([
   ['one by one', true, ['help']],
   ['with all others, where the phone cannot remove one', false, []],

@@ -50,6 +50,8 @@ export const reactNativeModules = {
         cookiesOf(ofWebViews).delete(name);
       },
       clearAllStores: async () => [false, true].forEach(store => cookiesOf(store).clear()),
+      getCookieHeader: async (_address: string, ofWebViews: boolean) =>
+        [...cookiesOf(ofWebViews).keys()].join('; '),
     },
     NativeRNFBTurboAnalytics: listing(
       'logEvent',

@@ -1,6 +1,7 @@
 // On iOS the login page's "remember me" request can be cut off when the app closes the page. A
 // script in the page reports that request, and the app sends it again.
 import { crashReports } from '#app/phone/crashes/crashReports';
+import { cookies } from '#app/phone/storage/cookies';
 import type { WebViewModalParams } from '#app/routes';
 
 const WATCHED_PATH = /api\/accounts\/.*\/rememberMe/;
@@ -67,7 +68,7 @@ function addressOnHostOf(pageUrl: string, path: string) {
 
 function send(address: string, body: string) {
   const headers = { Accept: 'application/json', 'Content-Type': 'application/json' };
-  fetch(address, { method: 'POST', headers, body }).catch((error: Error) => {
+  cookies.fetchAsPage(address, { method: 'POST', headers, body }).catch((error: Error) => {
     console.warn('The "remember me" request could not be sent again');
     crashReports.captureException(error);
   });
