@@ -1,7 +1,7 @@
 import { Store } from '@zenta/core';
 import { DIRECTIONS } from '../../core/src/booking/directions';
-import { updatedBooking } from '../../core/src/store/sale/booking/actions';
 import { bookingSelectors } from '../../core/src/store/sale/booking/selectors';
+import { updatedBooking } from '../../core/src/store/sale/booking/state';
 import { fetchedOptions } from '../../core/src/store/sale/options/state';
 import { stateAfter } from '../../core/src/store/sale/testing/states';
 import { fetchedStations } from '../../core/src/store/stations/actions';

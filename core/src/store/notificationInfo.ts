@@ -10,8 +10,7 @@ import { dataOf } from './responses';
 import { call, sagaWithCallback, select } from './saga';
 import { settle } from './settle';
 import type { RootState } from './state';
-import { whileLoggedIn } from './user/auth/askAsCustomer';
-import { ensureCrmToken } from './user/auth/ensureCrmToken';
+import { ensureCrmToken, whileLoggedIn } from './user/auth/crmToken';
 import { loggedOut, tokenSelector as crmTokenSelector } from './user/auth/state';
 
 export const fetchNotificationInfo =

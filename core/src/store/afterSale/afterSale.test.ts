@@ -2,7 +2,7 @@ import type { Fault } from '@zenta/stand-in';
 import { Store } from '../..';
 import { getApi } from '../../api';
 import { startCore } from '../../testing/startCore';
-import { bookingSlice } from './booking/slices';
+import { bookingSlice } from './booking/state';
 import { openBooking } from './testing/openBooking';
 
 const { actions, selectors } = Store.AfterSale;

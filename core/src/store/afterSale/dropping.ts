@@ -3,8 +3,8 @@ import { call, race, take } from 'redux-saga/effects';
 import type { RequestAction } from '../actions';
 import { sagaWithCallback, select } from '../saga';
 import { resetAfterSale } from './actions';
-import { fetchedBooking, revertedAfterSale } from './booking/actions';
 import { bookingNumberSelector } from './booking/selectors/record';
+import { fetchedBooking, revertedAfterSale } from './booking/state';
 
 function* untilReset() {
   yield take(resetAfterSale.type);

@@ -22,8 +22,35 @@ import {
   rootSelector,
   tokenSelector,
 } from './auth/state';
-import * as booking from './booking/actions';
 import { bookingSelectors } from './booking/selectors';
+import {
+  addBookingPassengers,
+  addBookingVoucher,
+  bypassedUpdateBookingSeats,
+  cancelJourneysBooking,
+  cancelledJourneysBooking,
+  checkIsFullBookingByDirection,
+  confirmBooking,
+  confirmedBooking,
+  deleteBookingVoucher,
+  fetchBooking,
+  fetchBookingWithoutRevert,
+  fetchedBooking,
+  fetchedBookingWithoutRevert,
+  rebookBooking,
+  rebookedBooking,
+  resetAfterSaleBooking,
+  revertAfterSale,
+  revertedAfterSale,
+  staleActions,
+  updateBookingContacts,
+  updateBookingSeats,
+  updateBookingStations,
+  updatedBooking,
+  updatedBookingSeats,
+  updateOptins,
+  upgradeBookingPackage,
+} from './booking/state';
 import { calendarPricesSlice, fetchCalendarPrices } from './calendarPrices';
 import {
   addedBookingOptionsSelector,
@@ -107,7 +134,17 @@ import {
   refundVoucherStatusSelector,
   refundVoucherTypeModalSelector,
 } from './refundVoucher';
-import * as seatMapSelectors from './seatMap/selectors';
+import {
+  allowSeatMapSkipSelector,
+  bookingJourneyContainsSeatMapOptionSelector,
+  canChangeSeatsSelector,
+  isBookingZentaPlusOrSeatMapSelectedSelector,
+  isSeatMapOptionAvailableSelector,
+  nextSegmentsSeatRecapSelector,
+  previousSegmentsSeatRecapSelector,
+  seatMapParametersSelector,
+  shouldDisplaySeatMapSelector,
+} from './seatMap';
 import * as overallSelectors from './selectors';
 import {
   fetchedServiceInfo,
@@ -169,7 +206,34 @@ const {
   updatedBooking: _updated,
   staleActions: _stale,
   ...bookingActions
-} = booking;
+} = {
+  fetchBooking,
+  fetchedBooking,
+  fetchBookingWithoutRevert,
+  fetchedBookingWithoutRevert,
+  rebookBooking,
+  rebookedBooking,
+  updateBookingStations,
+  checkIsFullBookingByDirection,
+  cancelJourneysBooking,
+  cancelledJourneysBooking,
+  upgradeBookingPackage,
+  updateBookingContacts,
+  updateOptins,
+  addBookingPassengers,
+  addBookingVoucher,
+  deleteBookingVoucher,
+  updatedBooking,
+  updateBookingSeats,
+  updatedBookingSeats,
+  bypassedUpdateBookingSeats,
+  confirmBooking,
+  confirmedBooking,
+  revertAfterSale,
+  revertedAfterSale,
+  resetAfterSaleBooking,
+  staleActions,
+};
 const {
   rootSelector: _root,
   refreshTokenSelector: _refresh,
@@ -290,7 +354,15 @@ export const AfterSale = {
     refundPaymentStatusSelector,
     refundPaymentErrorSelector,
     refundPaymentDataSelector,
-    ...seatMapSelectors,
+    isSeatMapOptionAvailableSelector,
+    canChangeSeatsSelector,
+    bookingJourneyContainsSeatMapOptionSelector,
+    allowSeatMapSkipSelector,
+    isBookingZentaPlusOrSeatMapSelectedSelector,
+    previousSegmentsSeatRecapSelector,
+    nextSegmentsSeatRecapSelector,
+    shouldDisplaySeatMapSelector,
+    seatMapParametersSelector,
     initialBookingOptionsSelector,
     addedBookingOptionsSelector,
     serviceSelector,

@@ -12,7 +12,7 @@ import { guarded, select } from '../saga';
 import { createSelector } from '../selectors';
 import { settle } from '../settle';
 import type { RootState } from '../state';
-import { askAsCustomer } from '../user/auth/askAsCustomer';
+import { askAsCustomer } from '../user/auth/crmToken';
 import { askForBooking } from './auth/workers';
 import { bookingNumberSelector } from './booking/selectors/record';
 import { forOpenBooking } from './dropping';

@@ -9,8 +9,7 @@ import { dataOf } from '../responses';
 import { guarded, select } from '../saga';
 import { refusedChange, submittedChange } from '../savedBookings/actions';
 import { areInDoubt, needsTickets } from '../savedBookings/copies';
-import { savedTicketsByNumberSelector } from '../savedBookings/selectors';
-import { savedBookingsSlice } from '../savedBookings/slices';
+import { savedBookingsSlice, savedTicketsByNumberSelector } from '../savedBookings/selectors';
 import { settle } from '../settle';
 import type { RootState } from '../state';
 import {

@@ -3,8 +3,8 @@ import { keylessHmacHex } from '../../utils/digests';
 import { now } from '../../utils/time/clock';
 import { createSelector } from '../selectors';
 import type { RootState } from '../state';
-import { revertedAfterSale } from './booking/actions';
 import { bookingNumberSelector } from './booking/selectors/record';
+import { revertedAfterSale } from './booking/state';
 import { applyTicketPath } from './navigation/state';
 import { afterSaleSelector } from './slices';
 

@@ -16,7 +16,7 @@ export type { Rebooking } from './booking/rebookRequest';
 export type { BookingRules } from '../../booking/afterSale/rules';
 export type { SellerRegistrationStatus } from '../../booking/afterSale/sellerStatus';
 export type { SelectedStations } from '../../booking/afterSale/stationChange';
-export type { PassengerTotals, StationChange } from './booking/actions';
+export type { PassengerTotals, StationChange } from './booking/state';
 export type { OptionsSubmission } from './actions';
 export type { OptionsSelection } from './options/state';
 export type { SellerRegistrationEntry, Withdrawal } from '../../api/operations/resale';

@@ -3,7 +3,7 @@ import type { Direction, Package, Service } from '../../api/records';
 import { selectionSelectorsOf, takeService, type Selections } from '../common/userSelection';
 import { createSelector, selectorFactory } from '../selectors';
 import type { RootState } from '../state';
-import { revertedAfterSale } from './booking/actions';
+import { revertedAfterSale } from './booking/state';
 import { afterSaleSelector } from './slices';
 
 export const selectService = createAction(

@@ -1,7 +1,7 @@
 import type { Fault } from '@zenta/stand-in';
 import { Store } from '../..';
 import { failureIn } from '../sale/testing/startBuyer';
-import { fetchedBooking } from './booking/actions';
+import { fetchedBooking } from './booking/state';
 import { offerOf } from './testing/offerOf';
 import { startTraveller } from './testing/startTraveller';
 

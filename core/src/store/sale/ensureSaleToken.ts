@@ -4,7 +4,7 @@ import { ensureToken, isTokenValid } from '../APIAuth';
 import { messageOf, RequestFailure } from '../failure';
 import { ensureLocale } from '../locale';
 import { call, reportIfBug, select } from '../saga';
-import { ensureCrmToken } from '../user/auth/ensureCrmToken';
+import { ensureCrmToken } from '../user/auth/crmToken';
 import { isAuthenticatedSelector, tokenSelector } from '../user/auth/state';
 
 /** The customer's token, or else the public one: a session error must not stop a sale. */

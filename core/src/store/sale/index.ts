@@ -24,8 +24,8 @@ import {
   passengersDescriptionCmsSelector,
   vedeReviroInfoBlocCmsSelector,
 } from './blockCms';
-import * as booking from './booking/actions';
 import { bookingSelectors } from './booking/selectors';
+import * as booking from './booking/state';
 import {
   calendarPivotPricesDataSelector,
   calendarPivotPricesErrorSelector,
@@ -63,7 +63,7 @@ import * as options from './options/state';
 import { fetchOptions, submitBothDirectionOptions, submitOptions } from './options/state';
 import { paymentActions } from './payment/actions';
 import { registerSalesOpeningNotification } from './salesOpening';
-import * as seatMap from './seatMap/selectors';
+import * as seatMap from './seatMap';
 import * as errorsSelectors from './selectors';
 import { fetchTickets, ticketsSlice } from './tickets';
 import * as selection from './userSelection';

@@ -2,7 +2,7 @@ import { combineReducers } from '@reduxjs/toolkit';
 import { createPaymentMethodsReducer, createPaymentReducer } from '../common/payment/state';
 import { resetSale } from './actions';
 import { blockCmsReducer } from './blockCms';
-import { bookingReducer } from './booking/reducer';
+import { bookingReducer } from './booking/state';
 import { calendarPivotPricesReducer } from './calendarPivotPrices';
 import { calendarPricesReducer } from './calendarPrices';
 import { journeySearchReducer } from './journeySearch/state';

@@ -3,7 +3,7 @@ import type { Fault } from '@zenta/stand-in';
 import { network } from '../../assets/network';
 import { startCustomer } from '../../testing/startCustomer';
 import { APIAuth } from '../APIAuth';
-import { savedBookingsSlice } from '../savedBookings/slices';
+import { savedBookingsSlice } from '../savedBookings/selectors';
 import { User } from '../user';
 import { Sale } from '.';
 import { saleSelector } from './slices';

@@ -15,7 +15,7 @@ import {
   withoutBookingNumber,
 } from '../ticketsResult';
 import { loggedOut } from '../user/auth/state';
-import { createdBooking } from './booking/actions';
+import { createdBooking } from './booking/state';
 import { askAsBuyer } from './ensureSaleToken';
 
 export const fetchTickets = createActionWithCallback<TicketsDetails>()(

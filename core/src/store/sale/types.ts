@@ -2,7 +2,7 @@ export { OptionIds } from '../../booking/bookedOptions';
 export type { SavedJourneySearch } from '../savedInputs';
 export type { SearchHistoryItem } from '../searchHistory';
 export type { CommercialOptins } from '../../booking/optins';
-export type { ExpiryStatus } from './booking/actions';
+export type { ExpiryStatus } from './booking/state';
 export type { CalendarPricesParams } from '../common/calendarPrices';
 export type { JourneySearchParams } from './journeySearch/workers';
 export type { VireloCmsData } from '../common/journeySearch/results';

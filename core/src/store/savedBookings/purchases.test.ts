@@ -1,6 +1,6 @@
 import { Store } from '../..';
 import { settings } from '../../settings';
-import { type Buyer, newCard, startBuyer } from '../sale/testing/startBuyer';
+import { newCard, startBuyer, type Buyer } from '../sale/testing/startBuyer';
 import { savedTicketsByNumberSelector } from './selectors';
 
 const { Sale, SavedBookings } = Store;

@@ -1,5 +1,5 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
-import type { BookingRecord, TicketsDetails } from '../../api/records';
+import type { BookingAndTickets, BookingRecord, TicketsDetails } from '../../api/records';
 import { now } from '../../utils/time/clock';
 import { firmBookingIn, isFirmResult } from '../afterSale/booking/firmResult';
 import { fetchedTickets as fetchedAfterSaleTickets } from '../afterSale/tickets';
@@ -11,7 +11,27 @@ import * as actions from './actions';
 import { filterVeryOldBookings } from './age';
 import { asPaid, nullifyQrCodeFromTicketsDetails, trainsOf } from './copies';
 import type { TripServiceInfo } from './nextTrip';
-import { stillAwaited, type Purchase } from './purchases';
+
+/**
+ * A sale whose payment has started, and whose tickets are not on the device yet. It may be paid
+ * without the app knowing: the response was lost, or the app was closed at the bank's page.
+ */
+export interface Purchase {
+  bookingNumber: string;
+  email?: string;
+  startedAtMs: number;
+}
+
+/** Far longer than a bank takes to answer. A booking that is unknown by then was never paid. */
+const GIVE_UP_AFTER_MS = 86_400_000;
+
+/** The purchases to request again, after a response that returned the bookings in `found`. */
+export const stillAwaited = (purchases: Purchase[], found: BookingAndTickets[], nowMs: number) =>
+  purchases.filter(
+    ({ bookingNumber, startedAtMs }) =>
+      nowMs - startedAtMs < GIVE_UP_AFTER_MS &&
+      !found.some(({ booking }) => booking.bookingNumber === bookingNumber),
+  );
 
 export interface SavedBookingsState {
   bookingsByNumber: Record<string, BookingRecord>;

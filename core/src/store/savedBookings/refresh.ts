@@ -13,8 +13,11 @@ import {
 import { bookingHasNoSegment, isReadable, needsTickets } from './copies';
 import { customerToken } from './customerToken';
 import type { SavedBookingsState } from './reducer';
-import { savedBookingsByNumberSelector, upcomingBookingsSelector } from './selectors';
-import { savedBookingsSlice } from './slices';
+import {
+  savedBookingsByNumberSelector,
+  savedBookingsSlice,
+  upcomingBookingsSelector,
+} from './selectors';
 
 type Wanted = { bookingNumber: string; email?: string };
 

@@ -6,8 +6,9 @@ import { stationsSelector } from '../stations/selectors';
 import { groupAndSortBookingsByPastState } from './age';
 import { isReadable } from './copies';
 import { nextDepartureTripWithServiceInfo, savedBookingToNextDepartureTrip } from './nextTrip';
-import { savedBookingsSlice } from './slices';
 import { savedBookingToBookingSummary } from './summary';
+
+export const savedBookingsSlice = (state: RootState) => state.savedBookings;
 
 export const savedBookingsByNumberSelector = (state: RootState) =>
   savedBookingsSlice(state).bookingsByNumber;

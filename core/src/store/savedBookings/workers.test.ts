@@ -6,8 +6,11 @@ import { ALICE } from '../../testing/startCustomer';
 import { openBooking } from '../afterSale/testing/openBooking';
 import { fetchedTickets } from '../afterSale/tickets';
 import { INITIAL_STATE } from './reducer';
-import { savedBookingsByNumberSelector, savedTicketsByNumberSelector } from './selectors';
-import { savedBookingsSlice } from './slices';
+import {
+  savedBookingsByNumberSelector,
+  savedBookingsSlice,
+  savedTicketsByNumberSelector,
+} from './selectors';
 
 type Core = ReturnType<typeof startCore>;
 

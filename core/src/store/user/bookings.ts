@@ -11,7 +11,7 @@ import { dataOf, FailedResponse } from '../responses';
 import { sagaWithCallback } from '../saga';
 import { settle } from '../settle';
 import type { RootState } from '../state';
-import { askAsCustomer } from './auth/askAsCustomer';
+import { askAsCustomer } from './auth/crmToken';
 import { isLogoutStep, logout } from './auth/state';
 import { userSelector } from './slices';
 

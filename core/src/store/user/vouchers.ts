@@ -8,7 +8,7 @@ import { dataFrom } from '../responses';
 import { sagaWithCallback } from '../saga';
 import { settle } from '../settle';
 import type { RootState } from '../state';
-import { askAsCustomer } from './auth/askAsCustomer';
+import { askAsCustomer } from './auth/crmToken';
 import { isLogoutStep } from './auth/state';
 import { userSelector } from './slices';
 

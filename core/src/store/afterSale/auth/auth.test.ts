@@ -2,7 +2,7 @@ import { SEED_CONTACT } from '@zenta/stand-in';
 import { startCore } from '../../../testing/startCore';
 import { startCustomer } from '../../../testing/startCustomer';
 import { AfterSale } from '..';
-import { resetAfterSaleBooking } from '../booking/actions';
+import { resetAfterSaleBooking } from '../booking/state';
 
 const { actions, selectors } = AfterSale;
 const MINUTE = 60_000;

@@ -1,5 +1,5 @@
 import type { RootState } from '../../state';
-import { bookingSlice } from '../booking/slices';
+import { bookingSlice } from '../booking/state';
 import { authErrorSelector, type BookingLogin } from './state';
 
 /**

@@ -8,15 +8,13 @@ import { ensureLocale } from '../../locale';
 import { dataOf, FailedResponse } from '../../responses';
 import { call, guarded, reportIfBug, sagaWithCallback, select, take, unless } from '../../saga';
 import { settle } from '../../settle';
-import { whileLoggedIn } from '../../user/auth/askAsCustomer';
-import { CRM_TOKEN_PLACEHOLDER } from '../../user/auth/crmToken';
-import { ensureCrmToken } from '../../user/auth/ensureCrmToken';
+import { CRM_TOKEN_PLACEHOLDER, ensureCrmToken, whileLoggedIn } from '../../user/auth/crmToken';
 import {
   isAuthenticatedSelector,
   refreshTokenSelector as crmRefreshTokenSelector,
 } from '../../user/auth/state';
 import { resetAfterSale } from '../actions';
-import { fetchBooking } from '../booking/actions';
+import { fetchBooking } from '../booking/state';
 import { forOpening } from '../dropping';
 import { resaleFailureOf } from '../resaleFailure';
 import { repeatableLoginSelector } from './repeatableLogin';

@@ -12,15 +12,15 @@ import { askForBooking } from '../auth/workers';
 import { paymentReset } from '../payment';
 import { refreshServiceInfo } from '../serviceInfo';
 import { doubtingTickets } from '../tickets';
+import { askForRecord, changeBooking, hasBecomeFirm, noBookingFor } from './change';
+import { afterSaleGateway } from './gateway';
+import { bookingSelector } from './selectors/record';
 import {
   confirmedBooking,
   fetchedBookingWithoutRevert,
   type confirmBooking,
   type fetchBookingWithoutRevert,
-} from './actions';
-import { askForRecord, changeBooking, hasBecomeFirm, noBookingFor } from './change';
-import { afterSaleGateway } from './gateway';
-import { bookingSelector } from './selectors/record';
+} from './state';
 
 export function* confirm({ payload: bookingNumber }: ReturnType<typeof confirmBooking>) {
   yield put(paymentReset());

@@ -4,22 +4,22 @@ import type { Direction } from '../../../api/records';
 import type { ExchangeSearchParams } from '../../../booking/afterSale/exchangeSearch';
 import { RequestFailure } from '../../failure';
 import { select, take } from '../../saga';
-import { whileLoggedIn } from '../../user/auth/askAsCustomer';
+import { whileLoggedIn } from '../../user/auth/crmToken';
 import { journeySearchServicesByDirectionSelector } from '../journeySearch/state';
 import { getBookingJourneysSaga } from '../journeySearch/workers';
 import { isOutboundAndInboundExchangeTunnelSelector } from '../navigation/ruleSelectors';
 import { updateOptionsOnFetchedBooking } from '../options/loading';
 import { fetchedOptions } from '../options/state';
+import { askForChange, changeBooking, heldBooking, notRetrievedFor } from './change';
+import { toRebookRequest, type Rebooking } from './rebookRequest';
+import { bookingSegmentByDirectionAndIndexSelector, reader } from './selectors/record';
 import {
   fetchedBooking,
   rebookBooking,
   rebookedBooking,
   type checkIsFullBookingByDirection,
   type updateBookingStations,
-} from './actions';
-import { askForChange, changeBooking, heldBooking, notRetrievedFor } from './change';
-import { toRebookRequest, type Rebooking } from './rebookRequest';
-import { bookingSegmentByDirectionAndIndexSelector, reader } from './selectors/record';
+} from './state';
 
 const TRAIN_NOT_FOUND = 'initialService must be retrieved before dispatching rebookBooking action';
 

@@ -1,4 +1,4 @@
-import { type Action, isAnyOf } from '@reduxjs/toolkit';
+import { isAnyOf, type Action } from '@reduxjs/toolkit';
 import type { BookingRecord } from '../../../api/records';
 import { isProvisional } from '../../../booking/afterSale/rules';
 import {
@@ -6,7 +6,7 @@ import {
   confirmedBooking,
   fetchedBooking,
   fetchedBookingWithoutRevert,
-} from './actions';
+} from './state';
 
 export type FirmResult = Action & { payload: BookingRecord; meta?: { unmerged: BookingRecord } };
 

@@ -1,8 +1,7 @@
 import { getApi } from '../../../api';
 import type { BookingGateway } from '../../common/changes/gateway';
 import { askForBooking } from '../auth/workers';
-import { staleActions } from './actions';
-import { bookingSlice } from './slices';
+import { bookingSlice, staleActions } from './state';
 
 export const afterSaleGateway: BookingGateway = {
   slice: bookingSlice,

@@ -7,15 +7,15 @@ import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
 import { updateSavedCustomer } from '../../savedInputs';
 import { doubtingTickets } from '../tickets';
+import { askForChange, changeBooking, heldBooking, notRetrievedFor } from './change';
+import { afterSaleGateway } from './gateway';
+import { bookingSelector } from './selectors/record';
 import {
   cancelledJourneysBooking,
   updatedBooking,
   type cancelJourneysBooking,
   type upgradeBookingPackage,
-} from './actions';
-import { askForChange, changeBooking, heldBooking, notRetrievedFor } from './change';
-import { afterSaleGateway } from './gateway';
-import { bookingSelector } from './selectors/record';
+} from './state';
 
 type Upgrade = ReturnType<typeof upgradeBookingPackage>;
 

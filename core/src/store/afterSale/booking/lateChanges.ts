@@ -13,7 +13,7 @@ import { call, guarded, select } from '../../saga';
 import { askForBooking } from '../auth/workers';
 import { afterSaleGateway } from './gateway';
 import { bookingNumberSelector } from './selectors/record';
-import { bookingSlice } from './slices';
+import { bookingSlice } from './state';
 
 type Sending = Promise<ApiResponse<BookingRecord>>;
 

@@ -7,11 +7,11 @@ import { isRefusal } from '../../common/changes/lostResponses';
 import { RequestFailure } from '../../failure';
 import { guarded, select } from '../../saga';
 import { discardedChange, startedChange } from '../../savedBookings/actions';
-import { savedBookingsSlice } from '../../savedBookings/slices';
+import { savedBookingsSlice } from '../../savedBookings/selectors';
 import { askForBooking } from '../auth/workers';
 import { appliedPath } from '../navigation/state';
-import { rebookBooking } from './actions';
 import { bookingNumberSelector } from './selectors/record';
+import { rebookBooking } from './state';
 
 /** Every change starts with its path, except a change of station, which rebooks first. */
 export const watchStartedChanges = () =>

@@ -5,8 +5,10 @@ import { toOptins, type CommercialOptins } from '../../../booking/optins';
 import { passengerTypesToCount } from '../../../booking/passengers';
 import { saveFavourites } from '../../common/booking/favourites';
 import { upToDate } from '../../common/changes/lostResponses';
-import { whileLoggedIn } from '../../user/auth/askAsCustomer';
+import { whileLoggedIn } from '../../user/auth/crmToken';
 import { updateOptionsOnFetchedBooking } from '../options/loading';
+import { askForChange, changeBooking, heldBooking, noBookingFor, notRetrievedFor } from './change';
+import { afterSaleGateway } from './gateway';
 import {
   fetchedBooking,
   updatedBooking,
@@ -14,9 +16,7 @@ import {
   type PassengerTotals,
   type updateBookingContacts,
   type updateOptins,
-} from './actions';
-import { askForChange, changeBooking, noBookingFor, notRetrievedFor, heldBooking } from './change';
-import { afterSaleGateway } from './gateway';
+} from './state';
 
 export function* sendContacts({ payload }: ReturnType<typeof updateBookingContacts>) {
   const booking = yield* changeBooking(

@@ -1,17 +1,31 @@
-import { takeLatest } from 'redux-saga/effects';
+import { put, takeLatest } from 'redux-saga/effects';
+import { getApi } from '../../../api';
+import { firmBookingOf } from '../../bookingResponse';
 import { watchFailuresOf } from '../../common/changes/lostResponses';
 import { takeLatestChange } from '../../common/changes/takeLatestChange';
+import { RefusedVoucher, withoutVoucher, withVoucher } from '../../common/changes/vouchers';
+import { settle } from '../../settle';
+import { askForBooking } from '../auth/workers';
 import { forOpenBooking, forOpening, forPendingChange } from '../dropping';
-import * as actions from './actions';
+import { refreshServiceInfo } from '../serviceInfo';
+import { askForChange, changeBooking, heldBooking, noBookingFor } from './change';
 import { confirm, readAgain } from './confirmation';
-import { afterSaleGateway as gateway } from './gateway';
 import { changeStations, checkIsFull, rebook } from './exchange';
+import { afterSaleGateway, afterSaleGateway as gateway } from './gateway';
 import { cancelJourneys, upgradePackage } from './journeys';
 import { watchLateChanges } from './lateChanges';
-import { watchStartedChanges } from './leftovers';
-import { loadBooking, revertChanges } from './loading';
+import { discardLeftover, watchStartedChanges } from './leftovers';
 import { addPassengers, sendContacts, sendOptins } from './people';
-import { addVoucher, deleteVoucher } from './vouchers';
+import { bookingStatusSelector } from './selectors/record';
+import * as actions from './state';
+import {
+  fetchedBooking,
+  revertedAfterSale,
+  updatedBooking,
+  type addBookingVoucher,
+  type deleteBookingVoucher,
+  type fetchBooking,
+} from './state';
 
 export function* watchAfterSaleBooking() {
   yield watchStartedChanges();
@@ -47,4 +61,57 @@ export function* watchAfterSaleBooking() {
   yield takeLatest(actions.updateOptins.type, forPendingChange(sendOptins));
   yield watchLateChanges();
   yield watchFailuresOf(gateway, actions.updatedBookingSeats);
+}
+
+export function* loadBooking({ payload: { bookingNumber } }: ReturnType<typeof fetchBooking>) {
+  const booking = yield* settle(fetchedBooking, firmBooking(bookingNumber), {
+    isAwaited: bookingStatusSelector,
+  });
+  yield* refreshServiceInfo();
+  return booking;
+}
+
+function* firmBooking(bookingNumber: string) {
+  const response = yield* askForBooking((token, language) =>
+    getApi().afterSaleGetBooking(token, bookingNumber, language),
+  );
+  const booking = firmBookingOf(response);
+  yield* discardLeftover(booking);
+  return booking;
+}
+
+export function* revertChanges() {
+  yield* changeBooking(fetchedBooking, withoutChanges());
+  yield put(revertedAfterSale());
+}
+
+function* withoutChanges() {
+  const { bookingNumber } = yield* heldBooking(noBookingFor('revertBooking'));
+  return yield* askForChange(token => getApi().afterSaleRevertBooking(token, bookingNumber));
+}
+
+export function* addVoucher({ payload }: ReturnType<typeof addBookingVoucher>) {
+  try {
+    yield* changeBooking(updatedBooking, added(payload));
+  } catch (failure) {
+    if (!(failure instanceof RefusedVoucher)) throw failure;
+  }
+}
+
+function* added(voucherCode: string) {
+  const booking = yield* heldBooking(noBookingFor('addBookingVoucher'));
+  return yield* withVoucher(afterSaleGateway, getApi().afterSaleAddVoucher, {
+    booking,
+    voucherCode,
+  });
+}
+
+export function* deleteVoucher({ payload }: ReturnType<typeof deleteBookingVoucher>) {
+  yield* changeBooking(fetchedBooking, deleted(payload));
+}
+
+function* deleted(voucherCode: string) {
+  const booking = yield* heldBooking(noBookingFor('deleteBookingVoucher'));
+  const change = { booking, voucherCode };
+  return yield* withoutVoucher(afterSaleGateway, getApi().afterSaleDeleteVoucher, change);
 }

@@ -3,7 +3,7 @@ import type { Direction } from '../../../api/records';
 import type { TicketPathRules } from '../../../booking/afterSale/path/steps';
 import { startCore } from '../../../testing/startCore';
 import { failureIn } from '../../sale/testing/startBuyer';
-import { fetchedBooking } from '../booking/actions';
+import { fetchedBooking } from '../booking/state';
 import { openBooking } from '../testing/openBooking';
 import { startTraveller } from '../testing/startTraveller';
 

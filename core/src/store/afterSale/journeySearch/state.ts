@@ -20,7 +20,7 @@ import { createSearchResultAction } from '../../common/searchResult';
 import { restarted } from '../../request';
 import { createSelector, selectorFactory } from '../../selectors';
 import type { RootState } from '../../state';
-import { checkIsFullBookingByDirection, revertedAfterSale } from '../booking/actions';
+import { checkIsFullBookingByDirection, revertedAfterSale } from '../booking/state';
 import { applyTicketPath } from '../navigation/state';
 import { afterSaleSelector } from '../slices';
 

@@ -3,10 +3,7 @@ import type { JourneyFacts } from '../../../booking/afterSale/path/steps';
 import { createSelector } from '../../selectors';
 import { common, reader } from '../booking/selectors/record';
 import { productsSelector } from '../options/state';
-import {
-  bookingJourneyContainsSeatMapOptionSelector,
-  canChangeSeatsSelector,
-} from '../seatMap/selectors';
+import { bookingJourneyContainsSeatMapOptionSelector, canChangeSeatsSelector } from '../seatMap';
 
 const factsSelector = (direction: Direction) =>
   createSelector(

@@ -8,8 +8,8 @@ import { RequestFailure } from '../../failure';
 import { attempt, select } from '../../saga';
 import { settle } from '../../settle';
 import { askForBooking } from '../auth/workers';
-import type { fetchedBooking } from '../booking/actions';
 import { bookingSelector } from '../booking/selectors/record';
+import type { fetchedBooking } from '../booking/state';
 import { isExchangeTunnelSelector } from '../navigation/ruleSelectors';
 import { fetchedOptions, fetchOptions } from './state';
 

@@ -12,7 +12,7 @@ import {
 import { settled, type RequestState, type RequestStatus } from '../../request';
 import { createSelector, selectorFactory } from '../../selectors';
 import type { RootState } from '../../state';
-import { confirmedBooking, revertedAfterSale } from '../booking/actions';
+import { confirmedBooking, revertedAfterSale } from '../booking/state';
 import { resetNavigation } from '../navigation/state';
 import { afterSaleSelector } from '../slices';
 

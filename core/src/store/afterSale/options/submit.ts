@@ -12,9 +12,9 @@ import type { Tries } from '../../common/changes/tries';
 import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
 import type { OptionsSubmission, submitOptions } from '../actions';
-import { updatedBooking } from '../booking/actions';
 import { askForChange, changeBooking, heldBooking } from '../booking/change';
 import { afterSaleGateway } from '../booking/gateway';
+import { updatedBooking } from '../booking/state';
 import { isExchangeTunnelSelector } from '../navigation/ruleSelectors';
 import { optionsSelector, productsSelector } from './state';
 

@@ -4,7 +4,7 @@ import { formatBirthdateToISO } from '../../../utils/time/date';
 import { attempt } from '../../saga';
 import { optinTime } from '../../user/account/edits';
 import { changeAccount } from '../../user/account/queue';
-import { ensureCrmToken } from '../../user/auth/ensureCrmToken';
+import { ensureCrmToken } from '../../user/auth/crmToken';
 
 /** Adds to the account the passengers whom the form marks for it. Fails for a guest only. */
 export function* saveFavourites({ passengers: { adults, children } }: ContactFormValues) {

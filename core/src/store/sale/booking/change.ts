@@ -1,15 +1,15 @@
 import type { BookingRecord } from '../../../api/records';
 import { bookingOf } from '../../bookingResponse';
-import { RequestFailure } from '../../failure';
-import { attempt, select } from '../../saga';
-import { settle } from '../../settle';
 import { requireBooking, type Operation } from '../../common/changes/gateway';
 import { sendChange, upToDate } from '../../common/changes/lostResponses';
 import { voucherRefusalOf } from '../../common/changes/vouchers';
+import { RequestFailure } from '../../failure';
+import { attempt, select } from '../../saga';
+import { settle } from '../../settle';
 import type { RootState } from '../../state';
-import { updatedBooking } from './actions';
 import { saleGateway } from './gateway';
-import { bookingNumberSelector, bookingSelector } from './selectors/record';
+import { bookingNumberSelector, bookingSelector } from './selectors';
+import { updatedBooking } from './state';
 
 export { noBookingFor } from '../../common/changes/gateway';
 

@@ -3,16 +3,16 @@ import { failureOf, getApi } from '../../../api';
 import type { BookingRecord } from '../../../api/records';
 import { amountsOf } from '../../../booking/cart/paidAmounts';
 import { firmBookingOf, isBooking } from '../../bookingResponse';
+import { checkAmounts, isClear } from '../../common/changes/lostResponses';
 import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
-import { checkAmounts, isClear } from '../../common/changes/lostResponses';
 import { askAsBuyer } from '../ensureSaleToken';
 import { paymentReset } from '../payment/actions';
-import { confirmedBooking, setIsBeingPaid, updatedBooking, type confirmBooking } from './actions';
 import { heldBooking, noBookingFor, recordBooking } from './change';
-import { isFirm, saleGateway } from './gateway';
 import { keepingBooking } from './expiry';
-import { bookingSelector } from './selectors/record';
+import { isFirm, saleGateway } from './gateway';
+import { bookingSelector } from './selectors';
+import { confirmedBooking, setIsBeingPaid, updatedBooking, type confirmBooking } from './state';
 
 export function* readAgain() {
   const { booking } = yield* recordBooking(read(), updatedBooking);

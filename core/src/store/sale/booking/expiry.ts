@@ -4,10 +4,15 @@ import { now } from '../../../utils/time/clock';
 import { RequestFailure } from '../../failure';
 import { reportIfBug, select } from '../../saga';
 import { startedPurchase } from '../payment/actions';
-import { refreshedBooking, resetBooking, setIsBeingPaid, updateExpiryStatus } from './actions';
 import { askForBooking, changeBooking, heldBooking } from './change';
 import { renewalOf } from './gateway';
-import { bookingSlice } from './slices';
+import {
+  bookingSlice,
+  refreshedBooking,
+  resetBooking,
+  setIsBeingPaid,
+  updateExpiryStatus,
+} from './state';
 
 const CHECK_INTERVAL_MS = 10_000;
 const NEARLY_EXPIRED_SECONDS = 300;

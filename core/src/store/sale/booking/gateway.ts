@@ -4,8 +4,7 @@ import type { BookingGateway, Operation } from '../../common/changes/gateway';
 import { select } from '../../saga';
 import { askAsBuyer } from '../ensureSaleToken';
 import { vedereviroAssignSellersMatchingIdSelector } from '../vedereviro/state';
-import { staleActions } from './actions';
-import { bookingSlice } from './slices';
+import { bookingSlice, staleActions } from './state';
 
 export const saleGateway: BookingGateway = {
   slice: bookingSlice,

@@ -10,16 +10,16 @@ import { cancelledSale, resetSale } from '../actions';
 import { journeySearchParamsSelector } from '../journeySearch/selectors';
 import { selectService, serviceSelector, type selectPackage } from '../userSelection';
 import { resaleMatchSelector, seatsGoneOf } from '../vedereviro/workers';
+import { askForBooking, changeBooking, heldBooking, noBookingFor } from './change';
+import { saleGateway } from './gateway';
+import { bookingSelector } from './selectors';
 import {
   createdBooking,
   updatedBooking,
   watchBooking,
   type revertOptions,
   type revertTravels,
-} from './actions';
-import { askForBooking, changeBooking, heldBooking, noBookingFor } from './change';
-import { saleGateway } from './gateway';
-import { bookingSelector } from './selectors/record';
+} from './state';
 
 /** A choice that the traveller has abandoned is dropped, so that the next one can run. */
 export function* choosePackage(action: ReturnType<typeof selectPackage>) {

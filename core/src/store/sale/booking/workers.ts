@@ -1,17 +1,30 @@
-import { takeLatest, takeLeading } from 'redux-saga/effects';
+import { put, takeLatest, takeLeading } from 'redux-saga/effects';
+import { getApi } from '../../../api';
+import type { ContactFormValues } from '../../../booking/contactForm';
+import { prepareContactsBookingUpdate } from '../../../booking/contactsUpdate';
+import { toOptins, type CommercialOptins } from '../../../booking/optins';
+import { saveFavourites } from '../../common/booking/favourites';
 import { watchFailuresOf } from '../../common/changes/lostResponses';
 import { takeLatestChange } from '../../common/changes/takeLatestChange';
-import { guarded, sagaWithCallback } from '../../saga';
-import { cancelSale } from '../actions';
+import { withoutVoucher, withVoucher } from '../../common/changes/vouchers';
+import { call, guarded, sagaWithCallback, select } from '../../saga';
+import { cancelledSale, cancelSale } from '../actions';
+import { ensureSaleToken } from '../ensureSaleToken';
 import { selectPackage } from '../userSelection';
-import * as actions from './actions';
-import { cancelHeldBooking, cancelWholeSale } from './cancellation';
+import { askForBooking, changeBooking, heldBooking, noBookingFor } from './change';
 import { confirm, readAgain } from './confirmation';
-import { sendContacts, sendOptins } from './contacts';
 import { renewHold, watchBookingSaga } from './expiry';
 import { saleGateway } from './gateway';
 import { choosePackage, takeOutOptions, takeOutTravel } from './journeys';
-import { addVoucher, deleteVoucher } from './vouchers';
+import { bookingNumberSelector } from './selectors';
+import * as actions from './state';
+import {
+  cancelledBooking,
+  type addBookingVoucher,
+  type deleteBookingVoucher,
+  type updateBookingContacts,
+  type updateOptins,
+} from './state';
 
 export function* watchSaleBooking() {
   yield takeLeading(selectPackage.type, choosePackage);
@@ -39,3 +52,60 @@ export function* watchSaleBooking() {
 }
 
 const isOfBooking = ({ type }: { type: string }) => type.includes('sale/booking');
+
+/** The response does not matter: a hold that is not released expires by itself. */
+export function* cancelHeldBooking() {
+  const cancelled = yield* select(bookingNumberSelector);
+  if (cancelled) yield* call(getApi().saleCancelBooking, yield* ensureSaleToken(), cancelled);
+
+  const held = yield* select(bookingNumberSelector);
+  const hasBookedAgain = !!held && held !== cancelled;
+  if (!hasBookedAgain) yield put(cancelledBooking());
+  return { hasBookedAgain };
+}
+
+export function* cancelWholeSale() {
+  const { hasBookedAgain } = yield* cancelHeldBooking();
+  if (!hasBookedAgain) yield put(cancelledSale());
+}
+
+export function* sendContacts({ payload }: ReturnType<typeof updateBookingContacts>) {
+  yield* changeBooking(withContacts(payload));
+}
+
+function* withContacts(values: ContactFormValues) {
+  const held = yield* heldBooking(noBookingFor('updateBookingContacts'));
+  const booking = prepareContactsBookingUpdate(held, values);
+  yield* saveFavourites(values);
+
+  return yield* askForBooking((token, language) =>
+    getApi().saleUpdateContacts(token, { booking }, language),
+  );
+}
+
+export function* sendOptins({ payload }: ReturnType<typeof updateOptins>) {
+  yield* changeBooking(withOptins(payload));
+}
+
+function* withOptins(choice: CommercialOptins) {
+  const { bookingNumber } = yield* heldBooking(noBookingFor('updateOptins'));
+  return yield* askForBooking((token, language) =>
+    getApi().saleUpdateOptins(token, bookingNumber, toOptins(choice), language),
+  );
+}
+
+export const addVoucher = ({ payload }: ReturnType<typeof addBookingVoucher>) =>
+  changeBooking(added(payload));
+
+function* added(voucherCode: string) {
+  const booking = yield* heldBooking(noBookingFor('addBookingVoucher'));
+  return yield* withVoucher(saleGateway, getApi().saleAddVoucher, { booking, voucherCode });
+}
+
+export const deleteVoucher = ({ payload }: ReturnType<typeof deleteBookingVoucher>) =>
+  changeBooking(deleted(payload));
+
+function* deleted(voucherCode: string) {
+  const booking = yield* heldBooking(noBookingFor('deleteBookingVoucher'));
+  return yield* withoutVoucher(saleGateway, getApi().saleDeleteVoucher, { booking, voucherCode });
+}

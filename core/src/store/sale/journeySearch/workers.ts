@@ -10,7 +10,7 @@ import { RequestFailure } from '../../failure';
 import { ensureLocale } from '../../locale';
 import { call, guarded, sagaWithCallback, select } from '../../saga';
 import { settle } from '../../settle';
-import { bookingSelector } from '../booking/selectors/record';
+import { bookingSelector } from '../booking/selectors';
 import { ensureSaleToken } from '../ensureSaleToken';
 import { fetchedJourneys, fetchedVireloMessage, fetchJourneys } from './state';
 

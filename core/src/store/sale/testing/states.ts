@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import type { BookingRecord } from '../../../api/records';
 import { aBooking } from '../../../booking/testing/records';
 import { rootReducer } from '../../rootReducer';
-import { createdBooking } from '../booking/actions';
+import { createdBooking } from '../booking/state';
 
 /** The state that these actions leave, with no worker running. */
 export const stateAfter = (...actions: Action[]) =>

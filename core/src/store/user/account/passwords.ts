@@ -6,7 +6,7 @@ import { RequestFailure } from '../../failure';
 import { dataFrom, dataOf } from '../../responses';
 import { select } from '../../saga';
 import { onFailure, settle } from '../../settle';
-import { askAsCustomer } from '../auth/askAsCustomer';
+import { askAsCustomer } from '../auth/crmToken';
 import { logIn } from '../auth/login';
 import { inTurn } from './queue';
 import { userEmailSelector } from './selectors';

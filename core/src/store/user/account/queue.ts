@@ -8,7 +8,7 @@ import { createActionWithCallback, type CompletionResult } from '../../actions';
 import { RequestFailure } from '../../failure';
 import { dataOf } from '../../responses';
 import { call, sagaWithCallback, select } from '../../saga';
-import { askAsCustomer } from '../auth/askAsCustomer';
+import { askAsCustomer } from '../auth/crmToken';
 import { dataSelector } from './selectors';
 import { setAccountData } from './state';
 

@@ -7,7 +7,7 @@ import { RequestFailure } from '../../failure';
 import { dataOf } from '../../responses';
 import { sagaWithCallback, select } from '../../saga';
 import { onFailure, settle } from '../../settle';
-import { askAsCustomer } from '../auth/askAsCustomer';
+import { askAsCustomer } from '../auth/crmToken';
 import { fetchNewTokenOrLogout, setAuthenticated } from '../auth/state';
 import { cards, journeys, passengerOf, passengers, withInformation } from './edits';
 import {

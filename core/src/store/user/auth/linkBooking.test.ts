@@ -1,7 +1,7 @@
 import { getApi } from '../../../api';
 import { startCore } from '../../../testing/startCore';
 import { ALICE } from '../../../testing/startCustomer';
-import { createdBooking } from '../../sale/booking/actions';
+import { createdBooking } from '../../sale/booking/state';
 import { User } from '..';
 import { holdSeat } from '../testing/holdSeat';
 

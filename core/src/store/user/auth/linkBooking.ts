@@ -4,9 +4,9 @@ import { RequestErrorCodeImportBooking } from '../../../api/types';
 import { RequestFailure } from '../../failure';
 import type { RequestStatus } from '../../request';
 import { select } from '../../saga';
-import { bookingSlice } from '../../sale/booking/slices';
+import { bookingSlice } from '../../sale/booking/state';
 import { setStatus } from '../account/state';
-import { askAsCustomer } from './askAsCustomer';
+import { askAsCustomer } from './crmToken';
 
 /** Logging in during a sale links its booking to the account. */
 export function* linkBooking(customerEmail: string) {

@@ -2,7 +2,7 @@ import { getApi } from '../../../api';
 import { network } from '../../../assets/network';
 import type { startCore } from '../../../testing/startCore';
 import { dataOf } from '../../responses';
-import { createdBooking } from '../../sale/booking/actions';
+import { createdBooking } from '../../sale/booking/state';
 
 /** Puts the store in the middle of a sale: a seat is held, and not yet paid. */
 export async function holdSeat(core: ReturnType<typeof startCore>) {

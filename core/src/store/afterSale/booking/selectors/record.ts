@@ -1,10 +1,9 @@
 import { isProvisional } from '../../../../booking/afterSale/rules';
-import { createSelector } from '../../../selectors';
 import { bookingReaderOf } from '../../../common/booking/reader';
 import { bookingSelectorsOf } from '../../../common/booking/selectors';
+import { createSelector } from '../../../selectors';
 import type { RootState } from '../../../state';
-import { INITIAL_STATE } from '../reducer';
-import { bookingSlice } from '../slices';
+import { bookingSlice, INITIAL_STATE } from '../state';
 
 export const reader = bookingReaderOf(bookingSlice);
 export const common = bookingSelectorsOf(reader);

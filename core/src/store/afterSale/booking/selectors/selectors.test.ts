@@ -18,7 +18,7 @@ import type { RootState } from '../../../state';
 import { fetchedStations } from '../../../stations/actions';
 import { AfterSale } from '../..';
 import { fetchedOptions } from '../../options/state';
-import { fetchedBooking } from '../actions';
+import { fetchedBooking } from '../state';
 
 const { actions, selectors } = AfterSale;
 

@@ -1,14 +1,18 @@
-import type { Direction, SeatMapPassenger } from '../../../api/records';
-import { describeTrain, type SeatMapParameters } from '../../../booking/seatMapParameters';
-import { CHOSEN_SEAT_PRODUCTS, PLUS_SEAT_PRODUCT } from '../../../booking/seats';
-import { isSeatedFamily } from '../../../booking/trains';
-import { seatMapSelectorsOf } from '../../common/seatMapSelectors';
-import { createSelector, selectorFactory } from '../../selectors';
-import { cartRecapSelector } from '../booking/selectors/cart';
-import { bookingServiceHasZentaSlowSelector } from '../booking/selectors/journeys';
-import { hasWheelchairPassenger } from '../booking/selectors/people';
-import { bookingSelector, common, reader } from '../booking/selectors/record';
-import { segmentsSeatmapsAvailableSelector } from '../options/state';
+import type { Direction, SeatMapPassenger } from '../../api/records';
+import { describeTrain, type SeatMapParameters } from '../../booking/seatMapParameters';
+import { CHOSEN_SEAT_PRODUCTS, PLUS_SEAT_PRODUCT } from '../../booking/seats';
+import { isSeatedFamily } from '../../booking/trains';
+import { seatMapSelectorsOf } from '../common/seatMapSelectors';
+import { createSelector, selectorFactory } from '../selectors';
+import {
+  bookingSelector,
+  bookingServiceHasZentaSlowSelector,
+  cartRecapSelector,
+  common,
+  hasWheelchairPassenger,
+  reader,
+} from './booking/selectors';
+import { segmentsSeatmapsAvailableSelector } from './options/state';
 
 const PAID_SEAT_PRODUCTS = [...CHOSEN_SEAT_PRODUCTS, PLUS_SEAT_PRODUCT];
 

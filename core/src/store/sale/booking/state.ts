@@ -1,10 +1,17 @@
-import { createAction } from '@reduxjs/toolkit';
+import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { BookingRecord, Direction } from '../../../api/records';
 import type { ContactFormValues } from '../../../booking/contactForm';
 import type { CommercialOptins } from '../../../booking/optins';
 import { asPayload, createActionWithCallback, createResultAction } from '../../actions';
 import type { BookingFailure } from '../../common/booking/types';
-import { createStaleActions } from '../../common/changes/staleBooking';
+import { addStaleCases, createStaleActions } from '../../common/changes/staleBooking';
+import { loading, settled, type RequestState } from '../../request';
+import type { RootState } from '../../state';
+import { loggedOut } from '../../user/auth/state';
+import { cancelledSale } from '../actions';
+import { submitBothDirectionOptions, submitOptions } from '../options/state';
+import { paymentReset } from '../payment/actions';
+import { selectPackage, selectService } from '../userSelection';
 
 export type ExpiryStatus = 'valid' | 'nearlyExpired' | 'expired';
 
@@ -59,3 +66,59 @@ export const cancelledBooking = createAction('sale/booking/cancelledBooking');
 
 /** Clears the booking without calling the back end. */
 export const resetBooking = createAction('sale/booking/reset');
+
+export interface BookingState extends RequestState<BookingRecord, BookingFailure> {
+  expiryStatus?: ExpiryStatus;
+  /** From the start of a payment until it fails, is given up, or the booking is read again. */
+  isBeingPaid?: boolean;
+}
+
+/** Every reset restores this same object: screens detect a reset by its identity. */
+export const INITIAL_STATE: BookingState = {};
+
+const isRequest = isAnyOf(
+  selectPackage,
+  submitOptions,
+  submitBothDirectionOptions,
+  fetchBooking,
+  updateBookingContacts,
+  addBookingVoucher,
+  deleteBookingVoucher,
+  updateBookingSeats,
+  confirmBooking,
+  refreshBooking,
+  revertOptions,
+  revertTravels,
+);
+
+export const bookingReducer = createReducer(INITIAL_STATE, builder => {
+  builder.addCase(createdBooking, settled);
+  builder.addCase(updatedBooking, settled);
+  builder.addCase(confirmedBooking, settled);
+  builder.addCase(updatedBookingSeats, settled);
+  builder.addCase(refreshedBooking, (state, result) => ({
+    ...settled(state, result),
+    expiryStatus: result.error ? state.expiryStatus : undefined,
+  }));
+  addStaleCases(builder, staleActions);
+  builder.addCase(bypassedUpdateBookingSeats, state => ({ ...state, status: 'success' }));
+  builder.addCase(updateExpiryStatus, (state, { payload }) => {
+    state.expiryStatus = payload;
+  });
+  builder.addCase(setIsBeingPaid, (state, { payload }) => {
+    if (state.data) state.isBeingPaid = payload;
+  });
+  builder.addCase(paymentReset, state => {
+    if (state.isBeingPaid) state.isBeingPaid = false;
+  });
+  builder.addCase(selectService, (state, { payload }) =>
+    payload.direction === 'outbound' ? INITIAL_STATE : state,
+  );
+  builder.addMatcher(isRequest, loading);
+  builder.addMatcher(
+    isAnyOf(cancelledBooking, resetBooking, cancelledSale, loggedOut),
+    () => INITIAL_STATE,
+  );
+});
+
+export const bookingSlice = (state: RootState) => state.sale.booking;

@@ -1,19 +1,19 @@
-import type { Direction } from '../../../api/records';
+import type { Direction } from '../../api/records';
 import {
   allocatesInitialSeats,
   canChangeSeats,
   holdsSeatOption,
-} from '../../../booking/afterSale/seatChange';
-import { describeTrain, type SeatMapParameters } from '../../../booking/seatMapParameters';
-import { leadingSegmentsOf } from '../../../booking/trains';
-import { seatMapSelectorsOf } from '../../common/seatMapSelectors';
-import { createSelector, selectorFactory } from '../../selectors';
-import type { RootState } from '../../state';
-import { cartRecapSelector } from '../booking/selectors/cart';
-import { bookingServiceHasZentaSlowSelector } from '../booking/selectors/journeys';
-import { common, reader } from '../booking/selectors/record';
-import { isExchangeTunnelSelector } from '../navigation/ruleSelectors';
-import { offerSelector } from '../options/state';
+} from '../../booking/afterSale/seatChange';
+import { describeTrain, type SeatMapParameters } from '../../booking/seatMapParameters';
+import { leadingSegmentsOf } from '../../booking/trains';
+import { seatMapSelectorsOf } from '../common/seatMapSelectors';
+import { createSelector, selectorFactory } from '../selectors';
+import type { RootState } from '../state';
+import { cartRecapSelector } from './booking/selectors/cart';
+import { bookingServiceHasZentaSlowSelector } from './booking/selectors/journeys';
+import { common, reader } from './booking/selectors/record';
+import { isExchangeTunnelSelector } from './navigation/ruleSelectors';
+import { offerSelector } from './options/state';
 
 export const isSeatMapOptionAvailableSelector = selectorFactory((direction: Direction) =>
   createSelector(offerSelector(direction), offer => ({

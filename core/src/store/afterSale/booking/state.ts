@@ -1,13 +1,18 @@
-import { createAction } from '@reduxjs/toolkit';
+import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { BookingRecord, Direction, Service, StationRecord } from '../../../api/records';
 import type { BookedService } from '../../../booking/afterSale/bookedJourney';
 import type { ExchangeSearchParams } from '../../../booking/afterSale/exchangeSearch';
-import { createStaleActions } from '../../common/changes/staleBooking';
-import type { Rebooking } from './rebookRequest';
 import type { ContactFormValues } from '../../../booking/contactForm';
 import type { CommercialOptins } from '../../../booking/optins';
 import { asPayload, createActionWithCallback, createResultAction } from '../../actions';
 import type { BookingFailure } from '../../common/booking/types';
+import { addStaleCases, createStaleActions } from '../../common/changes/staleBooking';
+import { loading, settled, type RequestState } from '../../request';
+import type { RootState } from '../../state';
+import { loggedOut } from '../../user/auth/state';
+import { submitOptions } from '../actions';
+import { afterSaleSelector } from '../slices';
+import type { Rebooking } from './rebookRequest';
 
 export interface StationChange {
   direction: Direction;
@@ -115,3 +120,49 @@ export const revertedAfterSale = createAction('afterSale/reverted');
 export const resetAfterSaleBooking = createAction('afterSale/booking/reset');
 
 export const staleActions = createStaleActions('afterSale');
+
+interface BookingState extends RequestState<BookingRecord, BookingFailure> {
+  isConfirming?: boolean;
+}
+
+/** Every reset restores this same object: screens detect a reset by its identity. */
+export const INITIAL_STATE: BookingState = {};
+
+const isRequest = isAnyOf(
+  fetchBooking,
+  fetchBookingWithoutRevert,
+  rebookBooking,
+  cancelJourneysBooking,
+  upgradeBookingPackage,
+  updateBookingContacts,
+  addBookingVoucher,
+  deleteBookingVoucher,
+  addBookingPassengers,
+  updateBookingSeats,
+  confirmBooking,
+  submitOptions,
+);
+
+const RESULTS = [
+  fetchedBooking,
+  fetchedBookingWithoutRevert,
+  rebookedBooking,
+  cancelledJourneysBooking,
+  updatedBooking,
+  updatedBookingSeats,
+  confirmedBooking,
+];
+
+export const bookingReducer = createReducer(INITIAL_STATE, builder => {
+  for (const result of RESULTS) builder.addCase(result, settled);
+  addStaleCases(builder, staleActions);
+  builder.addCase(bypassedUpdateBookingSeats, state => ({ ...state, status: 'success' }));
+  builder.addMatcher(isRequest, loading);
+  builder.addMatcher(isAnyOf(confirmBooking, confirmedBooking), (state, action) => ({
+    ...state,
+    isConfirming: confirmBooking.match(action),
+  }));
+  builder.addMatcher(isAnyOf(resetAfterSaleBooking, loggedOut), () => INITIAL_STATE);
+});
+
+export const bookingSlice = (state: RootState) => afterSaleSelector(state).booking;

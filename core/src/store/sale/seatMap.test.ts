@@ -1,8 +1,16 @@
-import type { BookingRecord, Segment } from '../../../api/records';
-import { aParty, aSeat, aTravelBy, classicSpeed } from '../../../booking/testing/records';
-import { fetchedOptions } from '../options/state';
-import { withBooking } from '../testing/states';
-import * as selectors from './selectors';
+import type { BookingRecord, Segment } from '../../api/records';
+import { aParty, aSeat, aTravelBy, classicSpeed } from '../../booking/testing/records';
+import { fetchedOptions } from './options/state';
+import {
+  isBookingMixedSelector,
+  isSeatMapEnabledSelector,
+  nextSegmentsSeatRecapSelector,
+  previousSegmentsSeatRecapSelector,
+  seatMapParametersSelector,
+  segmentsSeatRecapSelector,
+  shouldDisplaySeatMapSelector,
+} from './seatMap';
+import { withBooking } from './testing/states';
 
 const open: Partial<Segment> = { serviceIdentifier: 'open' };
 const plus: Partial<Segment> = { ...open, productFamilyId: 'PLUS' };
@@ -32,10 +40,10 @@ it.each<[string, Partial<BookingRecord>, boolean[]]>([
   ],
 ])('offers a seat map to %s', (_, booking, flags) => {
   const state = offered({ ...booking, inbound: aTravelBy(open) });
-  const recaps = selectors.segmentsSeatRecapSelector('outbound')(state);
+  const recaps = segmentsSeatRecapSelector('outbound')(state);
 
   expect(recaps.map(({ isAvailable }) => isAvailable)).toEqual(flags);
-  expect(selectors.isSeatMapEnabledSelector(state)).toEqual({
+  expect(isSeatMapEnabledSelector(state)).toEqual({
     outboundFirstSegmentHasSeatMap: flags[0],
     outboundSecondSegmentHasSeatMap: !!flags[1],
     inboundFirstSegmentHasSeatMap: false,
@@ -56,9 +64,9 @@ it.each<[string, Partial<BookingRecord>, boolean, boolean]>([
 ])('judges %s', (_, booking, isDisplayed, isMixed) => {
   const state = offered(booking);
 
-  expect(selectors.shouldDisplaySeatMapSelector('outbound')(state)).toBe(isDisplayed);
-  expect(selectors.shouldDisplaySeatMapSelector('inbound')(state)).toBe(false);
-  expect(selectors.isBookingMixedSelector(state)).toBe(isMixed);
+  expect(shouldDisplaySeatMapSelector('outbound')(state)).toBe(isDisplayed);
+  expect(shouldDisplaySeatMapSelector('inbound')(state)).toBe(false);
+  expect(isBookingMixedSelector(state)).toBe(isMixed);
 });
 
 describe('a journey of two trains', () => {
@@ -74,8 +82,7 @@ describe('a journey of two trains', () => {
       { serviceType: classicSpeed, seatMapPassengers: [aSeat({ productCode: 'OTHER' })] },
     ),
   });
-  const parametersOf = (index: number) =>
-    selectors.seatMapParametersSelector('outbound', index)(state);
+  const parametersOf = (index: number) => seatMapParametersSelector('outbound', index)(state);
 
   it('describes the first to the seat map', () => {
     const names = { firstName: 'Ada', lastName: 'Morel', discountCards: [] };
@@ -119,14 +126,15 @@ describe('a journey of two trains', () => {
 
   it('has no parameters for a train that is not booked', () => {
     expect(parametersOf(2)).toBeUndefined();
-    expect(selectors.seatMapParametersSelector('inbound', 0)(state)).toBeUndefined();
+    expect(seatMapParametersSelector('inbound', 0)(state)).toBeUndefined();
   });
 
   it('recaps the trains before and after one', () => {
-    const { nextSegmentsSeatRecapSelector: after, previousSegmentsSeatRecapSelector: before } =
-      selectors;
-
-    expect(after('outbound', 0)(state)).toMatchObject([{ segmentIndex: 1 }]);
-    expect(before('outbound', 1)(state)).toMatchObject([{ segmentIndex: 0 }]);
+    expect(nextSegmentsSeatRecapSelector('outbound', 0)(state)).toMatchObject([
+      { segmentIndex: 1 },
+    ]);
+    expect(previousSegmentsSeatRecapSelector('outbound', 1)(state)).toMatchObject([
+      { segmentIndex: 0 },
+    ]);
   });
 });

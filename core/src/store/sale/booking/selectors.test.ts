@@ -1,5 +1,5 @@
 import { createHash, createHmac } from 'node:crypto';
-import type { BookingRecord, Segment, Voucher } from '../../../../api/records';
+import type { BookingRecord, Segment, Voucher } from '../../../api/records';
 import {
   aBooking,
   aCustomer,
@@ -8,14 +8,14 @@ import {
   aProduct,
   aTravelBy,
   classicSpeed,
-} from '../../../../booking/testing/records';
-import { hash } from '../../../../utils/hash';
-import { rootReducer } from '../../../rootReducer';
-import { fetchedVouchers } from '../../../user/vouchers';
-import { Sale } from '../..';
-import { fetchedOptions } from '../../options/state';
-import { stateAfter, withBooking } from '../../testing/states';
-import { updatedBooking, updateExpiryStatus } from '../actions';
+} from '../../../booking/testing/records';
+import { hash } from '../../../utils/hash';
+import { rootReducer } from '../../rootReducer';
+import { fetchedVouchers } from '../../user/vouchers';
+import { Sale } from '..';
+import { fetchedOptions } from '../options/state';
+import { stateAfter, withBooking } from '../testing/states';
+import { updatedBooking, updateExpiryStatus } from './state';
 
 const { selectors } = Sale;
 

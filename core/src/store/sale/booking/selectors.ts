@@ -1,0 +1,177 @@
+import type { Direction } from '../../../api/records';
+import { OptionIds, type SelectedOption } from '../../../booking/bookedOptions';
+import { getCartInfos } from '../../../booking/cart/cartInfos';
+import { getCartRecap } from '../../../booking/cart/cartRecap';
+import { getUpdatedCartInfos } from '../../../booking/cart/updatedCartInfos';
+import { getContactInfoFromBooking } from '../../../booking/contactForm';
+import { passengerTypesToCount } from '../../../booking/passengers';
+import { isZentaSlow } from '../../../booking/trains';
+import { keylessHmacHex } from '../../../utils/digests';
+import { hash } from '../../../utils/hash';
+import { bookingReaderOf } from '../../common/booking/reader';
+import { bookingSelectorsOf, somePassenger } from '../../common/booking/selectors';
+import { cardsTypesByCodeSelector } from '../../referenceData/selectors';
+import { customerSelector } from '../../savedInputs';
+import { createSelector, selectorFactory } from '../../selectors';
+import type { RootState } from '../../state';
+import { stationsSelector } from '../../stations/selectors';
+import { userDataSelector } from '../../user/account/selectors';
+import { optionsSelector, segmentsSeatmapsAvailableSelector } from '../options/state';
+import { servicePackagesSelector } from '../userSelection';
+import { bookingSlice, INITIAL_STATE } from './state';
+
+export const reader = bookingReaderOf(bookingSlice);
+export const common = bookingSelectorsOf(reader);
+export const { bookingSelector, bookingNumberSelector } = common;
+
+export const bookingExpiryStatusSelector = (state: RootState) => bookingSlice(state).expiryStatus;
+export const bookingIsResetSelector = (state: RootState) => bookingSlice(state) === INITIAL_STATE;
+export const bookingPriceSelector = reader.bookingField('price');
+export const messageTicketConditionsSelector = reader.bookingField('messageTicketConditions');
+
+export const bookingStationsSelector = reader.forBothDirections(travel => ({
+  departure: travel?.departureStation,
+  arrival: travel?.arrivalStation,
+}));
+
+export const bookingParamsSelector = createSelector(bookingSelector, booking => ({
+  outboundDate: booking?.outbound.serviceDate ?? '',
+  inboundDate: booking?.inbound?.serviceDate ?? '',
+}));
+
+export const bookingServiceHasZentaSlowSelector = createSelector(
+  reader.leadingSegmentsSelector,
+  segments => segments.some(isZentaSlow),
+);
+
+export const bookingServiceSegmentIsZentaSlowSelector = reader.forSegment(isZentaSlow);
+
+/** Built once for a direction, however many selections are tried on it. */
+const bookedCartSelector = selectorFactory((direction: Direction) =>
+  createSelector(
+    bookingSelector,
+    servicePackagesSelector(direction),
+    stationsSelector,
+    segmentsSeatmapsAvailableSelector(direction),
+    (booking, packages, stations, seatmapsAvailable) =>
+      booking &&
+      getCartInfos({
+        direction,
+        booking,
+        packages,
+        stations,
+        seatmapsAvailable,
+        isExchangeTunnel: false,
+      }),
+  ),
+);
+
+export const cartInfosSelector = selectorFactory(
+  (direction: Direction, selection?: { options?: readonly SelectedOption[] }) => {
+    const selectedOptions = selection?.options;
+    if (!selectedOptions) return bookedCartSelector(direction);
+
+    return createSelector(
+      bookingSelector,
+      bookedCartSelector(direction),
+      optionsSelector(direction),
+      (booking, cartInfos, availableOptions) =>
+        booking &&
+        cartInfos &&
+        getUpdatedCartInfos({ booking, availableOptions, cartInfos, selectedOptions }),
+    );
+  },
+);
+
+const createRecapSelector = () =>
+  createSelector(
+    bookingSelector,
+    bookedCartSelector('outbound'),
+    bookedCartSelector('inbound'),
+    getCartRecap,
+  );
+
+export const cartRecapSelector = createRecapSelector();
+export const confirmationRecapSelector = createRecapSelector();
+
+const requiredOptionsOf = reader.forSegment(segment => segment?.requiredOptions);
+
+export const saleBookingOutboundRequiredOptionsSelector = requiredOptionsOf('outbound', 0);
+export const saleBookingInboundRequiredOptionsSelector = requiredOptionsOf('inbound', 0);
+
+const hasLuggageOn = (direction: Direction) =>
+  createSelector(common.bookingOptionsSelector, options =>
+    options[direction].some(
+      ({ optionName, quantity }) => optionName === OptionIds.BAG && quantity > 0,
+    ),
+  );
+
+export const outboundHasLuggageSelector = hasLuggageOn('outbound');
+export const inboundHasLuggageSelector = hasLuggageOn('inbound');
+
+export const hasLuggageSelector = (state: RootState) =>
+  outboundHasLuggageSelector(state) || inboundHasLuggageSelector(state);
+
+export const passengersCountSelector = createSelector(
+  common.bookingPassengersSelector,
+  passengerTypesToCount,
+);
+
+export const hasWheelchairPassenger = somePassenger(
+  reader,
+  ({ disabilityType }) => disabilityType === 'WH',
+);
+
+export const contactFormSelector = createSelector(
+  bookingSelector,
+  cardsTypesByCodeSelector,
+  customerSelector,
+  userDataSelector,
+  (booking, ...known) => booking && getContactInfoFromBooking(booking, ...known),
+);
+
+export const bookingConfirmationInfos = createSelector(
+  bookingNumberSelector,
+  reader.contactEmailSelector,
+  reader.shareMessageSelector,
+  (bookingNumber, contactEmail, shareMessage) => ({ bookingNumber, contactEmail, shareMessage }),
+);
+
+export const sha256ContactEmailOfConfirmedBookingSelector = createSelector(
+  reader.contactEmailSelector,
+  common.bookingExpiryTimestampSelector,
+  (email, expiry) => (email && !expiry ? hash(email) : undefined),
+);
+
+export const trackingCartIdSelector = createSelector(
+  bookingNumberSelector,
+  reader.bookingField('createTimestamp'),
+  (number, createdAt = '') => (number ? `${number}|V|${keylessHmacHex(createdAt)}` : undefined),
+);
+
+/** What screens may read of the booking. */
+export const bookingSelectors = {
+  ...common,
+  bookingExpiryStatusSelector,
+  bookingIsResetSelector,
+  bookingPriceSelector,
+  messageTicketConditionsSelector,
+  cartInfosSelector,
+  cartRecapSelector,
+  confirmationRecapSelector,
+  bookingStationsSelector,
+  bookingParamsSelector,
+  bookingServiceHasZentaSlowSelector,
+  bookingServiceSegmentIsZentaSlowSelector,
+  saleBookingOutboundRequiredOptionsSelector,
+  saleBookingInboundRequiredOptionsSelector,
+  outboundHasLuggageSelector,
+  inboundHasLuggageSelector,
+  hasLuggageSelector,
+  passengersCountSelector,
+  hasWheelchairPassenger,
+  contactFormSelector,
+  bookingConfirmationInfos,
+  sha256ContactEmailOfConfirmedBookingSelector,
+  trackingCartIdSelector,
+};

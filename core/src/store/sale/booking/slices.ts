@@ -1,3 +1,0 @@
-import type { RootState } from '../../state';
-
-export const bookingSlice = (state: RootState) => state.sale.booking;

@@ -1,3 +1,0 @@
-import type { RootState } from '../state';
-
-export const savedBookingsSlice = (state: RootState) => state.savedBookings;
