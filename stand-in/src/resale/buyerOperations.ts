@@ -19,7 +19,7 @@ import {
   type Match,
 } from './market';
 import { refuseResale, refuseSeatGone } from './refusals';
-import { hasResale, unbookedMatch } from './resaleOffers';
+import { hasResale, openMatch } from './resaleOffers';
 
 const KEPT_SECONDS = 300;
 
@@ -47,7 +47,7 @@ function wantedSeats(call: Call) {
 
 function assign(call: Call, match: Match): APITypes.VedereviroAssignment {
   const { id, ride, passengers, seats } = match;
-  match.end = inSeconds(call, KEPT_SECONDS);
+  if (!buyerOf(call, match)) match.end = inSeconds(call, KEPT_SECONDS);
   return {
     matchingId: id,
     seats: seats.map(({ carriage, number }) => ({ carriage, seat: number })),
@@ -91,7 +91,7 @@ export const buyerOperations = {
       const link = call.body({ matchingId: text, token: text });
       if (link.matchingId === SUSPENDED_MATCH)
         refuse(409, call.t('Cette offre est suspendue.', 'This offer is suspended.'));
-      return assign(call, unbookedMatch(call, link));
+      return assign(call, openMatch(call, link));
     },
   },
 

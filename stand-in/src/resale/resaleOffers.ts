@@ -14,10 +14,16 @@ export const findMatch = ({ state, now }: World, id: string) => {
   return match && match.ride.departure > now ? match : undefined;
 };
 
-/** A match from a mail needs its token. */
-export function unbookedMatch(world: World, asked: { matchingId: string; token?: string }) {
+/**
+ * A match from a mail needs its token. Whoever knows the match keeps it until the payment, also when
+ * the response to their reservation was lost.
+ */
+export function openMatch(world: World, asked: { matchingId: string; token?: string }) {
   const match = findMatch(world, asked.matchingId);
-  return match && match.token === asked.token && !buyerOf(world, match) ? match : refuseSeatGone();
+  if (!match || match.token !== asked.token) return refuseSeatGone();
+
+  const booking = buyerOf(world, match);
+  return booking && !booking.holdEnd ? refuseSeatGone() : match;
 }
 
 /** Seats are resold without pets and babies. */

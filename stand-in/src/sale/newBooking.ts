@@ -17,8 +17,8 @@ import { refuse } from '../frame/refusal';
 import { invent } from '../frame/world';
 import type { Party } from '../railway/fares';
 import { companions, family } from '../railway/input';
-import type { Match } from '../resale/market';
-import { resaleDemand, resalePackage, unbookedMatch } from '../resale/resaleOffers';
+import { buyerOf, type Match } from '../resale/market';
+import { openMatch, resaleDemand, resalePackage } from '../resale/resaleOffers';
 import { searched } from '../search/offerIds';
 import { demandOf, type Demand } from '../search/offers';
 
@@ -85,9 +85,9 @@ export function createBooking(call: Call) {
   const demand = demandOf(call, { ...party, nbBabies: nbBabies ?? party.nbBabies }, pricedOn);
   if (!vedereviro) return book(call, demand.party, seatedLegs(call, service, demand));
 
-  const match = unbookedMatch(call, vedereviro);
+  const match = openMatch(call, vedereviro);
   if (match.ride.id !== service.id) refuse(400, 'The seats are on another train');
-  return bookResale(call, match, demand);
+  return buyerOf(call, match) ?? bookResale(call, match, demand);
 }
 
 /** Replaces the one that the booking may have, which frees its seats. */

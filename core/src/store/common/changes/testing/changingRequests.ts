@@ -42,6 +42,11 @@ type Steps<Actor> = (actor: Actor) => Promise<Situation['send']> | Situation['se
 const bag = [{ id: 'luggage', quantity: 1 }];
 const optins = { refusedCommercialInfos: true, acceptedCommercialInfos: false };
 
+const cartOfSale: Situation['cart'] = state => ({
+  booking: inSale.bookingSelector(state),
+  total: inSale.cartRecapSelector(state).totalPrices.total,
+});
+
 const ofBuyer =
   (steps: Steps<Buyer>, start = startBuyer) =>
   async (): Promise<Situation> => {
@@ -50,10 +55,7 @@ const ofBuyer =
     return {
       ...buyer,
       send: await steps(buyer),
-      cart: state => ({
-        booking: inSale.bookingSelector(state),
-        total: inSale.cartRecapSelector(state).totalPrices.total,
-      }),
+      cart: cartOfSale,
     };
   };
 
@@ -106,6 +108,16 @@ const IN_SALE: Record<string, ChangingRequest> = {
         () =>
           book('outbound', trains()[1]),
     ),
+  },
+  'a resold seat': {
+    path: '*/createbooking',
+    async prepare() {
+      const buyer = await startBuyer();
+      await buyer.request(sale.assignSellers, { matchingId: 'match-ok', token: 't' });
+      await buyer.settle();
+      const train = buyer.select(inSale.vedereviroJourneySearchServiceSelector);
+      return { ...buyer, send: () => buyer.book('outbound', train), cart: cartOfSale };
+    },
   },
   'a return train': {
     path: '*/addinboundbooking',
