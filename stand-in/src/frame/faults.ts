@@ -7,6 +7,7 @@ export const PLAYS = [
   'delay',
   'silence',
   'status',
+  'statusAfter',
   'unauthorized',
   'malformed',
   'empty',
@@ -44,7 +45,7 @@ const readFault = record({
 export function ruleOf(input: unknown) {
   const fault = readFault(input, 'fault');
   if (fault.play === 'delay' && fault.ms === undefined) refuse(400, 'A delay needs ms');
-  if (fault.play === 'status' && !fault.status) refuse(400, 'A status needs status');
+  if (fault.play.startsWith('status') && !fault.status) refuse(400, 'A status needs status');
   return { ...fault, skipped: 0, uses: 0 };
 }
 
@@ -102,6 +103,9 @@ export async function playFault(fault: FaultRule, work: () => Response): Promise
     case 'silence':
       return new Promise(() => {});
     case 'status':
+      return withStatus(fault);
+    case 'statusAfter':
+      work();
       return withStatus(fault);
     case 'unauthorized':
       return json({ code: 401, message: 'Unauthorized' }, 401);
