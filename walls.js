@@ -20,6 +20,8 @@ const layers = [
   'steering',
 ];
 const barrels = /^app\/src\/(DesignSystem|Hooks|ScreenContents)$/; // for screens and navigation alone
+const primitives = 'app/src/design-system/primitives';
+const gatheredHooks = /^app\/src\/(design-system\/(hooks|navigation)|tracking\/useUxTracker)\b/;
 const gallery = 'gallery'; // beside the layers: it may import anything, and nobody imports it
 const services =
   /^(@batch|@preeternal|@react-native-(async|firebase)|@sentry|piano|react-native-(adjust|onetrust|permissions|webview)|expo-(?!blur|font|linear))/;
@@ -50,7 +52,7 @@ const isOfSameSubject = (file, target) => {
   return `${target}/`.startsWith(`${subject}/`);
 };
 
-function violationOfFile(file, path) {
+function violationOfFile(file, path, names) {
   const [workspace, , layer] = file.split('/');
   const isRooted = path.startsWith('#');
   const target = (
@@ -65,11 +67,19 @@ function violationOfFile(file, path) {
       : `Outside the subject, import by the rooted path #${target.replace('/src', '')}.`;
   if (workspace === 'core' && layer === 'booking' && targetLayer === 'store' && !isTest(file))
     return 'The booking rules may not import the store.';
+  if (target.startsWith(`${primitives}/`) && !file.startsWith(`${primitives}/`))
+    return 'Import primitives from their folder, #app/design-system/primitives.';
   if (workspace !== 'app' || layer === gallery || isTest(file)) return;
   if (targetLayer === gallery) return 'The app may not import the gallery.';
   if (isTest(`${target}/`)) return 'Only tests may import test helpers.';
   if (barrels.test(target) && heightOf(layer) < heightOf('screens'))
     return 'Import the single module, not the barrel.';
+  if (
+    heightOf(layer) >= heightOf('screens') &&
+    gatheredHooks.test(target) &&
+    names.some(name => name.startsWith('use'))
+  )
+    return 'Import shared hooks from #app/Hooks.';
   if (heightOf(layer) >= 0 && heightOf(targetLayer) > heightOf(layer))
     return `${layer} may not import from ${targetLayer}, a higher layer.`;
 }
@@ -79,11 +89,12 @@ const imports = {
     const file = pathOf(context);
     if (!/^([^/]+\/src|journeys)\//.test(file)) return {};
 
-    const check = ({ source, importKind }) => {
+    const check = ({ source, importKind, specifiers = [] }) => {
       if (!source) return;
       if (importKind === 'type' && source.value.includes('/app/src/steering/')) return; // for journeys
+      const names = specifiers.map(({ imported }) => imported?.name ?? '');
       const violationOf = /^[.#]/.test(source.value) ? violationOfFile : violationOfPackage;
-      const message = violationOf(file, source.value);
+      const message = violationOf(file, source.value, names);
       if (message) context.report({ node: source, message });
     };
     return {

@@ -5,10 +5,16 @@ export {
 } from './design-system/hooks/navigationBarColor';
 export { useAndroidBackHandler } from './design-system/hooks/useAndroidBackHandler';
 export { useCallbackOnceWithEnabler } from './design-system/hooks/useCallbackOnceWithEnabler';
+export { useEffectOnChange } from './design-system/hooks/useEffectOnChange';
+export { useInterval } from './design-system/hooks/useInterval';
+export { useIsMounted } from './design-system/hooks/useIsMounted';
 export { useKeyboard } from './design-system/hooks/useKeyboard';
+export { useLatest } from './design-system/hooks/useLatest';
 export { usePreviousValue } from './design-system/hooks/usePreviousValue';
 export { usePromiseSubscription } from './design-system/hooks/usePromiseSubscription';
+export { useRequestEnd } from './design-system/hooks/useRequestEnd';
 export { useScroll } from './design-system/hooks/useScroll';
+export { useStableValue } from './design-system/hooks/useStableValue';
 export { useStateWithSideEffect } from './design-system/hooks/useStateWithSideEffect';
 export { useTravelTime, useTravelTimes } from './design-system/hooks/useTravelTimes';
 export {
@@ -16,6 +22,7 @@ export {
   useAfterSalesNavigation,
   useDisableGestureEffect,
   useFavouritesNavigation,
+  useInsteadOfBack,
   useModalNavigation,
   useMoreNavigation,
   useMyFavouritesNavigation,
@@ -25,5 +32,6 @@ export {
   useTabPressedEvent,
   useUserNavigation,
 } from './design-system/navigation';
+export { useStayWhile } from './design-system/navigation/backGuards';
+export { useIsOnTop } from './design-system/navigation/useIsOnTop';
 export { useUxTracker } from './tracking/useUxTracker';
-export { useEcommerceTracker } from './tracking/funnel/useEcommerceTracker';

@@ -1,6 +1,5 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Icon, Row } from '#app/design-system/primitives';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Icon, Row, Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme } from '#app/design-system/styling';
 import { fontFamiliesByWeight } from '#app/design-system/theme/typeface';
 import { SWITCHES, useOptions } from './options';

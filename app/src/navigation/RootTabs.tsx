@@ -5,8 +5,8 @@ import {
 import { Utils } from '@zenta/core';
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TabContext } from '#app/design-system/navigation';
 import { useTheme } from '#app/design-system/styling';
+import { TabContext } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import type { RootTabsRoutes } from '#app/routes';
 import { SearchEngine } from '#app/screens/sale/home/SearchEngine';

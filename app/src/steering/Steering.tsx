@@ -7,7 +7,7 @@ import {
   useModalNavigation,
   useNavigationHelpers,
   useSalesNavigation,
-} from '#app/design-system/navigation';
+} from '#app/Hooks';
 import { type AppStore, remoteOf } from './remote';
 import { prepareScene, type Scene } from './scene';
 

@@ -1,6 +1,6 @@
 import { Link } from '#app/design-system/links/Link';
 import { useModalNavigation } from '#app/design-system/navigation/useModalNavigation';
-import { Box } from '#app/design-system/primitives/Box';
+import { Box } from '#app/design-system/primitives';
 import { useIntl } from '#app/intl';
 
 export function AfterSaleCancelLink({ title, disabled }: { title?: string; disabled?: boolean }) {

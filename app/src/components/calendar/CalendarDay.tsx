@@ -1,8 +1,7 @@
 import type { Dayjs } from 'dayjs';
 import { withPause } from '#app/design-system/accessibility/spoken';
 import { Badge } from '#app/design-system/notices/Badge';
-import { Text } from '#app/design-system/primitives/Text';
-import { Touchable, type TouchableProps } from '#app/design-system/primitives/Touchable';
+import { Text, Touchable, type TouchableProps } from '#app/design-system/primitives';
 import styled, { css, useTheme } from '#app/design-system/styling';
 import { useCappedSize } from '#app/design-system/theme/textScale';
 import { width } from '#app/design-system/windowMetrics';

@@ -1,7 +1,4 @@
-import { Icon } from '#app/design-system/primitives/Icon';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Icon, Row, Text, Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme, shadowed, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 

@@ -1,8 +1,7 @@
 import type { CartDetailsTypes } from '@zenta/core';
 import type { ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Box } from '#app/design-system/primitives/Box';
-import { Dividers } from '#app/design-system/primitives/Dividers';
+import { Box, Dividers } from '#app/design-system/primitives';
 import { JourneyReminder } from '#app/design-system/travel/JourneyReminder';
 import { CartPackageAndOptions } from './CartPackageAndOptions';
 import { CartPassengers } from './CartPassengers';

@@ -3,10 +3,7 @@ import { use, useEffect, useState } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useKeyboard } from '#app/design-system/hooks/useKeyboard';
 import { isIOS } from '#app/design-system/platformHelpers';
-import { Box } from '#app/design-system/primitives/Box';
-import { Dividers } from '#app/design-system/primitives/Dividers';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Box, Dividers, Row, Text } from '#app/design-system/primitives';
 import {
   DraggableBottomSheet,
   type DraggableBottomSheetProps,

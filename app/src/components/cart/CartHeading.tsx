@@ -1,7 +1,4 @@
-import { Box } from '#app/design-system/primitives/Box';
-import { Icon } from '#app/design-system/primitives/Icon';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Box, Icon, Row, Text } from '#app/design-system/primitives';
 import { DEFAULT_HANDLER_HEIGHT, getHandlerHeight } from '#app/design-system/sheet/sheetGeometry';
 import styled, { _private, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';

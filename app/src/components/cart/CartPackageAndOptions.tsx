@@ -1,6 +1,4 @@
-import { Box } from '#app/design-system/primitives/Box';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Box, Row, Text } from '#app/design-system/primitives';
 import styled, { useTheme } from '#app/design-system/styling';
 import { useIsLargeType } from '#app/design-system/theme/textScale';
 import { DetailsInfo } from '#app/design-system/travel/DetailsInfo';

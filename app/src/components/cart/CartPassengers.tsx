@@ -1,6 +1,5 @@
 import type { CartDetailsTypes } from '@zenta/core';
-import { Box } from '#app/design-system/primitives/Box';
-import { Row } from '#app/design-system/primitives/Row';
+import { Box, Row } from '#app/design-system/primitives';
 import styled, { activeTheme } from '#app/design-system/styling';
 import { DetailsInfo } from '#app/design-system/travel/DetailsInfo';
 import { useIntl } from '#app/intl';

@@ -1,7 +1,5 @@
 import type { CartDetailsTypes } from '@zenta/core';
-import { Box } from '#app/design-system/primitives/Box';
-import type { IconName } from '#app/design-system/primitives/Icon';
-import { Text } from '#app/design-system/primitives/Text';
+import { Box, type IconName, Text } from '#app/design-system/primitives';
 import { useTheme } from '#app/design-system/styling';
 import { getMomentTzDate, useIntl } from '#app/intl';
 import { DashedRule, SectionTitle, withBirthDate } from './cartParts';

@@ -1,5 +1,5 @@
 import type { BookingTypes } from '@zenta/core';
-import { Box } from '#app/design-system/primitives/Box';
+import { Box } from '#app/design-system/primitives';
 import { useTheme } from '#app/design-system/styling';
 import { DetailsInfo } from '#app/design-system/travel/DetailsInfo';
 import { JourneyReminder } from '#app/design-system/travel/JourneyReminder';

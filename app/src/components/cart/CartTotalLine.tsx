@@ -1,7 +1,4 @@
-import { Box, type BoxProps } from '#app/design-system/primitives/Box';
-import { Dividers } from '#app/design-system/primitives/Dividers';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Box, type BoxProps, Dividers, Row, Text } from '#app/design-system/primitives';
 import styled, { useTheme } from '#app/design-system/styling';
 import { useCappedSize } from '#app/design-system/theme/textScale';
 import { useIntl } from '#app/intl';

@@ -1,7 +1,5 @@
 import type { ThemeTypes } from '@zenta/core';
-import { Icon, type IconName } from '#app/design-system/primitives/Icon';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Icon, type IconName, Row, Text } from '#app/design-system/primitives';
 import styled, { useTheme } from '#app/design-system/styling';
 import { useTextScale } from '#app/design-system/theme/textScale';
 

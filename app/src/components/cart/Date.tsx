@@ -1,6 +1,6 @@
 import { type APITypes, Constants, Utils } from '@zenta/core';
 import { capitalizeFirstLetter } from '#app/design-system/capitalizeFirstLetter';
-import { Text } from '#app/design-system/primitives/Text';
+import { Text } from '#app/design-system/primitives';
 import styled from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 

@@ -1,8 +1,5 @@
 import type { ReactNode } from 'react';
-import { Box } from '#app/design-system/primitives/Box';
-import { Icon, type IconName } from '#app/design-system/primitives/Icon';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Box, Icon, type IconName, Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 

@@ -1,6 +1,4 @@
-import { Box } from '#app/design-system/primitives/Box';
-import { Dividers } from '#app/design-system/primitives/Dividers';
-import { Text } from '#app/design-system/primitives/Text';
+import { Box, Dividers, Text } from '#app/design-system/primitives';
 import type { SpacingProps } from '#app/design-system/styling';
 
 type TitleProps = SpacingProps & { color?: string; children: string };

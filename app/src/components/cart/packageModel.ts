@@ -1,5 +1,5 @@
 import type { BookingTypes, CartDetailsTypes } from '@zenta/core';
-import type { IconName } from '#app/design-system/primitives/Icon';
+import type { IconName } from '#app/design-system/primitives';
 
 export type CartPackage = Partial<
   Pick<

@@ -7,7 +7,7 @@ import { useModifyOverlay } from '#app/components/search/useModifyOverlay';
 import { Button } from '#app/design-system/buttons/Button';
 import { CentredBallsLoader } from '#app/design-system/loaders/BallsLoader';
 import { BadgeText } from '#app/design-system/notices/BadgeText';
-import { Box } from '#app/design-system/primitives/Box';
+import { Box } from '#app/design-system/primitives';
 import { useIntl } from '#app/intl';
 import { PivotTable } from './PivotTable';
 import { type GetPivotPrices, usePivotTable } from './usePivotTable';

@@ -1,8 +1,6 @@
 import type { ComparePricesTypes } from '@zenta/core';
 import type { ViewStyle } from 'react-native';
-import { Icon } from '#app/design-system/primitives/Icon';
-import { Text } from '#app/design-system/primitives/Text';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Icon, Text, Touchable } from '#app/design-system/primitives';
 import styled, { useTheme } from '#app/design-system/styling';
 import { useCappedSize } from '#app/design-system/theme/textScale';
 import { PIVOT_ITEM_NORMAL_SIZE } from './pivotUtils';

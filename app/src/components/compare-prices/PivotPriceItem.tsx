@@ -1,8 +1,7 @@
 import type { APITypes, ComparePricesTypes } from '@zenta/core';
 import { ActivityIndicator } from 'react-native';
 import { withPause } from '#app/design-system/accessibility/spoken';
-import { Text } from '#app/design-system/primitives/Text';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Text, Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme, css, useTheme } from '#app/design-system/styling';
 import { useCappedSize } from '#app/design-system/theme/textScale';
 import { longDateOf, useIntl } from '#app/intl';

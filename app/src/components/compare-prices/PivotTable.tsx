@@ -1,8 +1,6 @@
 import type { APITypes } from '@zenta/core';
 import { capitalizeFirstLetter } from '#app/design-system/capitalizeFirstLetter';
-import { Box } from '#app/design-system/primitives/Box';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Box, Row, Text } from '#app/design-system/primitives';
 import { useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import { PivotDateColItem } from './PivotDateColItem';

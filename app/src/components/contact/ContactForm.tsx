@@ -9,7 +9,7 @@ import { Form, useFormState } from '#app/design-system/form/Form';
 import { SectionHeader } from '#app/design-system/headers/SectionHeader';
 import { useWhiteNavigationBarColor } from '#app/design-system/hooks/navigationBarColor';
 import { BadgeText } from '#app/design-system/notices/BadgeText';
-import { Box } from '#app/design-system/primitives/Box';
+import { Box } from '#app/design-system/primitives';
 import { ScrollView } from '#app/design-system/scrolling/ScrollView';
 import { SheetPage } from '#app/design-system/sheet/SheetPage';
 import styled, { activeTheme } from '#app/design-system/styling';

@@ -1,9 +1,6 @@
 import { Button } from '#app/design-system/buttons/Button';
 import { SectionHeader } from '#app/design-system/headers/SectionHeader';
-import { Icon } from '#app/design-system/primitives/Icon';
-import { RoundedBox } from '#app/design-system/primitives/RoundedBox';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Icon, RoundedBox, Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 

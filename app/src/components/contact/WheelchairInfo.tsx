@@ -2,8 +2,7 @@ import { Constants } from '@zenta/core';
 import { RepeatedLink } from '#app/design-system/accessibility/RepeatedLink';
 import { Link } from '#app/design-system/links/Link';
 import { openOutsideIfAble } from '#app/design-system/links/openOutside';
-import { Box } from '#app/design-system/primitives/Box';
-import { Text } from '#app/design-system/primitives/Text';
+import { Box, Text } from '#app/design-system/primitives';
 import { useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 

@@ -1,8 +1,6 @@
 import { BadgeText } from '#app/design-system/notices/BadgeText';
 import { useErrorBadgeColor } from '#app/design-system/notices/useErrorBadgeColor';
-import { Icon } from '#app/design-system/primitives/Icon';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Icon, Row, Text } from '#app/design-system/primitives';
 import styled from '#app/design-system/styling';
 
 type Props = { title: string; message?: string | null; iconLabel?: string };

@@ -1,9 +1,6 @@
 import type { ComponentProps } from 'react';
 import { IconSet } from '#app/design-system/lists/IconSet';
-import { Box } from '#app/design-system/primitives/Box';
-import type { IconName } from '#app/design-system/primitives/Icon';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Box, type IconName, Row, Text } from '#app/design-system/primitives';
 import styled, { useTheme } from '#app/design-system/styling';
 import { RequiredOptionsList } from '#app/design-system/travel/RequiredOptionsList';
 

@@ -7,8 +7,7 @@ import { AccordionDropdown } from '#app/design-system/folding/AccordionDropdown'
 import { Link } from '#app/design-system/links/Link';
 import { openOutsideIfAble } from '#app/design-system/links/openOutside';
 import { useUserNavigation } from '#app/design-system/navigation/nestedNavigation';
-import { Box } from '#app/design-system/primitives/Box';
-import { Text } from '#app/design-system/primitives/Text';
+import { Box, Text } from '#app/design-system/primitives';
 import styled from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 

@@ -3,8 +3,7 @@ import type { Ref } from 'react';
 import type { Text as NativeText } from 'react-native';
 import { RepeatedLink } from '#app/design-system/accessibility/RepeatedLink';
 import { Link } from '#app/design-system/links/Link';
-import { Box } from '#app/design-system/primitives/Box';
-import { Text } from '#app/design-system/primitives/Text';
+import { Box, Text } from '#app/design-system/primitives';
 import styled, { activeTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 

@@ -1,6 +1,6 @@
 import { HTML } from '#app/design-system/html/HTML';
 import type { HtmlStyles } from '#app/design-system/html/htmlStyles';
-import type { IconName } from '#app/design-system/primitives/Icon';
+import type { IconName } from '#app/design-system/primitives';
 import { useTheme } from '#app/design-system/styling';
 import { InfoModal } from './InfoModal';
 

@@ -1,5 +1,5 @@
 import { StretchedButtons } from '#app/design-system/buttons/Button';
-import { Box, type BoxProps } from '#app/design-system/primitives/Box';
+import { Box, type BoxProps } from '#app/design-system/primitives';
 import styled, { activeTheme } from '#app/design-system/styling';
 
 /** The buttons at the foot of a modal: centred, one under the other, all as wide as the widest. */

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { Text } from '#app/design-system/primitives/Text';
+import { Text } from '#app/design-system/primitives';
 import styled, { activeTheme } from '#app/design-system/styling';
 
 export function ModalSection({ title, children }: PropsWithChildren<{ title: string }>) {

@@ -1,8 +1,4 @@
-import { Box } from '#app/design-system/primitives/Box';
-import { Icon } from '#app/design-system/primitives/Icon';
-import { RoundedBox } from '#app/design-system/primitives/RoundedBox';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Box, Icon, RoundedBox, Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 

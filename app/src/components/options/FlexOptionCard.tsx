@@ -2,10 +2,7 @@ import { withPause } from '#app/design-system/accessibility/spoken';
 import { Button } from '#app/design-system/buttons/Button';
 import { IconButton } from '#app/design-system/buttons/IconButton';
 import { useModalNavigation } from '#app/design-system/navigation';
-import { Icon } from '#app/design-system/primitives/Icon';
-import { RoundedBox } from '#app/design-system/primitives/RoundedBox';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Icon, RoundedBox, Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import {

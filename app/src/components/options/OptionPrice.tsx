@@ -1,4 +1,4 @@
-import { Text } from '#app/design-system/primitives/Text';
+import { Text } from '#app/design-system/primitives';
 import { useIntl } from '#app/intl';
 
 type Props = {

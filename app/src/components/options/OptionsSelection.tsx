@@ -11,8 +11,7 @@ import { capitalizeFirstLetter } from '#app/design-system/capitalizeFirstLetter'
 import { SectionHeader } from '#app/design-system/headers/SectionHeader';
 import { useWhiteNavigationBarColor } from '#app/design-system/hooks/navigationBarColor';
 import { LargeLoader } from '#app/design-system/loaders/LargeLoader';
-import { Box } from '#app/design-system/primitives/Box';
-import { Dividers } from '#app/design-system/primitives/Dividers';
+import { Box, Dividers } from '#app/design-system/primitives';
 import { ScrollView } from '#app/design-system/scrolling/ScrollView';
 import { SheetPage } from '#app/design-system/sheet/SheetPage';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';

@@ -1,5 +1,5 @@
 import type { i18nTypes } from '@zenta/core';
-import type { IconName } from '#app/design-system/primitives/Icon';
+import type { IconName } from '#app/design-system/primitives';
 import type { AppTheme } from '#app/design-system/styling';
 
 /** How an option looks in a list. */

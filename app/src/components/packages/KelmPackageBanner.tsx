@@ -1,8 +1,6 @@
 import { HTML } from '#app/design-system/html/HTML';
 import { BadgeText } from '#app/design-system/notices/BadgeText';
-import { Icon } from '#app/design-system/primitives/Icon';
-import { Row } from '#app/design-system/primitives/Row';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Icon, Row, Touchable } from '#app/design-system/primitives';
 import styled, { useTheme } from '#app/design-system/styling';
 
 type Props = { description: string; displayCompareKelmModal(): void };

@@ -1,10 +1,7 @@
 import { Constants } from '@zenta/core';
 import { HTML } from '#app/design-system/html/HTML';
 import { Link } from '#app/design-system/links/Link';
-import { Icon } from '#app/design-system/primitives/Icon';
-import { RoundedBox } from '#app/design-system/primitives/RoundedBox';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Icon, RoundedBox, Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 

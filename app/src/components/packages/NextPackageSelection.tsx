@@ -9,7 +9,7 @@ import { Link } from '#app/design-system/links/Link';
 import { CentredBallsLoader } from '#app/design-system/loaders/BallsLoader';
 import { useModalNavigation } from '#app/design-system/navigation';
 import { BadgeText } from '#app/design-system/notices/BadgeText';
-import { Dividers } from '#app/design-system/primitives/Dividers';
+import { Dividers } from '#app/design-system/primitives';
 import { ScrollableContainer } from '#app/design-system/scrolling/ScrollableContainer';
 import styled, { activeTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';

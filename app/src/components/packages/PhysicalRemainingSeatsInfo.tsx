@@ -1,5 +1,4 @@
-import { Box } from '#app/design-system/primitives/Box';
-import { Text } from '#app/design-system/primitives/Text';
+import { Box, Text } from '#app/design-system/primitives';
 import styled, { activeTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 

@@ -1,8 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { ModalActions } from '#app/components/modals/ModalActions';
 import { Modal } from '#app/design-system/modal/Modal';
-import type { IconName } from '#app/design-system/primitives/Icon';
-import { Text } from '#app/design-system/primitives/Text';
+import { type IconName, Text } from '#app/design-system/primitives';
 
 type Props = {
   icon: IconName;

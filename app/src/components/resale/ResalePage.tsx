@@ -1,7 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Box, Icon, Text } from '#app/design-system/primitives';
-import type { IconName } from '#app/design-system/primitives/Icon';
+import { Box, Icon, type IconName, Text } from '#app/design-system/primitives';
 import { ScrollView } from '#app/design-system/scrolling/ScrollView';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 

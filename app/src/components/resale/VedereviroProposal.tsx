@@ -2,7 +2,7 @@ import type { CartDetailsTypes } from '@zenta/core';
 import { TravelRecap } from '#app/components/cart-summary/TravelRecap';
 import { ModalActions } from '#app/components/modals/ModalActions';
 import { Button } from '#app/design-system/buttons/Button';
-import { RoundedBox } from '#app/design-system/primitives/RoundedBox';
+import { RoundedBox } from '#app/design-system/primitives';
 import { useIntl } from '#app/intl';
 import { proposalModel } from './proposalModel';
 import { ResalePage } from './ResalePage';

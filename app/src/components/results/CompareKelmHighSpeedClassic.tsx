@@ -1,4 +1,4 @@
-import { Box } from '#app/design-system/primitives/Box';
+import { Box } from '#app/design-system/primitives';
 import styled, { activeTheme } from '#app/design-system/styling';
 import { OfferInfo } from '#app/design-system/travel/OfferInfo';
 import { useIntl } from '#app/intl';

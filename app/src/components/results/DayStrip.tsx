@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { onKeys } from '#app/design-system/accessibility/keyboard';
 import { CircleButton } from '#app/design-system/buttons/CircleButton';
-import { Row } from '#app/design-system/primitives/Row';
+import { Row } from '#app/design-system/primitives';
 import styled, { activeTheme, zIndex } from '#app/design-system/styling';
 import { longDateOf, useIntl } from '#app/intl';
 import { isBrowser } from '#app/phone/platform';

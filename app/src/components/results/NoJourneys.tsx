@@ -1,8 +1,7 @@
 import { Button } from '#app/design-system/buttons/Button';
 import { HTML } from '#app/design-system/html/HTML';
 import { useSalesNavigation } from '#app/design-system/navigation';
-import { Image } from '#app/design-system/primitives/Image';
-import { Text } from '#app/design-system/primitives/Text';
+import { Image, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import type { EmptyResults } from './emptyResults';

@@ -1,5 +1,4 @@
-import { Text } from '#app/design-system/primitives/Text';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Text, Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme, css, useTheme } from '#app/design-system/styling';
 import { useCappedSize } from '#app/design-system/theme/textScale';
 import { getMomentTzDate, useIntl } from '#app/intl';

@@ -1,8 +1,7 @@
 import type { APITypes } from '@zenta/core';
 import { HTML } from '#app/design-system/html/HTML';
 import { BadgeText } from '#app/design-system/notices/BadgeText';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { RemoteImage } from '#app/phone/drawing/remoteImage';
 

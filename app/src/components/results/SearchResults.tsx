@@ -11,7 +11,7 @@ import { useModifyOverlay } from '#app/components/search/useModifyOverlay';
 import { SectionHeader } from '#app/design-system/headers/SectionHeader';
 import { useWhiteNavigationBarColor } from '#app/design-system/hooks/navigationBarColor';
 import { BadgeText } from '#app/design-system/notices/BadgeText';
-import { Box } from '#app/design-system/primitives/Box';
+import { Box } from '#app/design-system/primitives';
 import { ScrollView } from '#app/design-system/scrolling/ScrollView';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { dateOf, getMomentTzDate, useIntl } from '#app/intl';

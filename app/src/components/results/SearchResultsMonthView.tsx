@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { CalendarMonth, useMonthTitle } from '#app/components/calendar/CalendarMonth';
 import { CalendarViewHeader } from '#app/components/calendar/CalendarViewHeader';
 import type { Month } from '#app/components/calendar/monthDays';
-import { Box } from '#app/design-system/primitives/Box';
+import { Box } from '#app/design-system/primitives';
 import styled, { activeTheme } from '#app/design-system/styling';
 import { getNextMonth, getPreviousMonth, getToday, isPreviousMonthDisabled } from '#app/intl';
 

@@ -4,8 +4,7 @@ import { Button } from '#app/design-system/buttons/Button';
 import { SectionHeader } from '#app/design-system/headers/SectionHeader';
 import { useModalNavigation } from '#app/design-system/navigation';
 import { Badge } from '#app/design-system/notices/Badge';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 

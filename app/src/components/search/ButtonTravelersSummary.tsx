@@ -1,12 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import type { AccessibleRef } from '#app/design-system/accessibility/focus';
 import { withPause } from '#app/design-system/accessibility/spoken';
-import { Box } from '#app/design-system/primitives/Box';
-import { Icon } from '#app/design-system/primitives/Icon';
-import { Label } from '#app/design-system/primitives/Label';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
-import { TouchableFocusOnBack } from '#app/design-system/primitives/TouchableFocusOnBack';
+import { Box, Icon, Label, Row, Text, TouchableFocusOnBack } from '#app/design-system/primitives';
 import styled, { useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import { IconWithHint } from './IconWithHint';

@@ -1,6 +1,5 @@
 import type { APITypes } from '@zenta/core';
-import { Icon } from '#app/design-system/primitives/Icon';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Icon, Touchable } from '#app/design-system/primitives';
 import styled, { zIndex } from '#app/design-system/styling';
 import { useIsLargeType } from '#app/design-system/theme/textScale';
 import { fontFamiliesByWeight } from '#app/design-system/theme/typeface';

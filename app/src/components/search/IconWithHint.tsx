@@ -1,6 +1,4 @@
-import { Icon, type IconProps } from '#app/design-system/primitives/Icon';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Icon, type IconProps, Row, Text } from '#app/design-system/primitives';
 import styled, { useTheme } from '#app/design-system/styling';
 
 type Props = Pick<IconProps, 'name' | 'style'> & { hint?: number; hideHint?: boolean };

@@ -1,8 +1,7 @@
 import type { SaleTypes } from '@zenta/core';
 import type { PropsWithChildren } from 'react';
 import { outOfReach } from '#app/design-system/accessibility/keyboard';
-import { Box } from '#app/design-system/primitives/Box';
-import { Dividers } from '#app/design-system/primitives/Dividers';
+import { Box, Dividers } from '#app/design-system/primitives';
 import styled, { activeTheme } from '#app/design-system/styling';
 import { JourneyReminder } from '#app/design-system/travel/JourneyReminder';
 import { useIntl } from '#app/intl';

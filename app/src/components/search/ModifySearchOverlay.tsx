@@ -1,6 +1,5 @@
 import { ScrollView } from 'react-native';
-import { Box } from '#app/design-system/primitives/Box';
-import { Dividers } from '#app/design-system/primitives/Dividers';
+import { Box, Dividers } from '#app/design-system/primitives';
 import styled, { activeTheme, shadowed, zIndex } from '#app/design-system/styling';
 import { JourneyReminder, type Place } from '#app/design-system/travel/JourneyReminder';
 import { useIntl } from '#app/intl';

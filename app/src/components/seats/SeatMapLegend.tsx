@@ -1,12 +1,14 @@
 import { AccessibleOnlyView } from '#app/design-system/accessibility/AccessibleOnlyView';
 import { BadgeText } from '#app/design-system/notices/BadgeText';
-import { AccessibleView } from '#app/design-system/primitives/AccessibleView';
-import { Box } from '#app/design-system/primitives/Box';
-import { Dividers } from '#app/design-system/primitives/Dividers';
-import { Icon } from '#app/design-system/primitives/Icon';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import {
+  AccessibleView,
+  Box,
+  Dividers,
+  Icon,
+  Row,
+  Text,
+  Touchable,
+} from '#app/design-system/primitives';
 import styled, { activeTheme, css, useTheme } from '#app/design-system/styling';
 import { useCappedSize } from '#app/design-system/theme/textScale';
 import { useIntl } from '#app/intl';

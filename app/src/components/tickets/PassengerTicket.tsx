@@ -1,6 +1,4 @@
-import { Image } from '#app/design-system/primitives/Image';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Image, Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import { AztecCode } from './AztecCode';

@@ -1,5 +1,4 @@
-import { Icon, type IconName, Text } from '#app/design-system/primitives';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Icon, type IconName, Text, Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useCappedSize } from '#app/design-system/theme/textScale';
 import { type SplitPrice, TilePrice } from './TilePrice';

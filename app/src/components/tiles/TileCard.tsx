@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { Button } from '#app/design-system/buttons/Button';
 import { Link } from '#app/design-system/links/Link';
-import { Box, Text } from '#app/design-system/primitives';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Box, Text, Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme, css, shadowed, useTheme } from '#app/design-system/styling';
 
 type ContentRight = {

@@ -1,7 +1,5 @@
 import { Button } from '#app/design-system/buttons/Button';
-import { Box } from '#app/design-system/primitives/Box';
-import { Image } from '#app/design-system/primitives/Image';
-import { Text } from '#app/design-system/primitives/Text';
+import { Box, Image, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 

@@ -5,9 +5,13 @@ import { type AccessibleRef, useAccessibleRef } from '#app/design-system/accessi
 import { useFocusKeptWhileBusy } from '#app/design-system/accessibility/keyboard';
 import { capitalizeFirstLetter } from '#app/design-system/capitalizeFirstLetter';
 import { useSubmit } from '#app/design-system/form/Form';
-import { Icon, type IconName } from '#app/design-system/primitives/Icon';
-import { Text } from '#app/design-system/primitives/Text';
-import { Touchable, type TouchableProps } from '#app/design-system/primitives/Touchable';
+import {
+  Icon,
+  type IconName,
+  Text,
+  Touchable,
+  type TouchableProps,
+} from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { type ButtonColors, buttonColors } from './buttonColors';
 

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
-import { Icon, type IconName } from '#app/design-system/primitives/Icon';
-import { Touchable, type TouchableProps } from '#app/design-system/primitives/Touchable';
+import { Icon, type IconName, Touchable, type TouchableProps } from '#app/design-system/primitives';
 import styled, { useTheme } from '#app/design-system/styling';
 import { circleButtonColors } from './buttonColors';
 import { RotatingView, type RotatingViewHandle } from './RotatingView';

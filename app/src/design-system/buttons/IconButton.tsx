@@ -1,5 +1,4 @@
-import { Icon, type IconName } from '#app/design-system/primitives/Icon';
-import { Touchable, type TouchableProps } from '#app/design-system/primitives/Touchable';
+import { Icon, type IconName, Touchable, type TouchableProps } from '#app/design-system/primitives';
 
 const TARGET_SIZE = 44;
 

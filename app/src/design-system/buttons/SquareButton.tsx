@@ -1,7 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { Icon, type IconName } from '#app/design-system/primitives/Icon';
-import { Text } from '#app/design-system/primitives/Text';
-import { TouchableFocusOnBack } from '#app/design-system/primitives/TouchableFocusOnBack';
+import { Icon, type IconName, Text, TouchableFocusOnBack } from '#app/design-system/primitives';
 import styled, {
   activeTheme,
   shadowed,

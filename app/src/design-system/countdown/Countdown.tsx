@@ -1,8 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { BadgeText } from '#app/design-system/notices/BadgeText';
-import { Box } from '#app/design-system/primitives/Box';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Box, Row, Text } from '#app/design-system/primitives';
 import styled, { type SpacingProps } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import { useTimeLeft } from './useTimeLeft';

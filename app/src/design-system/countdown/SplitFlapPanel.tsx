@@ -1,4 +1,4 @@
-import { Row } from '#app/design-system/primitives/Row';
+import { Row } from '#app/design-system/primitives';
 import styled from '#app/design-system/styling';
 import { type DurationKind, SplitFlapDigitGroup } from './SplitFlapDigitGroup';
 

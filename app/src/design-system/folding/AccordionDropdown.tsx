@@ -1,9 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useMemo, useState } from 'react';
 import type { StyleProp, View, ViewStyle } from 'react-native';
 import { outOfReach } from '#app/design-system/accessibility/keyboard';
-import { Box } from '#app/design-system/primitives/Box';
-import { Dividers } from '#app/design-system/primitives/Dividers';
-import { RoundedBox } from '#app/design-system/primitives/RoundedBox';
+import { Box, Dividers, RoundedBox } from '#app/design-system/primitives';
 import { useTheme } from '#app/design-system/styling';
 import { AccordionHeader, type AccordionHeading } from './AccordionHeader';
 import { Fold, FoldContent, useContentHeight } from './Fold';

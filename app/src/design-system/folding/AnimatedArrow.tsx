@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Animated } from 'react-native';
-import { Icon } from '#app/design-system/primitives/Icon';
+import { Icon } from '#app/design-system/primitives';
 import { useTheme } from '#app/design-system/styling';
 import { useAnimation } from './useAnimation';
 

@@ -9,10 +9,7 @@ import {
 } from 'react';
 import type { ScrollView, StyleProp, ViewStyle } from 'react-native';
 import { Button } from '#app/design-system/buttons/Button';
-import { Box } from '#app/design-system/primitives/Box';
-import { Dividers } from '#app/design-system/primitives/Dividers';
-import { RoundedBox } from '#app/design-system/primitives/RoundedBox';
-import { Row } from '#app/design-system/primitives/Row';
+import { Box, Dividers, RoundedBox, Row } from '#app/design-system/primitives';
 import styled from '#app/design-system/styling';
 import { ExpandHandler, type HandlerLook, type HandlerPosition } from './ExpandHandler';
 import { Fold, FoldContent, useContentHeight } from './Fold';

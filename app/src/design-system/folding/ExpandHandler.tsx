@@ -1,10 +1,6 @@
 import { withPause } from '#app/design-system/accessibility/spoken';
 import { Link } from '#app/design-system/links/Link';
-import { Box } from '#app/design-system/primitives/Box';
-import { Icon } from '#app/design-system/primitives/Icon';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Box, Icon, Row, Text, Touchable } from '#app/design-system/primitives';
 import styled, { useTheme } from '#app/design-system/styling';
 import { AnimatedArrow } from './AnimatedArrow';
 import { useFoldTexts } from './useFoldTexts';

@@ -1,5 +1,5 @@
 import { BrandLogo } from '#app/design-system/BrandLogo';
-import { Row } from '#app/design-system/primitives/Row';
+import { Row } from '#app/design-system/primitives';
 import styled from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import { NotificationsBell, type NotificationsBellProps } from './NotificationsBell';

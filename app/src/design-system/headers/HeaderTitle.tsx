@@ -1,6 +1,6 @@
 import type { Text as NativeText } from 'react-native';
 import { useFocusAccessibleRefOnScreenChange } from '#app/design-system/accessibility/focus';
-import { Text } from '#app/design-system/primitives/Text';
+import { Text } from '#app/design-system/primitives';
 import styled, { useTheme } from '#app/design-system/styling';
 import { useCappedSize } from '#app/design-system/theme/textScale';
 

@@ -1,7 +1,5 @@
 import { useSalesNavigation } from '#app/design-system/navigation/nestedNavigation';
-import { Icon } from '#app/design-system/primitives/Icon';
-import { Text } from '#app/design-system/primitives/Text';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Icon, Text, Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useCappedSize } from '#app/design-system/theme/textScale';
 import { useIntl } from '#app/intl';

@@ -1,8 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { IconButton } from '#app/design-system/buttons/IconButton';
-import { Box } from '#app/design-system/primitives/Box';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Box, Row, Text } from '#app/design-system/primitives';
 import styled, { useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 

@@ -2,7 +2,7 @@ import { createContext, use } from 'react';
 import { type Role, Text, type TextStyle, View } from 'react-native';
 import { pressedByKey } from '#app/design-system/accessibility/keyboard';
 import { openOutside } from '#app/design-system/links/openOutside';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme } from '#app/design-system/styling';
 import { type Run, stackOf } from './htmlLayout';
 import { HtmlPicture } from './HtmlPicture';

@@ -1,9 +1,6 @@
 import { useState } from 'react';
 import { withPause } from '#app/design-system/accessibility/spoken';
-import { Icon } from '#app/design-system/primitives/Icon';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Icon, Row, Text, Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme, shadowOf, useTheme, zIndex } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import { isBrowser } from '#app/phone/platform';

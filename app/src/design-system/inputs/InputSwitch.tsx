@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { useTiming } from '#app/design-system/motion';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import { screenReader } from '#app/phone/accessibility/screenReader';

@@ -1,9 +1,7 @@
 import type { Ref } from 'react';
 import type { View } from 'react-native';
 import { withPause } from '#app/design-system/accessibility/spoken';
-import { Radio } from '#app/design-system/primitives/Radio';
-import { Text } from '#app/design-system/primitives/Text';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Radio, Text, Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme, type AppTheme, useTheme } from '#app/design-system/styling';
 import { isBrowser } from '#app/phone/platform';
 

@@ -4,7 +4,7 @@ import { type AccessibleRef, triggerAccessibleFocus } from '#app/design-system/a
 import { Button } from '#app/design-system/buttons/Button';
 import { useAndroidBackHandler } from '#app/design-system/hooks/useAndroidBackHandler';
 import { hasHomeBar } from '#app/design-system/platformHelpers';
-import { Box } from '#app/design-system/primitives/Box';
+import { Box } from '#app/design-system/primitives';
 import styled, { activeTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import { isBrowser } from '#app/phone/platform';

@@ -1,6 +1,4 @@
-import { Icon } from '#app/design-system/primitives/Icon';
-import { Text } from '#app/design-system/primitives/Text';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Icon, Text, Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme, zIndex } from '#app/design-system/styling';
 import { useTextScale } from '#app/design-system/theme/textScale';
 import { useIntl } from '#app/intl';

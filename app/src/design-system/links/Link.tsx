@@ -12,9 +12,13 @@ import {
 } from '#app/design-system/accessibility/focus';
 import { pressedByKey } from '#app/design-system/accessibility/keyboard';
 import { useScrollOnMount } from '#app/design-system/hooks/useScrollOnMount';
-import { Icon, type IconName } from '#app/design-system/primitives/Icon';
-import { Text, type TextProps } from '#app/design-system/primitives/Text';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import {
+  Icon,
+  type IconName,
+  Text,
+  type TextProps,
+  Touchable,
+} from '#app/design-system/primitives';
 import styled, { css, useTheme } from '#app/design-system/styling';
 import { isBrowser } from '#app/phone/platform';
 import { openOutside } from './openOutside';

@@ -1,5 +1,4 @@
-import { Icon, type IconName } from '#app/design-system/primitives/Icon';
-import { Row } from '#app/design-system/primitives/Row';
+import { Icon, type IconName, Row } from '#app/design-system/primitives';
 import { useTheme } from '#app/design-system/styling';
 
 type Props = { icons: IconName[]; size?: number; spacing?: number; color?: string };

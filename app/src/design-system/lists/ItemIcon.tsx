@@ -1,5 +1,4 @@
-import { Box } from '#app/design-system/primitives/Box';
-import { Icon, type IconName } from '#app/design-system/primitives/Icon';
+import { Box, Icon, type IconName } from '#app/design-system/primitives';
 import styled, { useTheme } from '#app/design-system/styling';
 
 const SIZES = { small: 16, big: 24, extraLarge: 62 };

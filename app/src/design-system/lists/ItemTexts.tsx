@@ -1,9 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { HTML } from '#app/design-system/html/HTML';
 import { Badge } from '#app/design-system/notices/Badge';
-import { Box } from '#app/design-system/primitives/Box';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Box, Row, Text } from '#app/design-system/primitives';
 import styled, { useTheme } from '#app/design-system/styling';
 
 export type ItemTextsProps = {

@@ -1,4 +1,4 @@
-import { RadioCentre, RadioRing } from '#app/design-system/primitives/Radio';
+import { RadioCentre, RadioRing } from '#app/design-system/primitives';
 import { useTheme } from '#app/design-system/styling';
 
 export function RadioDot({ isSelected }: { isSelected?: boolean }) {

@@ -1,5 +1,5 @@
 import { ActivityIndicator } from 'react-native';
-import { Box } from '#app/design-system/primitives/Box';
+import { Box } from '#app/design-system/primitives';
 import { useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 

@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
-import { Box, type BoxProps } from '#app/design-system/primitives/Box';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Box, type BoxProps, Row, Text } from '#app/design-system/primitives';
 import { useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { IconButton } from '#app/design-system/buttons/IconButton';
-import { Box } from '#app/design-system/primitives/Box';
-import { Row } from '#app/design-system/primitives/Row';
+import { Box, Row } from '#app/design-system/primitives';
 import styled from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 

@@ -4,7 +4,7 @@ import { type Text as NativeText, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useFocusAccessibleRefOnScreenChange } from '#app/design-system/accessibility/focus';
 import { useAndroidBackHandler } from '#app/design-system/hooks/useAndroidBackHandler';
-import { Text } from '#app/design-system/primitives/Text';
+import { Text } from '#app/design-system/primitives';
 import styled, { useTheme } from '#app/design-system/styling';
 import { isANDROID, isBrowser } from '#app/phone/platform';
 import { HeadingBar } from './HeadingBar';

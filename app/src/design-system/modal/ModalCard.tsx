@@ -1,9 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import type { Text as NativeText } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Box } from '#app/design-system/primitives/Box';
-import { Image, type ImageName } from '#app/design-system/primitives/Image';
-import { Text } from '#app/design-system/primitives/Text';
+import { Box, Image, type ImageName, Text } from '#app/design-system/primitives';
 import { ScrollView } from '#app/design-system/scrolling/ScrollView';
 import styled, { activeTheme, shadowed, zIndex } from '#app/design-system/styling';
 import { ModalHead, type ModalHeadProps } from './ModalHead';

@@ -1,7 +1,5 @@
 import { Badge } from '#app/design-system/notices/Badge';
-import { Icon, type IconName } from '#app/design-system/primitives/Icon';
-import { Image, type ImageName } from '#app/design-system/primitives/Image';
-import { Row } from '#app/design-system/primitives/Row';
+import { Icon, type IconName, Image, type ImageName, Row } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { RemoteImage } from '#app/phone/drawing/remoteImage';
 

@@ -2,8 +2,7 @@ import type { ThemeTypes } from '@zenta/core';
 import { useRef } from 'react';
 import type { Text as NativeText } from 'react-native';
 import { useScrollOnMount } from '#app/design-system/hooks/useScrollOnMount';
-import type { BoxProps } from '#app/design-system/primitives/Box';
-import { Text, type TextProps } from '#app/design-system/primitives/Text';
+import { type BoxProps, Text, type TextProps } from '#app/design-system/primitives';
 import styled, { activeTheme, type FontSize, spaced, useTheme } from '#app/design-system/styling';
 
 type BadgeType = 'error' | 'warning' | 'success' | 'neutral' | 'normal';

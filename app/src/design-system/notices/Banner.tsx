@@ -1,5 +1,5 @@
 import { HTML } from '#app/design-system/html/HTML';
-import { Box } from '#app/design-system/primitives/Box';
+import { Box } from '#app/design-system/primitives';
 import { ScrollView } from '#app/design-system/scrolling/ScrollView';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { fontFamiliesByWeight } from '#app/design-system/theme/typeface';

@@ -1,5 +1,4 @@
-import { Box } from '#app/design-system/primitives/Box';
-import { Text } from '#app/design-system/primitives/Text';
+import { Box, Text } from '#app/design-system/primitives';
 import { type SpacingProps, useTheme } from '#app/design-system/styling';
 
 export function BoardingReminder({

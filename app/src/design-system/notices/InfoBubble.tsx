@@ -1,5 +1,4 @@
-import { RoundedBox } from '#app/design-system/primitives/RoundedBox';
-import { Text } from '#app/design-system/primitives/Text';
+import { RoundedBox, Text } from '#app/design-system/primitives';
 
 export function InfoBubble({ infoText }: { infoText: string }) {
   return (

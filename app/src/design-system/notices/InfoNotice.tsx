@@ -1,8 +1,5 @@
 import { capitalizeFirstLetter } from '#app/design-system/capitalizeFirstLetter';
-import { Box } from '#app/design-system/primitives/Box';
-import { Icon } from '#app/design-system/primitives/Icon';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Box, Icon, Row, Text } from '#app/design-system/primitives';
 import styled, { useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import { BadgeText } from './BadgeText';

@@ -2,10 +2,7 @@ import { useLinkTo } from '@react-navigation/native';
 import { settings } from '@zenta/core';
 import { openOutside } from '#app/design-system/links/openOutside';
 import { deeplinkWithoutOrigin } from '#app/design-system/navigation/deeplinkWithoutOrigin';
-import { RoundedBox } from '#app/design-system/primitives/RoundedBox';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { RoundedBox, Row, Text, Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIsLargeType } from '#app/design-system/theme/textScale';
 

@@ -2,9 +2,7 @@ import { Animated } from 'react-native';
 import { outOfReach } from '#app/design-system/accessibility/keyboard';
 import { IconButton } from '#app/design-system/buttons/IconButton';
 import { useTiming } from '#app/design-system/motion';
-import { Box } from '#app/design-system/primitives/Box';
-import { Icon, type IconName } from '#app/design-system/primitives/Icon';
-import { Text } from '#app/design-system/primitives/Text';
+import { Box, Icon, type IconName, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, shadowOf, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 

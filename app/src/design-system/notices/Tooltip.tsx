@@ -1,7 +1,5 @@
 import { useEffect } from 'react';
-import { Icon } from '#app/design-system/primitives/Icon';
-import { Text } from '#app/design-system/primitives/Text';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Icon, Text, Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme, shadowed, useTheme, zIndex } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import { systemBars } from '#app/phone/window/systemBars';

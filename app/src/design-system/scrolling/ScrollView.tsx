@@ -1,8 +1,7 @@
 import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { ScrollView as NativeScrollView, type ScrollViewProps } from 'react-native';
 import { type Scroller, ScrollViewContext } from '#app/design-system/hooks/useScroll';
-import { Icon } from '#app/design-system/primitives/Icon';
-import { LinearGradient } from '#app/design-system/primitives/LinearGradient';
+import { Icon, LinearGradient } from '#app/design-system/primitives';
 import styled, { useTheme } from '#app/design-system/styling';
 import { isBrowser } from '#app/phone/platform';
 import { contentOf } from './contentOf';

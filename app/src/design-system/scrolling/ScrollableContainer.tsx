@@ -1,5 +1,5 @@
 import { hasHomeBar } from '#app/design-system/platformHelpers';
-import { Box, type BoxProps } from '#app/design-system/primitives/Box';
+import { Box, type BoxProps } from '#app/design-system/primitives';
 import styled, { useTheme } from '#app/design-system/styling';
 import { NO_BOUNCE, ScrollView } from './ScrollView';
 

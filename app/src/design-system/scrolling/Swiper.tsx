@@ -1,7 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { Row } from '#app/design-system/primitives/Row';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Row, Touchable } from '#app/design-system/primitives';
 import styled from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import { isBrowser } from '#app/phone/platform';

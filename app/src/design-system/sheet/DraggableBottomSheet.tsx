@@ -17,7 +17,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { keepInside } from '#app/design-system/modal/useDialogKeyboard';
-import { Dividers } from '#app/design-system/primitives/Dividers';
+import { Dividers } from '#app/design-system/primitives';
 import { useScrollLock } from '#app/design-system/scrolling/useScrollLock';
 import { elevation, useTheme, zIndex } from '#app/design-system/styling';
 import { isBrowser } from '#app/phone/platform';

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { type NativeScrollEvent, ScrollView } from 'react-native';
 import { outOfReach } from '#app/design-system/accessibility/keyboard';
-import { LinearGradient } from '#app/design-system/primitives/LinearGradient';
+import { LinearGradient } from '#app/design-system/primitives';
 import { NO_BOUNCE } from '#app/design-system/scrolling/ScrollView';
 import styled, { activeTheme } from '#app/design-system/styling';
 import { isBrowser } from '#app/phone/platform';

@@ -1,7 +1,5 @@
 import { withPause } from '#app/design-system/accessibility/spoken';
-import { Icon } from '#app/design-system/primitives/Icon';
-import { RoundedBox } from '#app/design-system/primitives/RoundedBox';
-import { Text } from '#app/design-system/primitives/Text';
+import { Icon, RoundedBox, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 

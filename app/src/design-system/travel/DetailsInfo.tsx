@@ -1,10 +1,6 @@
 import type { ThemeTypes } from '@zenta/core';
 import { withPause } from '#app/design-system/accessibility/spoken';
-import { AccessibleView } from '#app/design-system/primitives/AccessibleView';
-import { Box } from '#app/design-system/primitives/Box';
-import { Icon, type IconName } from '#app/design-system/primitives/Icon';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { AccessibleView, Box, Icon, type IconName, Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, type FontSize, useTheme } from '#app/design-system/styling';
 import type { FontWeight } from '#app/design-system/theme/typeface';
 import { useIntl } from '#app/intl';

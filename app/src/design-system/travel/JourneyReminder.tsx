@@ -1,9 +1,6 @@
 import type { Ref } from 'react';
 import type { View } from 'react-native';
-import { Icon, type IconName } from '#app/design-system/primitives/Icon';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Icon, type IconName, Row, Text, Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIsLargeType } from '#app/design-system/theme/textScale';
 import { useIntl } from '#app/intl';

@@ -1,8 +1,12 @@
 import type { i18nTypes } from '@zenta/core';
-import { Icon, type IconName } from '#app/design-system/primitives/Icon';
-import { Image, type ImageName } from '#app/design-system/primitives/Image';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import {
+  Icon,
+  type IconName,
+  Image,
+  type ImageName,
+  Row,
+  Text,
+} from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 

@@ -1,6 +1,6 @@
 import type { ThemeTypes } from '@zenta/core';
 import { spokenAs } from '#app/design-system/accessibility/spoken';
-import { Text } from '#app/design-system/primitives/Text';
+import { Text } from '#app/design-system/primitives';
 import styled, { useTheme } from '#app/design-system/styling';
 
 type Props = {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { useInterval } from '#app/design-system/hooks/useInterval';
 import { Box, Row } from '#app/design-system/primitives';
 import { useTheme } from '#app/design-system/styling';
 import { BallsLoader, Button, SmallLoader, SplitFlapPanel } from '#app/DesignSystem';
 import { Page, Specimen } from '#app/gallery/Specimen';
+import { useInterval } from '#app/Hooks';
 
 export function MotionPage() {
   const [isLoading, setLoading] = useState(false);

@@ -1,7 +1,8 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { preventBackNavigation, useRootTabNavigation } from '#app/design-system/navigation';
+import { preventBackNavigation } from '#app/design-system/navigation';
+import { useRootTabNavigation } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import { lazyScreen } from '#app/navigation/lazyScreen';
 import type { MyAccountRoutes, UserRoutes } from '#app/routes';

@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { useAndroidBackHandler } from '#app/design-system/hooks/useAndroidBackHandler';
+import { useAndroidBackHandler } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import { lazyScreen } from '#app/navigation/lazyScreen';
 import type { FavouritesRoutes, MyFavouritesRoutes } from '#app/routes';

@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { Store } from '@zenta/core';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useModalNavigation, useNavigationHelpers } from '#app/design-system/navigation';
+import { useModalNavigation, useNavigationHelpers } from '#app/Hooks';
 import { onAction } from '#app/navigation/store/actionListeners';
 import { appWindow } from '#app/phone/window/appWindow';
 

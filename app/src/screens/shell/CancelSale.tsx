@@ -2,7 +2,7 @@ import { Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { CancelModal } from '#app/components/modals/CancelModal';
-import { useNavigationHelpers } from '#app/design-system/navigation';
+import { useNavigationHelpers } from '#app/Hooks';
 
 const { actions, selectors } = Store.Sale;
 

@@ -3,9 +3,9 @@ import { ScrollView } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { BrandLogo } from '#app/design-system/BrandLogo';
 import { Button } from '#app/design-system/buttons/Button';
-import { useNavigationHelpers } from '#app/design-system/navigation';
 import { Box, Image, Text } from '#app/design-system/primitives';
 import styled, { useTheme } from '#app/design-system/styling';
+import { useNavigationHelpers } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 
 type Props = { route: { params?: { isAfterSale?: boolean } } };

@@ -4,7 +4,7 @@ import { useFormContext, useFormState } from '#app/design-system/form/Form';
 import type { Path } from '#app/design-system/form/paths';
 import { useField } from '#app/design-system/form/useField';
 import { InputSelect } from '#app/design-system/inputs/InputSelect';
-import { Text } from '#app/design-system/primitives/Text';
+import { Text } from '#app/design-system/primitives';
 import { useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import { type ContactFormValues, fullName, type PassengerRow } from '../contactValues';

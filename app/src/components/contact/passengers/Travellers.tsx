@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { Dividers } from '#app/design-system/primitives/Dividers';
-import { RoundedBox } from '#app/design-system/primitives/RoundedBox';
+import { Dividers, RoundedBox } from '#app/design-system/primitives';
 import { BabyPassengerCard } from '#app/design-system/travel/BabyPassengerCard';
 import { useIntl } from '#app/intl';
 import type { Profile } from '../contactValues';

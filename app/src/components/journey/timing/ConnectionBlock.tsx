@@ -1,8 +1,5 @@
 import { withPause } from '#app/design-system/accessibility/spoken';
-import { Box } from '#app/design-system/primitives/Box';
-import { Icon } from '#app/design-system/primitives/Icon';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Box, Icon, Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 

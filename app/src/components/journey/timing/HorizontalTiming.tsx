@@ -1,9 +1,6 @@
 import type { BookingTypes } from '@zenta/core';
 import { useTravelTimes } from '#app/design-system/hooks/useTravelTimes';
-import { Box } from '#app/design-system/primitives/Box';
-import { Icon } from '#app/design-system/primitives/Icon';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Box, Icon, Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIsLargeType } from '#app/design-system/theme/textScale';
 import { StrikethroughText } from '#app/design-system/travel/StrikethroughText';

@@ -1,9 +1,7 @@
 import type { APITypes } from '@zenta/core';
 import { ExpandableBox } from '#app/design-system/folding/ExpandableBox';
 import { useTravelTime } from '#app/design-system/hooks/useTravelTimes';
-import { Icon } from '#app/design-system/primitives/Icon';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Icon, Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { StrikethroughText } from '#app/design-system/travel/StrikethroughText';
 import { useIntl } from '#app/intl';

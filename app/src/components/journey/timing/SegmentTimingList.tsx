@@ -1,4 +1,4 @@
-import { Box } from '#app/design-system/primitives/Box';
+import { Box } from '#app/design-system/primitives';
 import { useIntl } from '#app/intl';
 import { type Timetable, timingCards } from './timingModel';
 import { type VerticalProps, VerticalTiming } from './VerticalTiming';

@@ -1,7 +1,4 @@
-import { Icon } from '#app/design-system/primitives/Icon';
-import { PlatformLabel } from '#app/design-system/primitives/PlatformLabel';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Icon, PlatformLabel, Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import { speedColorOf } from '../speed';

@@ -1,8 +1,5 @@
 import type { APITypes } from '@zenta/core';
-import { Box } from '#app/design-system/primitives/Box';
-import { RoundedBox } from '#app/design-system/primitives/RoundedBox';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Box, RoundedBox, Row, Text } from '#app/design-system/primitives';
 import styled, { useTheme } from '#app/design-system/styling';
 import { ErrorMessageBadge } from '../ErrorMessageBadge';
 import { ConnectionBlock, type ConnectionProps } from './ConnectionBlock';

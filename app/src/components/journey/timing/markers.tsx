@@ -1,4 +1,4 @@
-import { Icon } from '#app/design-system/primitives/Icon';
+import { Icon } from '#app/design-system/primitives';
 import styled, { activeTheme } from '#app/design-system/styling';
 import { hasConnectionAfter, LAST, type Rank } from './timingModel';
 

@@ -1,8 +1,7 @@
 import type { TextStyle } from 'react-native';
 import { IconButton } from '#app/design-system/buttons/IconButton';
 import { HTML } from '#app/design-system/html/HTML';
-import { Icon } from '#app/design-system/primitives/Icon';
-import { Text } from '#app/design-system/primitives/Text';
+import { Icon, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { JourneyReminder } from '#app/design-system/travel/JourneyReminder';
 import { useIntl } from '#app/intl';

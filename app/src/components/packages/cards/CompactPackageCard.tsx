@@ -1,8 +1,5 @@
 import { HTML } from '#app/design-system/html/HTML';
-import { Icon, type IconName } from '#app/design-system/primitives/Icon';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Icon, type IconName, Row, Text, Touchable } from '#app/design-system/primitives';
 import styled, { shadowOf, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import { PhysicalRemainingSeatsInfo } from '../PhysicalRemainingSeatsInfo';

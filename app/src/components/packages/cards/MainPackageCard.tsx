@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { HTML } from '#app/design-system/html/HTML';
-import { Icon } from '#app/design-system/primitives/Icon';
-import { Text } from '#app/design-system/primitives/Text';
+import { Icon, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useCappedSize, useIsLargeType } from '#app/design-system/theme/textScale';
 import { RequiredOptionsList } from '#app/design-system/travel/RequiredOptionsList';

@@ -2,8 +2,7 @@ import type { APITypes } from '@zenta/core';
 import type { ReactNode } from 'react';
 import { withPause } from '#app/design-system/accessibility/spoken';
 import { Button } from '#app/design-system/buttons/Button';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, shadowed, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 

@@ -2,8 +2,15 @@ import { useEffect, useState } from 'react';
 import type { FieldPath } from '#app/design-system/form/paths';
 import { useFieldManager } from '#app/design-system/form/useFieldManager';
 import { BadgeText } from '#app/design-system/notices/BadgeText';
-import { Box, Icon, type IconName, Label, Row, Text } from '#app/design-system/primitives';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import {
+  Box,
+  Icon,
+  type IconName,
+  Label,
+  Row,
+  Text,
+  Touchable,
+} from '#app/design-system/primitives';
 import styled, { activeTheme } from '#app/design-system/styling';
 
 type Props = {

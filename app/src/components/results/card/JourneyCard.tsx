@@ -5,10 +5,7 @@ import { SegmentTimingList } from '#app/components/journey/timing/SegmentTimingL
 import { withPause } from '#app/design-system/accessibility/spoken';
 import { ExpandableBox } from '#app/design-system/folding/ExpandableBox';
 import { useTravelTimes } from '#app/design-system/hooks/useTravelTimes';
-import { Box } from '#app/design-system/primitives/Box';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Box, Row, Text, Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import type { UnavailableJourneyActions } from './journeyActions';

@@ -1,8 +1,6 @@
 import { AccessibleOnlyView } from '#app/design-system/accessibility/AccessibleOnlyView';
 import { HTML } from '#app/design-system/html/HTML';
-import { Dividers } from '#app/design-system/primitives/Dividers';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Dividers, Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import { JourneyDuration, type JourneyFacts } from './JourneyDuration';

@@ -1,6 +1,6 @@
 import type { APITypes } from '@zenta/core';
 import Svg, { Ellipse } from 'react-native-svg';
-import { Text } from '#app/design-system/primitives/Text';
+import { Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useCappedSize } from '#app/design-system/theme/textScale';
 import { useIntl } from '#app/intl';

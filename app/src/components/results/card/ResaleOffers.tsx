@@ -1,8 +1,7 @@
 import { type APITypes, Utils } from '@zenta/core';
 import { Button } from '#app/design-system/buttons/Button';
 import { IconButton } from '#app/design-system/buttons/IconButton';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import type { UnavailableJourneyActions } from './journeyActions';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { ItemList } from '#app/design-system/lists/ItemList';
 import { Badge } from '#app/design-system/notices/Badge';
-import { Text } from '#app/design-system/primitives/Text';
+import { Text } from '#app/design-system/primitives';
 import styled, { useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import type { SearchItem } from './searchLines';

@@ -2,8 +2,7 @@ import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { FlatList } from 'react-native';
 import { useLatest } from '#app/design-system/hooks/useLatest';
 import { LargeLoader } from '#app/design-system/loaders/LargeLoader';
-import type { IconName } from '#app/design-system/primitives/Icon';
-import { Text } from '#app/design-system/primitives/Text';
+import { type IconName, Text } from '#app/design-system/primitives';
 import styled, { activeTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import {

@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import { ChoiceList } from '../ChoiceList';

@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Dividers } from '#app/design-system/primitives/Dividers';
-import { Icon, type IconName } from '#app/design-system/primitives/Icon';
-import { Text } from '#app/design-system/primitives/Text';
+import { Dividers, Icon, type IconName, Text } from '#app/design-system/primitives';
 import { type AppTheme, useTheme } from '#app/design-system/styling';
 import { OverlaidFieldError } from '../FieldError';
 

@@ -1,7 +1,7 @@
 import { memo, type ReactElement, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import type { AccessibleRef } from '#app/design-system/accessibility/focus';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Touchable } from '#app/design-system/primitives';
 import { zIndex } from '#app/design-system/styling';
 import { FieldInput, type FieldInputProps } from './FieldInput';
 import { Frame, type FrameProps } from './Frame';

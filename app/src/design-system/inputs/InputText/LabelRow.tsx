@@ -1,9 +1,7 @@
 import { useRef } from 'react';
 import type { LayoutChangeEvent, StyleProp, TextStyle } from 'react-native';
 import { withPause } from '#app/design-system/accessibility/spoken';
-import { Icon } from '#app/design-system/primitives/Icon';
-import { Label } from '#app/design-system/primitives/Label';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Icon, Label, Touchable } from '#app/design-system/primitives';
 import styled from '#app/design-system/styling';
 import { isANDROID } from '#app/phone/platform';
 

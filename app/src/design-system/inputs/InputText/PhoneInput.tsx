@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import type { View } from 'react-native';
-import { Text } from '#app/design-system/primitives/Text';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Text, Touchable } from '#app/design-system/primitives';
 import styled, { useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import { Path, Svg } from '#app/phone/drawing/svg';

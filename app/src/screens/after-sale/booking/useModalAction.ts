@@ -2,8 +2,7 @@ import { type APITypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
 import { useBookingLoadFailure } from '#app/components/bookings/useVedereviroErrorHandler';
 import { hasFailed } from '#app/components/failures/requestResult';
-import { useIsOnTop } from '#app/design-system/navigation/useIsOnTop';
-import { useModalNavigation } from '#app/Hooks';
+import { useIsOnTop, useModalNavigation } from '#app/Hooks';
 import type { FullTrainError } from '#app/routes';
 
 const { actions } = Store.AfterSale;

@@ -3,8 +3,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type CommonTypes, Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
-import { useAfterSalesNavigation, useModalNavigation } from '#app/Hooks';
+import { useAfterSalesNavigation, useEffectOnChange, useModalNavigation } from '#app/Hooks';
 
 const { actions, selectors } = Store.AfterSale;
 

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
-import { usePreviousValue } from '#app/Hooks';
+import { useEffectOnChange, usePreviousValue } from '#app/Hooks';
 
 /** Runs `callback` when `count` grows while the screen has the focus. */
 export function useBookingAddedEffect(callback: () => void, count: number) {

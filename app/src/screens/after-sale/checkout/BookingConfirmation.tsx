@@ -4,14 +4,10 @@ import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 import { useCancellationStatus } from '#app/components/after-sale/useCancellationStatus';
 import { PageLoader } from '#app/design-system/loaders/PageLoader';
-import {
-  useAfterSalesNavigation,
-  useDisableGestureEffect,
-  useEcommerceTracker,
-  useRootTabNavigation,
-} from '#app/Hooks';
+import { useAfterSalesNavigation, useDisableGestureEffect, useRootTabNavigation } from '#app/Hooks';
 import type { AfterSalesScreenProps } from '#app/routes';
 import * as ScreenContents from '#app/ScreenContents';
+import { useEcommerceTracker } from '#app/tracking/funnel/useEcommerceTracker';
 import { ConfirmationWithoutDetails } from './ConfirmationWithoutDetails';
 import { useChangedBooking } from './useChangedBooking';
 

@@ -2,9 +2,10 @@ import { Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
 import { usePathNavigation } from '#app/components/after-sale/pathNavigation';
 import { usePaymentStep } from '#app/components/payment/usePaymentStep';
-import { useAfterSalesNavigation, useEcommerceTracker } from '#app/Hooks';
+import { useAfterSalesNavigation } from '#app/Hooks';
 import type { AfterSalesScreenProps } from '#app/routes';
 import * as ScreenContents from '#app/ScreenContents';
+import { useEcommerceTracker } from '#app/tracking/funnel/useEcommerceTracker';
 
 export function Payment({ route: { params } }: AfterSalesScreenProps<'Payment'>) {
   const payment = usePaymentStep(Store.AfterSale, params?.failed);

@@ -3,7 +3,8 @@ import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { usePathNavigation } from '#app/components/after-sale/pathNavigation';
 import { useCheckout } from '#app/components/cart-summary/useCheckout';
-import { useAfterSalesNavigation, useEcommerceTracker, useModalNavigation } from '#app/Hooks';
+import { useAfterSalesNavigation, useModalNavigation } from '#app/Hooks';
+import { useEcommerceTracker } from '#app/tracking/funnel/useEcommerceTracker';
 
 const { selectors } = Store.AfterSale;
 

@@ -2,7 +2,7 @@ import { type APITypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { resultOf } from '#app/components/failures/requestResult';
-import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
+import { useEffectOnChange } from '#app/Hooks';
 import { pushMessaging } from '#app/tracking/push/pushMessaging';
 
 const { actions, selectors } = Store.AfterSale;

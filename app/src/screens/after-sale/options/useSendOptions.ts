@@ -1,8 +1,7 @@
 import { type AfterSaleTypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
 import { hasFailed, resultOf } from '#app/components/failures/requestResult';
-import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
-import { useModalNavigation } from '#app/Hooks';
+import { useIsMounted, useModalNavigation } from '#app/Hooks';
 
 /** Returns the function that sends options, shows a failure, and reports whether to continue. */
 export function useSendOptions() {

@@ -4,9 +4,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import { usePathNavigation } from '#app/components/after-sale/pathNavigation';
 import { hasFailed, resultOf } from '#app/components/failures/requestResult';
 import { isResponseLost } from '#app/components/payment/paymentResult';
-import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
 import { useForm, useFormState } from '#app/DesignSystem';
-import { useModalNavigation } from '#app/Hooks';
+import { useIsMounted, useModalNavigation } from '#app/Hooks';
 import { missingFrom, NOBODY, totalsOf } from './passengerCounts';
 
 const { actions, selectors, utils } = Store.AfterSale;

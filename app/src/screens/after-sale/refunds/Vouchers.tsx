@@ -5,11 +5,11 @@ import { NetworkProblem } from '#app/components/failures/NetworkProblem';
 import { TileCard } from '#app/components/tiles/TileCard';
 import { useRecredit } from '#app/components/vouchers/useRecredit';
 import { VoucherCard } from '#app/components/vouchers/VoucherCard';
-import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
 import { LargeLoader } from '#app/design-system/loaders/LargeLoader';
 import { Box, Image, RoundedBox, Text } from '#app/design-system/primitives';
 import styled from '#app/design-system/styling';
 import { Link, ScrollableContainer, SectionHeader } from '#app/DesignSystem';
+import { useEffectOnChange } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import type { AfterSalesScreenProps } from '#app/routes';
 

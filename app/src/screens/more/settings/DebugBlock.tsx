@@ -1,8 +1,7 @@
 import { settings } from '@zenta/core';
 import { useState } from 'react';
 import { Pressable } from 'react-native';
-import { Text } from '#app/design-system/primitives';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Text, Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import { push } from '#app/phone/notifications/push';

@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
 import type { View } from 'react-native';
-import { Icon, type IconName } from '#app/design-system/primitives';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Icon, type IconName, Touchable } from '#app/design-system/primitives';
 import { useTheme } from '#app/design-system/styling';
 import { ItemList } from '#app/DesignSystem';
 

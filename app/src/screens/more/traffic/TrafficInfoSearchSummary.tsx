@@ -1,8 +1,7 @@
 import { Store, type TrafficInfoTypes, Utils } from '@zenta/core';
 import dayjs from 'dayjs';
 import { useSelector } from 'react-redux';
-import { Dividers, Icon, Row, Text } from '#app/design-system/primitives';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Dividers, Icon, Row, Text, Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 

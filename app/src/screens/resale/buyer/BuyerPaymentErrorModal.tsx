@@ -1,8 +1,7 @@
 import { Constants } from '@zenta/core';
 import { ErrorModal } from '#app/components/modals/ErrorModal';
 import { openOutsideIfAble } from '#app/design-system/links/openOutside';
-import { Text } from '#app/design-system/primitives';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Text, Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 

@@ -1,9 +1,8 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
 import { ResaleDialog } from '#app/components/resale/ResaleDialog';
-import { useStayWhile } from '#app/design-system/navigation/backGuards';
 import { Button } from '#app/DesignSystem';
-import { useModalNavigation, useSalesNavigation } from '#app/Hooks';
+import { useModalNavigation, useSalesNavigation, useStayWhile } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import type { ModalProps } from '#app/routes';
 import { useDecline } from './useDecline';

@@ -1,6 +1,5 @@
 import { UnavailableTicket as Body } from '#app/components/resale/UnavailableTicket';
-import { useInsteadOfBack } from '#app/design-system/navigation';
-import { useRootTabNavigation } from '#app/Hooks';
+import { useInsteadOfBack, useRootTabNavigation } from '#app/Hooks';
 
 export function UnavailableTicket() {
   const tabs = useRootTabNavigation();

@@ -2,8 +2,7 @@ import { Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
 import { hasFailed } from '#app/components/failures/requestResult';
 import { areSeatsGone } from '#app/components/resale/areSeatsGone';
-import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
-import { useModalNavigation } from '#app/Hooks';
+import { useIsMounted, useModalNavigation } from '#app/Hooks';
 
 const { actions } = Store.Sale;
 

@@ -1,9 +1,10 @@
 import { Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
 import { usePaymentStep } from '#app/components/payment/usePaymentStep';
-import { useEcommerceTracker, useSalesNavigation } from '#app/Hooks';
+import { useSalesNavigation } from '#app/Hooks';
 import type { SalesScreenProps } from '#app/routes';
 import * as ScreenContents from '#app/ScreenContents';
+import { useEcommerceTracker } from '#app/tracking/funnel/useEcommerceTracker';
 
 const { User } = Store;
 

@@ -1,6 +1,6 @@
 import { Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { useRootTabNavigation } from '#app/design-system/navigation';
+import { useRootTabNavigation } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import { PaymentProblem } from './PaymentProblem';
 

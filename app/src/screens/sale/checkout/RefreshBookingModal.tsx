@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { RequestFailed } from '#app/components/failures/RequestFailed';
 import { hasFailed } from '#app/components/failures/requestResult';
 import { ModalActions } from '#app/components/modals/ModalActions';
-import { Text } from '#app/design-system/primitives/Text';
+import { Text } from '#app/design-system/primitives';
 import { Button, Modal } from '#app/DesignSystem';
 import { useRootTabNavigation } from '#app/Hooks';
 import { useIntl } from '#app/intl';

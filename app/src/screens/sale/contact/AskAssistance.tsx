@@ -3,7 +3,7 @@ import { ModalActions } from '#app/components/modals/ModalActions';
 import { ModalSection } from '#app/components/modals/ModalSection';
 import { RepeatedLink } from '#app/design-system/accessibility/RepeatedLink';
 import { openOutsideIfAble } from '#app/design-system/links/openOutside';
-import { Text } from '#app/design-system/primitives/Text';
+import { Text } from '#app/design-system/primitives';
 import { Button, Link, Modal } from '#app/DesignSystem';
 import { useModalNavigation } from '#app/Hooks';
 import { useIntl } from '#app/intl';

@@ -1,7 +1,5 @@
 import { InfoModal } from '#app/components/modals/InfoModal';
-import { Icon } from '#app/design-system/primitives/Icon';
-import { Row } from '#app/design-system/primitives/Row';
-import { Text } from '#app/design-system/primitives/Text';
+import { Icon, Row, Text } from '#app/design-system/primitives';
 import styled, { useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 

@@ -1,6 +1,6 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { useMyFavouritesNavigation } from '#app/design-system/navigation';
+import { useMyFavouritesNavigation } from '#app/Hooks';
 
 /** Nothing for a guest. */
 export function useFavouriteJourneys() {

@@ -4,7 +4,7 @@ import { hasFailed } from '#app/components/failures/requestResult';
 import { isAnywhere, needsPriceTable } from '#app/components/search/searchFormModel';
 import { useSearchEmail } from '#app/components/search/useSearchEmail';
 import { fetchZentalandFor } from '#app/components/search/zentalandSearch';
-import { useModalNavigation, useSalesNavigation } from '#app/design-system/navigation';
+import { useModalNavigation, useSalesNavigation } from '#app/Hooks';
 
 const { actions } = Store.Sale;
 

@@ -4,7 +4,7 @@ import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useAccountBookingPressHandler } from '#app/components/bookings/useAccountBookingPressHandler';
 import { useBookingPressHandler } from '#app/components/bookings/useBookingPressHandler';
-import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
+import { useEffectOnChange } from '#app/Hooks';
 import { pushMessaging } from '#app/tracking/push/pushMessaging';
 import type { NextDepartureTrip } from './next-departure/nextDepartureModel';
 

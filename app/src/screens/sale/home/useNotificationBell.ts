@@ -1,5 +1,5 @@
 import { useInboxMessages } from '#app/components/inbox/useInboxMessages';
-import { useSalesNavigation } from '#app/design-system/navigation';
+import { useSalesNavigation } from '#app/Hooks';
 
 export function useNotificationBell() {
   const sales = useSalesNavigation();

@@ -1,6 +1,6 @@
 import { Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
-import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
+import { useEffectOnChange } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 
 const { actions, selectors } = Store.Stations;

@@ -2,7 +2,7 @@ import { Store } from '@zenta/core';
 import { type RefObject, useCallback, useEffect } from 'react';
 import type { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
+import { useEffectOnChange } from '#app/Hooks';
 import type { SearchEngineParams } from '#app/routes';
 
 /** Brings the form into view when a favourite fills it, and after a search. */

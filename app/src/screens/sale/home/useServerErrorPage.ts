@@ -1,8 +1,7 @@
 import { type CommonTypes, Store } from '@zenta/core';
 import { useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
-import { useNavigationHelpers, useSalesNavigation } from '#app/design-system/navigation';
+import { useEffectOnChange, useNavigationHelpers, useSalesNavigation } from '#app/Hooks';
 
 /** The home tab stays mounted under every screen, so it watches for all of them. */
 export function useServerErrorPage() {

@@ -7,7 +7,7 @@ import { OptionList } from '#app/components/options/OptionList';
 import { getOtherOptionMetas, type OptionMetas } from '#app/components/options/optionMetas';
 import type { OptionsFormValues } from '#app/components/options/optionsForm';
 import { LargeLoader } from '#app/design-system/loaders/LargeLoader';
-import { Box } from '#app/design-system/primitives/Box';
+import { Box } from '#app/design-system/primitives';
 import { useTheme } from '#app/design-system/styling';
 import { Button, Modal, SectionHeader, useForm } from '#app/DesignSystem';
 import { useModalNavigation } from '#app/Hooks';

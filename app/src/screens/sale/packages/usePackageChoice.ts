@@ -4,8 +4,12 @@ import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { hasFailed } from '#app/components/failures/requestResult';
 import { getAppVersionInfo } from '#app/components/packages/getAppVersionInfo';
-import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
-import { useCallbackOnceWithEnabler, useModalNavigation, useSalesNavigation } from '#app/Hooks';
+import {
+  useCallbackOnceWithEnabler,
+  useIsMounted,
+  useModalNavigation,
+  useSalesNavigation,
+} from '#app/Hooks';
 
 const { actions, selectors } = Store.Sale;
 

@@ -6,8 +6,8 @@ import { Button } from '#app/design-system/buttons/Button';
 import { plainTextOf } from '#app/design-system/html/htmlLayout';
 import { parseHtml } from '#app/design-system/html/parseHtml';
 import { Modal } from '#app/design-system/modal/Modal';
-import { useModalNavigation } from '#app/design-system/navigation';
 import { useTheme } from '#app/design-system/styling';
+import { useModalNavigation } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 
 export function CompareKelmZentaClassic() {

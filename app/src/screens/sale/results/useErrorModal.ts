@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { Store } from '@zenta/core';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { useModalNavigation } from '#app/design-system/navigation';
+import { useModalNavigation } from '#app/Hooks';
 
 const { selectors } = Store.Sale;
 

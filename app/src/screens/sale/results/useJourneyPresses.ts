@@ -2,7 +2,7 @@ import { type APITypes, Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
 import { hasFailed } from '#app/components/failures/requestResult';
 import { areSeatsGone } from '#app/components/resale/areSeatsGone';
-import { useModalNavigation, useSalesNavigation } from '#app/design-system/navigation';
+import { useModalNavigation, useSalesNavigation } from '#app/Hooks';
 import { isHighSpeed } from './trainKind';
 
 const { actions, selectors, utils } = Store.Sale;

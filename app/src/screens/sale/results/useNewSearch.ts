@@ -2,7 +2,7 @@ import { type APITypes, type SaleTypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
 import { needsPriceTable } from '#app/components/search/searchFormModel';
 import { useSearchEmail } from '#app/components/search/useSearchEmail';
-import { useModalNavigation, useSalesNavigation } from '#app/design-system/navigation';
+import { useModalNavigation, useSalesNavigation } from '#app/Hooks';
 
 const { Sale } = Store;
 

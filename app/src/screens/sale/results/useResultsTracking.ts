@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type APITypes, Store } from '@zenta/core';
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
-import { useStableValue } from '#app/design-system/hooks/useStableValue';
+import { useStableValue } from '#app/Hooks';
 import { useSaleSearchODTrackingData, useSearchODTracking } from '#app/tracking/funnel/searchOD';
 import { useEcommerceTracker } from '#app/tracking/funnel/useEcommerceTracker';
 import { trackJourneyChosen } from '#app/tracking/push/tripEvents';

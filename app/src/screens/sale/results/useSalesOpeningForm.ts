@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useEmailRefusal } from '#app/components/contact/useEmailRefusal';
 import { resultOf } from '#app/components/failures/requestResult';
 import { useForm } from '#app/design-system/form/Form';
-import { useUxTracker } from '#app/tracking/useUxTracker';
+import { useUxTracker } from '#app/Hooks';
 import { isHighSpeed } from './trainKind';
 
 const { Sale, User } = Store;

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
-import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
+import { useEffectOnChange } from '#app/Hooks';
 
 const { actions, selectors } = Store.Sale;
 

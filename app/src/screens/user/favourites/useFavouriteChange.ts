@@ -2,8 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import type { CommonTypes } from '@zenta/core';
 import { useDispatch } from 'react-redux';
 import { hasFailed, resultOf } from '#app/components/failures/requestResult';
-import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
-import { useModalNavigation } from '#app/Hooks';
+import { useIsMounted, useModalNavigation } from '#app/Hooks';
 
 export type Change = (onComplete: CommonTypes.OnComplete<unknown>) => UnknownAction;
 export type FailureModal = 'ErrorModal' | 'FailedModal';

@@ -1,7 +1,6 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { Icon, Text } from '#app/design-system/primitives';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Icon, Text, Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { ExpandableBox } from '#app/DesignSystem';
 import { useMyFavouritesNavigation, useUserNavigation } from '#app/Hooks';

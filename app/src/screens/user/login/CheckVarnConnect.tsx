@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { CheckMailVarnConnectForm } from '#app/components/account/CheckMailVarnConnectForm';
 import { useCreateAccount } from '#app/components/account/useCreateAccount';
-import { useModalNavigation } from '#app/design-system/navigation';
+import { useModalNavigation } from '#app/Hooks';
 import type { CheckMailParams } from '#app/routes';
 import { Recaptcha, type RecaptchaRef } from './Recaptcha';
 import { useLoginOpener } from './useLoginOpener';

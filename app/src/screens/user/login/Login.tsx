@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { LoginForm } from '#app/components/account/LoginForm';
 import { useCreateAccount } from '#app/components/account/useCreateAccount';
-import { useUserNavigation } from '#app/design-system/navigation';
+import { useUserNavigation } from '#app/Hooks';
 import type { LoginParams } from '#app/routes';
 import { useAfterLogin } from './useAfterLogin';
 import { useSingleSignOn } from './useSingleSignOn';

@@ -5,7 +5,7 @@ import {
   useNavigationHelpers,
   useRootTabNavigation,
   useSalesNavigation,
-} from '#app/design-system/navigation';
+} from '#app/Hooks';
 import type { LoginParams } from '#app/routes';
 import { pushMessaging } from '#app/tracking/push/pushMessaging';
 import { trackAuthEvent } from '#app/tracking/trackAuthEvent';

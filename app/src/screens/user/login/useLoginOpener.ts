@@ -1,9 +1,5 @@
 import type { VarnConnect } from '@zenta/core';
-import {
-  useModalNavigation,
-  useSalesNavigation,
-  useUserNavigation,
-} from '#app/design-system/navigation';
+import { useModalNavigation, useSalesNavigation, useUserNavigation } from '#app/Hooks';
 import type { CheckMailParams, LoginParams } from '#app/routes';
 
 /** Opens the password form or the single sign-on, as the e-mail check says. */

@@ -6,7 +6,7 @@ import {
   useNavigationHelpers,
   useSalesNavigation,
   useUserNavigation,
-} from '#app/design-system/navigation';
+} from '#app/Hooks';
 import type { LoginParams, OptinChoices } from '#app/routes';
 import { useAfterLogin } from './useAfterLogin';
 import { useVarnLoginPopup } from './useVarnLoginPopup';

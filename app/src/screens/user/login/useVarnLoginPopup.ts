@@ -1,4 +1,4 @@
-import { useModalNavigation } from '#app/design-system/navigation';
+import { useModalNavigation } from '#app/Hooks';
 import { isIOS } from '#app/phone/platform';
 import { queryParameter } from '../queryParameter';
 import { rememberMeRelay } from './rememberMeRelay';

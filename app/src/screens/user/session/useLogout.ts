@@ -1,6 +1,6 @@
 import { Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
-import { useModalNavigation } from '#app/design-system/navigation';
+import { useModalNavigation } from '#app/Hooks';
 import { fireAndForget } from '#app/phone/fireAndForget';
 import { cookies } from '#app/phone/storage/cookies';
 import { trackAuthEvent } from '#app/tracking/trackAuthEvent';

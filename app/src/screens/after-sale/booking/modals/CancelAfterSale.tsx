@@ -4,8 +4,7 @@ import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { RequestFailed } from '#app/components/failures/RequestFailed';
 import { hasFailed, resultOf } from '#app/components/failures/requestResult';
-import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
-import { useAfterSalesNavigation, useNavigationHelpers } from '#app/Hooks';
+import { useAfterSalesNavigation, useIsMounted, useNavigationHelpers } from '#app/Hooks';
 import { CancelModal } from '#app/ScreenContents';
 
 const { actions, selectors } = Store.AfterSale;

@@ -2,13 +2,11 @@ import { Constants, Store, Validators } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { hasFailed, resultOf } from '#app/components/failures/requestResult';
-import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
 import { openOutsideIfAble } from '#app/design-system/links/openOutside';
-import { Box, Text } from '#app/design-system/primitives';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Box, Text, Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { BadgeText, Form, ScrollView, SectionHeader, useForm } from '#app/DesignSystem';
-import { useModalNavigation, useWhiteNavigationBarColor } from '#app/Hooks';
+import { useIsMounted, useModalNavigation, useWhiteNavigationBarColor } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import { ForgottenBookingNumberForm, type LostBooking } from './ForgottenBookingNumberForm';
 

@@ -2,11 +2,14 @@ import { Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { hasFailed, resultOf } from '#app/components/failures/requestResult';
-import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
-import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
-import { useRequestEnd } from '#app/design-system/hooks/useRequestEnd';
 import { PageLoader } from '#app/design-system/loaders/PageLoader';
-import { useAfterSalesNavigation, useModalNavigation } from '#app/Hooks';
+import {
+  useAfterSalesNavigation,
+  useEffectOnChange,
+  useIsMounted,
+  useModalNavigation,
+  useRequestEnd,
+} from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import type { AfterSalesRoutes, AfterSalesScreenProps } from '#app/routes';
 import { PreRefundDetails as Details } from '#app/ScreenContents';

@@ -3,9 +3,8 @@ import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useEmailRefusal } from '#app/components/contact/useEmailRefusal';
 import { hasFailed, resultOf } from '#app/components/failures/requestResult';
-import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
 import { useForm } from '#app/DesignSystem';
-import { useModalNavigation, useNavigationHelpers } from '#app/Hooks';
+import { useIsMounted, useModalNavigation, useNavigationHelpers } from '#app/Hooks';
 import type { WantedJourney } from '#app/routes';
 
 const { Sale, User } = Store;

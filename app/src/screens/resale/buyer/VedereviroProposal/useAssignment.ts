@@ -3,8 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { hasFailed } from '#app/components/failures/requestResult';
 import { areSeatsGone } from '#app/components/resale/areSeatsGone';
-import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
-import { useModalNavigation, useSalesNavigation } from '#app/Hooks';
+import { useIsMounted, useModalNavigation, useSalesNavigation } from '#app/Hooks';
 import type { Match } from './useOffer';
 
 const { Sale, Stations } = Store;

@@ -4,8 +4,7 @@ import { useSelector, useStore } from 'react-redux';
 import { hasFailed, resultOf } from '#app/components/failures/requestResult';
 import { getAppVersionInfo } from '#app/components/packages/getAppVersionInfo';
 import { areSeatsGone } from '#app/components/resale/areSeatsGone';
-import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
-import { useModalNavigation, useSalesNavigation } from '#app/Hooks';
+import { useIsMounted, useModalNavigation, useSalesNavigation } from '#app/Hooks';
 import { useOfferExit } from '../useOfferExit';
 import type { Match, Offer } from './useOffer';
 

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { Store } from '@zenta/core';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
-import { useInsteadOfBack } from '#app/design-system/navigation';
+import { useInsteadOfBack } from '#app/Hooks';
 import { useDecline } from '../useDecline';
 import { useOfferExit } from '../useOfferExit';
 import type { Match } from './useOffer';

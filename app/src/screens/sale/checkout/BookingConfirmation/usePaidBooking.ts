@@ -6,9 +6,7 @@ import {
   useBookingLoadFailure,
   useVedereviroErrorHandler,
 } from '#app/components/bookings/useVedereviroErrorHandler';
-import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
-import { useLatest } from '#app/design-system/hooks/useLatest';
-import { useRootTabNavigation } from '#app/Hooks';
+import { useIsMounted, useLatest, useRootTabNavigation } from '#app/Hooks';
 import { pushMessaging } from '#app/tracking/push/pushMessaging';
 
 const { AfterSale, SavedBookings, User } = Store;

@@ -2,9 +2,10 @@ import { Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useCartSummary } from '#app/components/cart-summary/useCartSummary';
-import { useEcommerceTracker, useModalNavigation } from '#app/Hooks';
+import { useModalNavigation } from '#app/Hooks';
 import type { SalesScreenProps } from '#app/routes';
 import * as ScreenContents from '#app/ScreenContents';
+import { useEcommerceTracker } from '#app/tracking/funnel/useEcommerceTracker';
 import { useLuggageSuggestion } from './useLuggageSuggestion';
 import { useSaleCheckout } from './useSaleCheckout';
 

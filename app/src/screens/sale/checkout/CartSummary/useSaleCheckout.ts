@@ -1,7 +1,8 @@
 import { Store } from '@zenta/core';
 import { isResaleConfirmationFailure } from '#app/components/bookings/useVedereviroErrorHandler';
 import { useCheckout } from '#app/components/cart-summary/useCheckout';
-import { useEcommerceTracker, useModalNavigation, useSalesNavigation } from '#app/Hooks';
+import { useModalNavigation, useSalesNavigation } from '#app/Hooks';
+import { useEcommerceTracker } from '#app/tracking/funnel/useEcommerceTracker';
 
 /** Where the cart of a sale leads. */
 export function useSaleCheckout(isUserLoggedIn: boolean, funnelType?: string) {

@@ -5,9 +5,9 @@ import { useCreateAccount } from '#app/components/account/useCreateAccount';
 import { ContactForm as Body } from '#app/components/contact/ContactForm';
 import { useBookedContacts, useContactStep } from '#app/components/contact/contactStep';
 import type { ContactFormValues } from '#app/components/contact/contactValues';
-import { useInsteadOfBack } from '#app/design-system/navigation';
-import { useEcommerceTracker, useSalesNavigation, useUserNavigation } from '#app/Hooks';
+import { useInsteadOfBack, useSalesNavigation, useUserNavigation } from '#app/Hooks';
 import type { SalesScreenProps } from '#app/routes';
+import { useEcommerceTracker } from '#app/tracking/funnel/useEcommerceTracker';
 import { useContactDraft } from '../contactDraft';
 import { useContactsSubmit } from './useContactsSubmit';
 

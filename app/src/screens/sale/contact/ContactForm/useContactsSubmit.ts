@@ -4,9 +4,9 @@ import { identifyBuyer, useEmailState } from '#app/components/contact/contactSte
 import type { ContactFormValues } from '#app/components/contact/contactValues';
 import { hasFailed } from '#app/components/failures/requestResult';
 import { nextSeatMap } from '#app/components/seats/seatMapSteps';
-import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
 import type { FormApi } from '#app/DesignSystem';
-import { useEcommerceTracker, useModalNavigation, useSalesNavigation } from '#app/Hooks';
+import { useIsMounted, useModalNavigation, useSalesNavigation } from '#app/Hooks';
+import { useEcommerceTracker } from '#app/tracking/funnel/useEcommerceTracker';
 
 const { actions, selectors } = Store.Sale;
 

@@ -5,11 +5,7 @@ import { hasFailed } from '#app/components/failures/requestResult';
 import { needsPriceTable } from '#app/components/search/searchFormModel';
 import { useSearchEmail } from '#app/components/search/useSearchEmail';
 import { Modal } from '#app/design-system/modal/Modal';
-import {
-  useModalNavigation,
-  useNavigationHelpers,
-  useSalesNavigation,
-} from '#app/design-system/navigation';
+import { useModalNavigation, useNavigationHelpers, useSalesNavigation } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import type { ModalProps } from '#app/routes';
 import { usePivotPrices } from './usePivotPrices';

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { pivotRequestOf, windowsAround } from '#app/components/compare-prices/pivotRules';
 import { hasFailed } from '#app/components/failures/requestResult';
 import { needsPriceTable } from '#app/components/search/searchFormModel';
-import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
+import { useEffectOnChange } from '#app/Hooks';
 
 const { actions, selectors } = Store.Sale;
 

@@ -1,6 +1,6 @@
 import { BlurView } from 'expo-blur';
 import { StyleSheet } from 'react-native';
-import { Text } from '#app/design-system/primitives/Text';
+import { Text } from '#app/design-system/primitives';
 import styled, { activeTheme, shadowed, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 

@@ -1,8 +1,7 @@
 import { type SaleTypes, Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
 import { fetchZentalandFor } from '#app/components/search/zentalandSearch';
-import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
-import { useModalNavigation, useSalesNavigation } from '#app/design-system/navigation';
+import { useEffectOnChange, useModalNavigation, useSalesNavigation } from '#app/Hooks';
 import { ZentalandMapView } from './ZentalandMapView';
 
 const { actions, selectors } = Store.Sale;

@@ -1,8 +1,8 @@
 import { spokenAs } from '#app/design-system/accessibility/spoken';
-import { useTravelTimes } from '#app/design-system/hooks/useTravelTimes';
 import { Icon, Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { StrikethroughText } from '#app/design-system/travel/StrikethroughText';
+import { useTravelTimes } from '#app/Hooks';
 import type { NextDepartureTrip } from './nextDepartureModel';
 
 type Props = {

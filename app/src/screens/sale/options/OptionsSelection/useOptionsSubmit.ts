@@ -4,8 +4,12 @@ import { useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { hasFailed } from '#app/components/failures/requestResult';
 import type { SelectedOption } from '#app/components/options/optionsForm';
-import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
-import { useCallbackOnceWithEnabler, useModalNavigation, useSalesNavigation } from '#app/Hooks';
+import {
+  useCallbackOnceWithEnabler,
+  useIsMounted,
+  useModalNavigation,
+  useSalesNavigation,
+} from '#app/Hooks';
 import type { SalesRoutes } from '#app/routes';
 
 const { actions, selectors } = Store.Sale;

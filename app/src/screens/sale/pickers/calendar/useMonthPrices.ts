@@ -1,7 +1,7 @@
 import { type CommonTypes, Constants, type SaleTypes, Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
-import { useStableValue } from '#app/design-system/hooks/useStableValue';
+import { useStableValue } from '#app/Hooks';
 import type { CalendarModalParams } from '#app/routes';
 import type { ListedMonth } from './listedMonths';
 

@@ -1,5 +1,4 @@
-import { Text } from '#app/design-system/primitives';
-import { Touchable } from '#app/design-system/primitives/Touchable';
+import { Text, Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme } from '#app/design-system/styling';
 import { InputSwitch, useFormState } from '#app/DesignSystem';
 import { useModalNavigation } from '#app/Hooks';
