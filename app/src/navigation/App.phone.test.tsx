@@ -27,6 +27,8 @@ const routeName = () => app.currentRoute()?.name;
 const brightness = () => device.windowBrightness ?? device.systemBrightness;
 const firebaseEvents = () =>
   nativeCalls('NativeRNFBTurboAnalytics', 'logEvent').map(([name]) => name);
+const notificationPrompts = () =>
+  nativeCalls('RNPermissions', isAndroid ? 'request' : 'requestNotifications');
 const isCollecting = () =>
   !!nativeCalls('NativeRNFBTurboAnalytics', 'setAnalyticsCollectionEnabled').at(-1)?.[0];
 
@@ -86,12 +88,14 @@ it('asks for consent at the first start only, and measures nothing before it', a
   expect(nativeCalls('OneTrust', 'showConsentUI')).toHaveLength(isAndroid ? 0 : 1);
   expect(isCollecting()).toBe(false);
   expect(nativeCalls('Adjust', 'initSdk')).toEqual([]);
+  expect(notificationPrompts()).toEqual([]);
 
   device.consent = 1;
   act(() => categories.forEach(category => DeviceEventEmitter.emit(category, 1)));
   await pass(2000);
   expect(isCollecting()).toBe(true);
   expect(nativeCalls('Adjust', 'initSdk')).toHaveLength(1);
+  expect(notificationPrompts()).toHaveLength(1);
 
   await restart();
   expect(nativeCalls('OneTrust', 'showBannerUI')).toHaveLength(1);

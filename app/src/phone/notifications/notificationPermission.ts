@@ -2,6 +2,7 @@ import { checkNotifications, requestNotifications } from 'react-native-permissio
 import type { NotificationPermission } from './notificationPermission.types';
 
 export const notificationPermission: NotificationPermission = {
-  ask: () => requestNotifications(['alert', 'sound', 'badge']),
+  // The second argument decides whether Android asks again after a refusal. iOS never does.
+  ask: () => requestNotifications(['alert', 'sound', 'badge'], async () => false),
   checkNotificationStatus: async () => (await checkNotifications()).status === 'granted',
 };

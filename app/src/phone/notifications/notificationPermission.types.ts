@@ -1,6 +1,6 @@
 export type NotificationPermission = {
-  /** iOS: alert, sound and badge. The status is "granted", or another text. */
-  ask(): Promise<{ status: string }>;
-  /** Android. Shows no prompt. */
+  /** The system asks the traveller, unless they have refused before. Android does so from 13 on. */
+  ask(): Promise<unknown>;
+  /** Whether notifications are allowed. Shows no prompt. */
   checkNotificationStatus(): Promise<boolean>;
 };

@@ -2,10 +2,7 @@ import { phone } from '#app/phone/browser/phone';
 import type { NotificationPermission } from './notificationPermission.types';
 
 export const notificationPermission: NotificationPermission = {
-  async ask() {
-    phone.record('notificationPermission', 'ask');
-    return { status: phone.settings.notifications ? 'granted' : 'blocked' };
-  },
+  ask: async () => phone.record('notificationPermission', 'ask'),
 
   async checkNotificationStatus() {
     phone.record('notificationPermission', 'checkNotificationStatus');

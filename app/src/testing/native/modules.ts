@@ -76,6 +76,7 @@ export const reactNativeModules = {
     RNCWebViewModule: {},
     RNPermissions: {
       getConstants: () => ({}),
+      check: async () => 'granted',
       checkNotifications: granted,
       requestNotifications: granted,
     },

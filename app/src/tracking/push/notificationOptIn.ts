@@ -1,13 +1,17 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { Store } from '@zenta/core';
 import { notificationPermission } from '#app/phone/notifications/notificationPermission';
-import { isIOS } from '#app/phone/platform';
 import { pushMessaging } from './pushMessaging';
 
-/** Whether notifications are allowed. Only iOS shows a prompt, and only the first time. */
+let asked: Promise<unknown> | undefined;
+
+/** Whether notifications are allowed. The first call lets the system ask the traveller. */
 export async function requestNotifications() {
-  if (!isIOS) return notificationPermission.checkNotificationStatus();
-  return (await notificationPermission.ask()).status === 'granted';
+  // Only once: the permission is read again whenever the app comes back to the front, also from
+  // Android's prompt, which would open the next one.
+  asked ??= notificationPermission.ask().catch(() => {});
+  await asked;
+  return notificationPermission.checkNotificationStatus();
 }
 
 function setTag(tag: string, isWanted: boolean) {
