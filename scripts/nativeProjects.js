@@ -91,6 +91,13 @@ describe('Android', () => {
     assert.match(activity, /onNewIntent\(intent: Intent\)/);
   });
 
+  it('signs a release with the upload key', () => {
+    const gradle = read('android/app/build.gradle');
+
+    assert.match(gradle, /signingConfigs \{\s+release \{\s+storeFile .*'uploadStoreFile'/);
+    assert.match(gradle, /buildTypes \{.*\brelease \{[^}]*signingConfig signingConfigs\.release/s);
+  });
+
   it('creates each package with the arguments that its constructor takes', () => {
     const { dependencies } = JSON.parse(
       run('expo/bin/autolinking', ['react-native-config', '--json', '--platform=android']),
