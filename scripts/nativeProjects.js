@@ -146,6 +146,14 @@ describe('iOS', () => {
     }
   });
 
+  it('declares the tracking that it asks permission for', () => {
+    const manifest = readIOS('PrivacyInfo.xcprivacy');
+
+    assert.match(manifest, /<key>NSPrivacyTracking<\/key>\s*<true\/>/);
+    assert.match(manifest, /<key>NSPrivacyTrackingDomains<\/key>\s*<array>\s*<string>/);
+    assert.match(manifest, /<key>NSPrivacyCollectedDataTypes<\/key>\s*<array>\s*<dict>/);
+  });
+
   it('may ask for notifications and be opened by links', () => {
     assert.match(read('ios/Podfile'), /setup_permissions\(\[\s*'Notifications'/);
     assert.match(readIOS('ZENTANext.entitlements'), /aps-environment/);
