@@ -1,3 +1,4 @@
 export * from './calendar';
 export * from './intl-context';
 export { Message } from './Message';
+export { useToday } from './useToday';

@@ -3,6 +3,7 @@ import createSagaMiddleware from 'redux-saga';
 import { getApi } from '../api';
 import type { APIConfig } from '../api/config';
 import { persist, restoring, type PersistConfig } from './persist';
+import { resumable, resumed } from './resume';
 import { rootReducer } from './rootReducer';
 import { rootSaga } from './rootSaga';
 import type { DeviceServices } from './saga';
@@ -23,7 +24,7 @@ export function initStore(options: StoreOptions) {
   const { removeCookies, reportBug } = options;
   const workers = createSagaMiddleware({ context: { removeCookies, reportBug } });
   const store = configureStore({
-    reducer: restoring(rootReducer),
+    reducer: resumable(restoring(rootReducer)),
     preloadedState: { locale: { currentLocale } },
     middleware: standard =>
       standard({ serializableCheck: false, immutableCheck: { warnAfter: 150 } }).concat(
@@ -36,5 +37,12 @@ export function initStore(options: StoreOptions) {
   const persistor = persist(store, config);
   const task = workers.run(rootSaga);
 
-  return { persistor, store, /** Ends all workers and their timers. */ stop: () => task.cancel() };
+  return {
+    persistor,
+    store,
+    /** To be called when the app returns to the foreground. */
+    resume: () => void store.dispatch(resumed()),
+    /** Ends all workers and their timers. */
+    stop: () => task.cancel(),
+  };
 }

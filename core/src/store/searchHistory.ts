@@ -6,6 +6,7 @@ import { isSameData } from '../utils/isSameData';
 import { now } from '../utils/time/clock';
 import { ttSelector } from './locale';
 import { fetchJourneys } from './sale/journeySearch/state';
+import { minuteSelector } from './resume';
 import { createSelector } from './selectors';
 import type { RootState } from './state';
 import { stationsMapSelector } from './stations/selectors';
@@ -54,6 +55,7 @@ export const searchHistorySelector = createSelector(
   searchHistorySlice,
   stationsMapSelector,
   ttSelector,
+  minuteSelector,
   ({ searchHistory }, stations, tt) =>
     searchHistory.flatMap((entry): SearchHistoryItem | [] => {
       const { originUIC, destinationUIC, outboundDate, inboundDate } = entry;

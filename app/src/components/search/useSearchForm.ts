@@ -1,4 +1,4 @@
-import { Store } from '@zenta/core';
+import { Store, Utils } from '@zenta/core';
 import { createRef, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -6,7 +6,8 @@ import {
   focusFirstRefInErrorHandler,
   triggerAccessibleFocus,
 } from '#app/design-system/accessibility/focus';
-import { useIntl } from '#app/intl';
+import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
+import { useIntl, useToday } from '#app/intl';
 import {
   initialSearch,
   type JourneySearchFormState,
@@ -49,6 +50,14 @@ export function useSearchForm(mode: SearchFormMode) {
     setSearch(latest.current);
     return latest.current;
   }
+
+  useEffectOnChange(useToday(), () => {
+    const { outboundDate, inboundDate } = search;
+    change({
+      ...(outboundDate && { outboundDate: Utils.date.futureDateOrToday(outboundDate) }),
+      ...(inboundDate && { inboundDate: Utils.date.futureDateOrToday(inboundDate) }),
+    });
+  });
 
   const shownErrors = shownErrorsOf(search, errors);
 

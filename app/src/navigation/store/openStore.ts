@@ -43,7 +43,7 @@ export async function openStore(currentLocale?: string) {
     );
     void persistor.purge();
   });
-  const { store, persistor, stop } = Store.initStore({
+  const { store, persistor, resume, stop } = Store.initStore({
     APIConfig,
     config: encryption && Store.persistConfig(storage, encryption),
     otherMiddlewares: [tellListeners],
@@ -52,12 +52,14 @@ export async function openStore(currentLocale?: string) {
     enhancers: [crashEnhancer()],
     currentLocale,
   });
-  const stopFlushing = appWindow.onAppState(state => state !== 'active' && void persistor.flush());
+  const stopWatching = appWindow.onAppState(state =>
+    state === 'active' ? resume() : void persistor.flush(),
+  );
   running = {
     persistor,
     close() {
       stop();
-      stopFlushing();
+      stopWatching();
     },
   };
 

@@ -1,5 +1,6 @@
 import type { BookingRecord } from '../../api/records';
 import { nextTripBooking } from '../../utils/booking';
+import { minuteSelector } from '../resume';
 import { createSelector } from '../selectors';
 import type { RootState } from '../state';
 import { stationsSelector } from '../stations/selectors';
@@ -26,6 +27,7 @@ export const bookingsSelector = createSelector(savedBookingsByNumberSelector, by
 export const groupedAndSortedBookingsSelector = createSelector(
   bookingsSelector,
   stationsSelector,
+  minuteSelector,
   (bookings, stations) => {
     const { old, upcoming } = groupAndSortBookingsByPastState(bookings);
     const summaryOf = (booking: BookingRecord) => savedBookingToBookingSummary(booking, stations);
@@ -42,6 +44,7 @@ export const nextDepartureTripSelector = createSelector(
   bookingsSelector,
   stationsSelector,
   serviceInfoSelector,
+  minuteSelector,
   (bookings, stations, serviceInfo) => {
     const trips = groupAndSortBookingsByPastState(bookings).upcoming.flatMap(
       booking => savedBookingToNextDepartureTrip(booking, stations) ?? [],

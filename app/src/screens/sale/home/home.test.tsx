@@ -221,3 +221,17 @@ it('is not covered when the version check fails', async () => {
   expect(standIn.faults()).toMatchObject([{ uses: 1 }]);
   expect(currentRoute()?.name).toBe('SearchEngine');
 });
+
+it('shows the way back, and a day that can be searched, after a night in the background', async () => {
+  const { standIn } = await startApp({ booking: booking('RETURN') });
+  expect(screen.getByLabelText(/^départ à .* Paris Sud/)).toBeVisible();
+
+  act(() => phone.fire('appState', 'background'));
+  standIn.setOffline(true);
+  jest.setSystemTime(new Date('2026-05-19T00:30:00+02:00'));
+  act(() => phone.fire('appState', 'active'));
+  await pass();
+
+  expect(screen.getByLabelText(/^départ à .* Marseille/)).toBeVisible();
+  expect(field(/^Date de l'aller , 19\/05\/26/)).toBeEnabled();
+});
