@@ -2,7 +2,7 @@ import { Store } from '@zenta/core';
 import { buildPath } from '../../core/src/booking/afterSale/path/buildPath';
 import { DIRECTIONS } from '../../core/src/booking/directions';
 import { updatedBooking } from '../../core/src/store/afterSale/booking/state';
-import { journeyFactsSelector } from '../../core/src/store/afterSale/navigation/journeyFacts';
+import { journeyFactsSelector } from '../../core/src/store/afterSale/navigation/followedPath';
 import { fetchedOptions } from '../../core/src/store/afterSale/options/state';
 import { rootReducer } from '../../core/src/store/rootReducer';
 import { stateAfter } from '../../core/src/store/sale/testing/states';

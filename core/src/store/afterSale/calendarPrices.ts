@@ -5,6 +5,7 @@ import { getPricingTerms } from '../../booking/afterSale/exchangeSearch';
 import {
   calendarPricesActionsOf,
   calendarPricesReducerOf,
+  calendarPricesSelectorsOf,
   calendarPricesWorkersOf,
 } from '../common/calendarPrices';
 import { select } from '../saga';
@@ -45,3 +46,8 @@ export function* askForExchangePrices(query: PricesQuery) {
   };
   return yield* askForBooking(token => getApi().afterSaleGetCalendarPrices(token, body));
 }
+
+export const calendarPrices = {
+  actions: { fetchCalendarPrices },
+  selectors: calendarPricesSelectorsOf(calendarPricesSlice),
+};

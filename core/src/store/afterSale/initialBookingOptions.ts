@@ -36,3 +36,8 @@ export const addedBookingOptionsSelector = createSelector(
   (current, initial) =>
     withTotal(byDirection(direction => addedOptions(current[direction], initial[direction]))),
 );
+
+export const initialBookingOptions = {
+  actions: { initializeBookingOptions, resetBookingOptions },
+  selectors: { initialBookingOptionsSelector, addedBookingOptionsSelector },
+};

@@ -1,7 +1,7 @@
 import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../api';
 import type { Operation } from '../common/changes/gateway';
-import { createPaymentActions } from '../common/payment/state';
+import { createPaymentActions, paymentSelectorsOf } from '../common/payment/state';
 import { watchPayments } from '../common/payment/workers';
 import { ensureLocale } from '../locale';
 import { dataOf } from '../responses';
@@ -47,3 +47,8 @@ function* askForMethods() {
   );
   return dataOf(response);
 }
+
+export const payment = {
+  actions: paymentActions.requests,
+  selectors: paymentSelectorsOf(state => state.afterSale),
+};

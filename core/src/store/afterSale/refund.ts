@@ -149,3 +149,22 @@ export const refundDetailsModalSelector = createSelector(
 export const refundPaymentStatusSelector = (state: RootState) => paymentSlice(state).status;
 export const refundPaymentErrorSelector = (state: RootState) => paymentSlice(state).error;
 export const refundPaymentDataSelector = (state: RootState) => paymentSlice(state).data;
+
+export const refund = {
+  actions: {
+    fetchPreRefundDetails,
+    fetchedPreRefundDetails,
+    getRefundFormLink,
+    submitRefundPayment,
+    submittedRefundPayment,
+  },
+  selectors: {
+    refundDetailsStatusSelector,
+    refundDetailsErrorSelector,
+    refundDetailsDataSelector,
+    refundDetailsModalSelector,
+    refundPaymentStatusSelector,
+    refundPaymentErrorSelector,
+    refundPaymentDataSelector,
+  },
+};

@@ -104,3 +104,15 @@ export const refundVoucherTypeModalSelector = (state: RootState) =>
 
 export const refundVoucherErrorMessageSelector = (state: RootState) =>
   resultSelector(state)?.errorMessage;
+
+export const voucherRefund = {
+  actions: { refundVoucher, confirmRefundVoucher },
+  selectors: {
+    refundVoucherStatusSelector,
+    refundVoucherErrorSelector,
+    hasRefundVoucherErrorSelector,
+    refundVoucherDataSelector,
+    refundVoucherTypeModalSelector,
+    refundVoucherErrorMessageSelector,
+  },
+};

@@ -12,7 +12,7 @@ import type { RootState } from '../state';
 import { cartRecapSelector } from './booking/selectors/cart';
 import { bookingServiceHasZentaSlowSelector } from './booking/selectors/journeys';
 import { common, reader } from './booking/selectors/record';
-import { isExchangeTunnelSelector } from './navigation/ruleSelectors';
+import { isExchangeTunnelSelector } from './navigation/state';
 import { offerSelector } from './options/state';
 
 export const isSeatMapOptionAvailableSelector = selectorFactory((direction: Direction) =>
@@ -76,3 +76,17 @@ export const seatMapParametersSelector = selectorFactory(
       },
     ),
 );
+
+export const seatMap = {
+  selectors: {
+    isSeatMapOptionAvailableSelector,
+    canChangeSeatsSelector,
+    bookingJourneyContainsSeatMapOptionSelector,
+    allowSeatMapSkipSelector,
+    isBookingZentaPlusOrSeatMapSelectedSelector,
+    nextSegmentsSeatRecapSelector,
+    previousSegmentsSeatRecapSelector,
+    shouldDisplaySeatMapSelector,
+    seatMapParametersSelector,
+  },
+};

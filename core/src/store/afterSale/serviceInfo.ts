@@ -87,3 +87,8 @@ export const getServiceInfoByDirectionSelector = (direction: Direction) => (stat
 /** A new selector at each call, since the summary changes with the time of day. */
 export const getServiceInfoSummaryByDirectionSelector = (direction: Direction) =>
   createSelector(getServiceInfoByDirectionSelector(direction), getServiceInfoSummary);
+
+export const serviceInfo = {
+  actions: { fetchServiceInfo, fetchedServiceInfo },
+  selectors: { getServiceInfoByDirectionSelector, getServiceInfoSummaryByDirectionSelector },
+};

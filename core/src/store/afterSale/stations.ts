@@ -99,3 +99,15 @@ export const selectedStationsSelector = selectorFactory(
       getSelectedStations,
     ),
 );
+
+export const stations = {
+  actions: { fetchStations },
+  selectors: {
+    statusSelector,
+    errorSelector,
+    stationsSelector,
+    originStationsSelector,
+    destinationStationsSelector,
+    selectedStationsSelector,
+  },
+};

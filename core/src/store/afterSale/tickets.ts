@@ -3,6 +3,12 @@ import { put, takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../api';
 import type { TicketsDetails } from '../../api/records';
 import { createActionWithCallback } from '../actions';
+import {
+  createTicketsResultAction,
+  NO_BOOKING_NUMBER,
+  ticketsSelectorsOf,
+  withoutBookingNumber,
+} from '../common/tickets';
 import { messageOf, RequestFailure } from '../failure';
 import { loading, settled, type RequestState } from '../request';
 import { dataOf } from '../responses';
@@ -12,11 +18,6 @@ import { areInDoubt, needsTickets } from '../savedBookings/copies';
 import { savedBookingsSlice, savedTicketsByNumberSelector } from '../savedBookings/selectors';
 import { settle } from '../settle';
 import type { RootState } from '../state';
-import {
-  createTicketsResultAction,
-  NO_BOOKING_NUMBER,
-  withoutBookingNumber,
-} from '../ticketsResult';
 import { askForBooking } from './auth/workers';
 import { isFirmResult, type FirmResult } from './booking/firmResult';
 import { bookingNumberSelector } from './booking/selectors/record';
@@ -87,3 +88,8 @@ export function* doubtingTickets<Result>(work: Generator<unknown, Result>) {
     throw failure;
   }
 }
+
+export const tickets = {
+  actions: { fetchTickets, resetTickets },
+  selectors: ticketsSelectorsOf(ticketsSlice),
+};

@@ -30,3 +30,5 @@ export const trackingCartIdSelector = createSelector(
   (number, { cartCreationTimestamp: createdAt }) =>
     number && createdAt ? `${number}|af|${keylessHmacHex(`${createdAt}`)}` : undefined,
 );
+
+export const tracking = { selectors: { trackingCartIdSelector } };

@@ -43,3 +43,16 @@ export const {
 export const selectedPackageDescriptionSelector = selectorFactory((direction: Direction) =>
   createSelector(selectedPackageSelector(direction), offer => offer?.description ?? []),
 );
+
+export const userSelection = {
+  actions: { selectService, selectPackage },
+  selectors: {
+    isFullZentaSlowSelector,
+    isZentaSlowSelector,
+    kelmMessageUfrSelector,
+    selectedPackageSelector,
+    serviceInfosSelector,
+    serviceSelector,
+    selectedPackageDescriptionSelector,
+  },
+};

@@ -132,3 +132,8 @@ export const vedereviroSellerSignUp = (state: RootState) => sellerSlice(state).d
 
 export const vedereviroIsLoadingSelector = (state: RootState) =>
   sellerSlice(state).status === 'loading';
+
+export const vedereviro = {
+  actions: { sellerSignUp, sellerCancelRegistration, resetVedereviro },
+  selectors: { vedereviroErrorMessageSelector, vedereviroIsLoadingSelector },
+};

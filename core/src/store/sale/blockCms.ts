@@ -176,3 +176,25 @@ export const hasSomeBannersSelector = createSelector(
   bannersDataSelector,
   ({ infoBanner, countdownBanner }) => !!infoBanner || !!countdownBanner,
 );
+
+export const blockCms = {
+  actions: { fetchBlocCms, fetchAppCmsData },
+  selectors: {
+    blocCmsStatusSelector,
+    blocCmsErrorSelector,
+    blocCmsSelector,
+    blocCmsBlockSelector,
+    covidHealthPassSelector,
+    packKelmBlocCmsSelector,
+    packKelmNewBlocCmsSelector,
+    vedeReviroInfoBlocCmsSelector,
+    homeContentImgBlocCmsSelector,
+    exchangeConditionsContentBlocCmsSelector,
+    isPVXDisabledSelector,
+    passengersDescriptionCmsSelector,
+    actuHomePageBlockSelector,
+    countdownBlockSelector,
+    bannersDataSelector,
+    hasSomeBannersSelector,
+  },
+};

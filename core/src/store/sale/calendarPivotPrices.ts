@@ -52,3 +52,12 @@ export const calendarPivotPricesErrorSelector = (state: RootState) =>
   calendarPivotPricesSlice(state).error;
 export const calendarPivotPricesDataSelector = (state: RootState) =>
   calendarPivotPricesSlice(state).data;
+
+export const calendarPivotPrices = {
+  actions: { fetchCalendarPivotPrices },
+  selectors: {
+    calendarPivotPricesStatusSelector,
+    calendarPivotPricesErrorSelector,
+    calendarPivotPricesDataSelector,
+  },
+};

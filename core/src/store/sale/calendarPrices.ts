@@ -4,6 +4,7 @@ import { askPublicly } from '../APIAuth';
 import {
   calendarPricesActionsOf,
   calendarPricesReducerOf,
+  calendarPricesSelectorsOf,
   calendarPricesWorkersOf,
 } from '../common/calendarPrices';
 import { guarded } from '../saga';
@@ -29,3 +30,8 @@ export function* watchSaleCalendarPrices() {
   yield takeEvery(fetchCalendarPrices.type, guarded(loadDayPrices));
   yield takeEvery(fetchCalendarPrices.type, guarded(loadPromoMessages));
 }
+
+export const calendarPrices = {
+  actions: { fetchCalendarPrices },
+  selectors: calendarPricesSelectorsOf(calendarPricesSlice),
+};

@@ -20,3 +20,5 @@ const register = ({ payload }: ReturnType<typeof registerSalesOpeningNotificatio
   askAsBuyer((token, language) =>
     getApi().saleRegisterSalesOpeningNotification(token, payload, language),
   );
+
+export const salesOpening = { actions: { registerSalesOpeningNotification } };

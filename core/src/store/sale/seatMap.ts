@@ -90,3 +90,14 @@ export const seatMapParametersSelector = selectorFactory(
         },
     ),
 );
+
+export const seatMap = {
+  selectors: {
+    isSeatMapEnabledSelector,
+    isBookingMixedSelector,
+    nextSegmentsSeatRecapSelector,
+    previousSegmentsSeatRecapSelector,
+    shouldDisplaySeatMapSelector,
+    seatMapParametersSelector,
+  },
+};

@@ -3,17 +3,18 @@ import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../api';
 import type { TicketsDetails } from '../../api/records';
 import { asPayload, createActionWithCallback } from '../actions';
+import {
+  createTicketsResultAction,
+  NO_BOOKING_NUMBER,
+  ticketsSelectorsOf,
+  withoutBookingNumber,
+} from '../common/tickets';
 import { RequestFailure } from '../failure';
 import { loading, settled, type RequestState } from '../request';
 import { dataOf } from '../responses';
 import { sagaWithCallback } from '../saga';
 import { settle } from '../settle';
 import type { RootState } from '../state';
-import {
-  createTicketsResultAction,
-  NO_BOOKING_NUMBER,
-  withoutBookingNumber,
-} from '../ticketsResult';
 import { loggedOut } from '../user/auth/state';
 import { createdBooking } from './booking/state';
 import { askAsBuyer } from './ensureSaleToken';
@@ -55,3 +56,5 @@ function* askForTickets(bookingNumber?: string, email?: string) {
   );
   return dataOf(response);
 }
+
+export const tickets = { actions: { fetchTickets }, selectors: ticketsSelectorsOf(ticketsSlice) };

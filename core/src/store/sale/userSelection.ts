@@ -134,3 +134,28 @@ export const selectedPackageInfosSelector = selectorFactory((direction: Directio
         : { description: [] },
   ),
 );
+
+export const userSelection = {
+  actions: {
+    selectService,
+    setSelectedServiceTrackingInfo,
+    selectPackage,
+    resetSelection,
+    setMilitaryPrompt,
+    selectAffiliateCode,
+  },
+  selectors: {
+    hasZentaSlowSelector,
+    isFullZentaSlowSelector,
+    kelmMessageUfrSelector,
+    selectedPackageSelector,
+    serviceInfosSelector,
+    serviceSelector,
+    selectedServiceTrackingInfoSelector,
+    affiliateCodeSelector,
+    militaryPromptSelector,
+    selectedServicePackagesSelector,
+    isZentaSlowBySegmentSelector,
+    selectedPackageInfosSelector,
+  },
+};

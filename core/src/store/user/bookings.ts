@@ -90,3 +90,13 @@ export const userBookingsStatusSelector = (state: RootState) => slice(state).sta
 export const userBookingsErrorSelector = (state: RootState) => slice(state).error;
 export const upcomingBookingsSelector = (state: RootState) => slice(state).data?.bookings ?? NONE;
 export const oldBookingsSelector = (state: RootState) => slice(state).data?.oldBookings ?? NONE;
+
+export const bookings = {
+  actions: { fetchBookings, importBooking },
+  selectors: {
+    userBookingsStatusSelector,
+    userBookingsErrorSelector,
+    upcomingBookingsSelector,
+    oldBookingsSelector,
+  },
+};

@@ -1,101 +1,20 @@
-import * as accountSelectors from './account/selectors';
-import {
-  addFavouriteCard,
-  addFavouriteJourney,
-  addFavouritePassenger,
-  confirmNewPassword,
-  deleteAccount,
-  deleteFavouriteJourney,
-  deleteFavouriteOrigin,
-  deleteFavouritePassenger,
-  getAccountData,
-  newPassword,
-  removeFavouriteCard,
-  setAccountData,
-  setError,
-  setStatus,
-  updateFavouriteJourney,
-  updateFavouriteOrigin,
-  updateFavouritePassenger,
-  updatePassword,
-  updateTemporaryPassword,
-  updateUserInformation,
-} from './account/state';
-import * as auth from './auth/state';
-import * as authSelectors from './auth/state';
-import {
-  fetchBookings,
-  importBooking,
-  oldBookingsSelector,
-  upcomingBookingsSelector,
-  userBookingsErrorSelector,
-  userBookingsStatusSelector,
-} from './bookings';
-import { fetchVouchers, userVouchersSelector, userVouchersStatusSelector } from './vouchers';
-
-const {
-  setAccountData: _set,
-  setError: _error,
-  setStatus: _status,
-  ...accountActions
-} = {
-  getAccountData,
-  setAccountData,
-  setError,
-  setStatus,
-  deleteAccount,
-  updateUserInformation,
-  updatePassword,
-  newPassword,
-  confirmNewPassword,
-  updateTemporaryPassword,
-  updateFavouriteOrigin,
-  deleteFavouriteOrigin,
-  addFavouriteJourney,
-  updateFavouriteJourney,
-  deleteFavouriteJourney,
-  addFavouritePassenger,
-  updateFavouritePassenger,
-  deleteFavouritePassenger,
-  addFavouriteCard,
-  removeFavouriteCard,
-};
-const { dataSelector: _data, ...publicAccountSelectors } = accountSelectors;
+import { accountSelectors } from './account/selectors';
+import { accountActions } from './account/state';
+import { auth } from './auth/state';
+import { bookings } from './bookings';
+import { vouchers } from './vouchers';
 
 export const User = {
   actions: {
-    login: auth.login,
-    logout: auth.logout,
-    loggedOut: auth.loggedOut,
-    resetAuth: auth.resetAuth,
-    setAuthenticated: auth.setAuthenticated,
-    setResumeSaleTunnel: auth.setResumeSaleTunnel,
-    refreshTokenAndRememberMe: auth.refreshTokenAndRememberMe,
-    extendShortSession: auth.extendShortSession,
-    checkShortSession: auth.checkShortSession,
-    refreshAccountDataWithCookiesOrLogout: auth.refreshAccountDataWithCookiesOrLogout,
+    ...auth.actions,
     ...accountActions,
-    fetchBookings,
-    importBooking,
-    fetchVouchers,
+    ...bookings.actions,
+    ...vouchers.actions,
   },
   selectors: {
-    authStatusSelector: authSelectors.authStatusSelector,
-    authErrorSelector: authSelectors.authErrorSelector,
-    hasTokenSelector: authSelectors.hasTokenSelector,
-    isSessionNearlyExpiredSelector: authSelectors.isSessionNearlyExpiredSelector,
-    expiryLogoutSelector: authSelectors.expiryLogoutSelector,
-    isAuthenticatedSelector: authSelectors.isAuthenticatedSelector,
-    rememberMeSelector: authSelectors.rememberMeSelector,
-    tokenExpirySelector: authSelectors.tokenExpirySelector,
-    getResumeSaleTunnelSelector: authSelectors.getResumeSaleTunnelSelector,
-    wasDisconnectedSelector: authSelectors.wasDisconnectedSelector,
-    ...publicAccountSelectors,
-    userBookingsStatusSelector,
-    userBookingsErrorSelector,
-    upcomingBookingsSelector,
-    oldBookingsSelector,
-    userVouchersStatusSelector,
-    userVouchersSelector,
+    ...auth.selectors,
+    ...accountSelectors,
+    ...bookings.selectors,
+    ...vouchers.selectors,
   },
 };

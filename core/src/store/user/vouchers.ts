@@ -37,3 +37,8 @@ const NONE: Voucher[] = [];
 
 export const userVouchersStatusSelector = (state: RootState) => userSelector(state).vouchers.status;
 export const userVouchersSelector = (state: RootState) => userSelector(state).vouchers.data ?? NONE;
+
+export const vouchers = {
+  actions: { fetchVouchers },
+  selectors: { userVouchersStatusSelector, userVouchersSelector },
+};

@@ -81,3 +81,23 @@ export const hasAuthNetworkErrorSelector = (state: RootState) =>
 /** A booking made by a tour operator, or for a group. */
 export const notAvailableForToOrGroupSelector = (state: RootState) =>
   rootSelector(state).errorCode === errorCodes.UNAUTHORIZED;
+
+export const auth = {
+  actions: {
+    loginByBookingNumberAndEmail,
+    loginByDeeplink,
+    loginByBookingNumberAndCrm,
+    refresh,
+    logout,
+    resendTicket,
+  },
+  selectors: {
+    authStatusSelector,
+    authErrorSelector,
+    frontMessageErrorSelector,
+    tokenSelector,
+    hasAuthCancelledErrorSelector,
+    hasAuthNetworkErrorSelector,
+    notAvailableForToOrGroupSelector,
+  },
+};

@@ -7,7 +7,7 @@ import { select, take } from '../../saga';
 import { whileLoggedIn } from '../../user/auth/crmToken';
 import { journeySearchServicesByDirectionSelector } from '../journeySearch/state';
 import { getBookingJourneysSaga } from '../journeySearch/workers';
-import { isOutboundAndInboundExchangeTunnelSelector } from '../navigation/ruleSelectors';
+import { isOutboundAndInboundExchangeTunnelSelector } from '../navigation/state';
 import { updateOptionsOnFetchedBooking } from '../options/loading';
 import { fetchedOptions } from '../options/state';
 import { askForChange, changeBooking, heldBooking, notRetrievedFor } from './change';

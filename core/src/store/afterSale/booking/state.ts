@@ -166,3 +166,26 @@ export const bookingReducer = createReducer(INITIAL_STATE, builder => {
 });
 
 export const bookingSlice = (state: RootState) => afterSaleSelector(state).booking;
+
+export const bookingActions = {
+  fetchBooking,
+  fetchBookingWithoutRevert,
+  fetchedBookingWithoutRevert,
+  rebookBooking,
+  updateBookingStations,
+  checkIsFullBookingByDirection,
+  cancelJourneysBooking,
+  upgradeBookingPackage,
+  updateBookingContacts,
+  updateOptins,
+  addBookingPassengers,
+  addBookingVoucher,
+  deleteBookingVoucher,
+  updateBookingSeats,
+  updatedBookingSeats,
+  bypassedUpdateBookingSeats,
+  confirmBooking,
+  revertAfterSale,
+  revertedAfterSale,
+  resetAfterSaleBooking,
+};

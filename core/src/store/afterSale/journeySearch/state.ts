@@ -148,3 +148,29 @@ export function rebookBothDirectionsSelectors(state: RootState) {
 }
 
 export const isChildAddedSelector = (state: RootState) => !!journeySearchSlice(state).isChildAdded;
+
+export const journeySearch = {
+  actions: { fetchJourneys, fetchBookingJourneys },
+  selectors: {
+    blocsCmsSelector,
+    extendedSearchStationsSelector,
+    globalTravelInfoSelector,
+    journeySearchBestPricesByDirectionSelector,
+    journeySearchErrorSelector,
+    journeySearchHasInboundSelectedSelector,
+    journeySearchNextDateSelector,
+    journeySearchParamsSelector,
+    journeySearchPreviousDateSelector,
+    journeySearchStatusSelector,
+    serviceTypeSearchResultIsMixed,
+    vireloCmsDataSelector,
+    journeySearchHasZentaLCByDirectionSelector,
+    journeySearchDataSelector,
+    journeySearchServicesByDirectionSelector,
+    journeySearchServicesSelector,
+    journeySearchIsSelectSearchModificationEnabledSelector,
+    journeySearchTrackingSearchODVariantSelector,
+    rebookBothDirectionsSelectors,
+    isChildAddedSelector,
+  },
+};

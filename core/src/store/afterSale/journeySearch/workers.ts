@@ -15,7 +15,7 @@ import { heldBooking, noBookingFor } from '../booking/change';
 import { bookingParamsSelector } from '../booking/selectors/exchange';
 import { askForExchangePrices } from '../calendarPrices';
 import { forPendingChange } from '../dropping';
-import { exchangeableDirectionsSelector } from '../navigation/ruleSelectors';
+import { exchangeableDirectionsSelector } from '../navigation/state';
 import {
   fetchBookingJourneys,
   fetchedJourneys,

@@ -1,7 +1,17 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { UNTOUCHED } from '../../../booking/afterSale/path/fixedPaths';
-import type { PathStep, TicketPathRules, TunnelName } from '../../../booking/afterSale/path/steps';
+import {
+  hasStep,
+  isDetailsStep,
+  journeyRulesOf,
+  type PathStep,
+  type PathStepKey,
+  type TicketPathRules,
+  type TunnelName,
+} from '../../../booking/afterSale/path/steps';
+import { byDirection, DIRECTIONS } from '../../../booking/directions';
 import { createActionWithCallback } from '../../actions';
+import { createSelector } from '../../selectors';
 import type { RootState } from '../../state';
 import { afterSaleSelector } from '../slices';
 
@@ -35,3 +45,66 @@ export const navigationReducer = createReducer(UNTOUCHED, builder => {
 });
 
 export const navigationSlice = (state: RootState) => afterSaleSelector(state).navigation;
+
+export const currentTunnelSelector = (state: RootState) => navigationSlice(state).tunnel;
+export const pathSelector = createSelector(navigationSlice, ({ path }) => [...path]);
+
+const detailsStepSelector = (state: RootState) => navigationSlice(state).path.find(isDetailsStep);
+const rulesSelector = createSelector(detailsStepSelector, step => step?.payload ?? {});
+
+export const exchangeableDirectionsSelector = createSelector(rulesSelector, rules =>
+  byDirection(direction => journeyRulesOf(rules, direction).isExchanged),
+);
+
+export function isExchangeTunnelSelector(state: RootState) {
+  const { outbound, inbound } = exchangeableDirectionsSelector(state);
+  return outbound || inbound;
+}
+
+export function isOutboundAndInboundExchangeTunnelSelector(state: RootState) {
+  const { outbound, inbound } = exchangeableDirectionsSelector(state);
+  return outbound && inbound;
+}
+
+/** The journeys that are exchanged or get options. */
+export const directionSelector = createSelector(rulesSelector, rules => {
+  const changed = DIRECTIONS.filter(direction => {
+    const { isExchanged, isModified } = journeyRulesOf(rules, direction);
+    return isExchanged || isModified;
+  });
+  return changed.length > 1 ? 'both' : changed[0];
+});
+
+export const isChildAddedInNavigationPathSelector = (state: RootState) =>
+  !!rulesSelector(state).isChildAdded;
+
+const hasStepSelector = (key: PathStepKey) => (state: RootState) =>
+  hasStep(navigationSlice(state).path, key);
+
+export const hasOutboundStepSelector = hasStepSelector('rebook-outbound');
+export const hasInboundStepSelector = hasStepSelector('rebook-inbound');
+export const hasContactsStepSelector = hasStepSelector('contact');
+
+export const navigation = {
+  actions: {
+    applyTicketPath,
+    applyInitialPath,
+    applyPendingPaymentPath,
+    applyRcPaymentPath,
+    appliedPath,
+    resetNavigation,
+    removeSeatMapFromPath,
+  },
+  selectors: {
+    currentTunnelSelector,
+    pathSelector,
+    exchangeableDirectionsSelector,
+    isExchangeTunnelSelector,
+    isOutboundAndInboundExchangeTunnelSelector,
+    directionSelector,
+    isChildAddedInNavigationPathSelector,
+    hasOutboundStepSelector,
+    hasInboundStepSelector,
+    hasContactsStepSelector,
+  },
+};

@@ -3,8 +3,7 @@ import { buildPath } from '../../../booking/afterSale/path/buildPath';
 import { NO_CHANGE, PENDING_PAYMENT, RC_PAYMENT } from '../../../booking/afterSale/path/fixedPaths';
 import type { Navigation } from '../../../booking/afterSale/path/steps';
 import { sagaWithCallback, select } from '../../saga';
-import { journeyFactsSelector } from './journeyFacts';
-import { sanitizedPathSelector } from './selectors';
+import { journeyFactsSelector, sanitizedPathSelector } from './followedPath';
 import {
   appliedPath,
   applyInitialPath,

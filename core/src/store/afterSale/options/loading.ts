@@ -10,7 +10,7 @@ import { settle } from '../../settle';
 import { askForBooking } from '../auth/workers';
 import { bookingSelector } from '../booking/selectors/record';
 import type { fetchedBooking } from '../booking/state';
-import { isExchangeTunnelSelector } from '../navigation/ruleSelectors';
+import { isExchangeTunnelSelector } from '../navigation/state';
 import { fetchedOptions, fetchOptions } from './state';
 
 /** The slice keeps it as a client error. Only the caller is told which journey it was. */

@@ -109,3 +109,20 @@ export const upgradeIsSelectedSelector = forBothDirections(options => !!options.
 export const changeSeatIsSelectedSelector = forBothDirections(
   options => !!options.changeSeatIsSelected,
 );
+
+export const options = {
+  actions: { fetchOptions, setSelectedOptions },
+  selectors: {
+    allOptionsSelector,
+    optionsSelector,
+    optionsStatusSelector,
+    segmentsSeatmapsAvailableSelector,
+    allOptionsStatusSelector,
+    upgradeOptionSelector,
+    zentaPlusUpgradePriceSelector,
+    optionChangeSeatAvailableSelector,
+    selectedOptionsSelector,
+    upgradeIsSelectedSelector,
+    changeSeatIsSelectedSelector,
+  },
+};

@@ -15,7 +15,7 @@ import type { OptionsSubmission, submitOptions } from '../actions';
 import { askForChange, changeBooking, heldBooking } from '../booking/change';
 import { afterSaleGateway } from '../booking/gateway';
 import { updatedBooking } from '../booking/state';
-import { isExchangeTunnelSelector } from '../navigation/ruleSelectors';
+import { isExchangeTunnelSelector } from '../navigation/state';
 import { optionsSelector, productsSelector } from './state';
 
 const NO_JOURNEY = 'AfterSaleBooking must be created before dispatching submitOptions action';

@@ -122,3 +122,22 @@ export const bookingReducer = createReducer(INITIAL_STATE, builder => {
 });
 
 export const bookingSlice = (state: RootState) => state.sale.booking;
+
+export const bookingActions = {
+  fetchBooking,
+  updateBookingContacts,
+  updateOptins,
+  addBookingVoucher,
+  deleteBookingVoucher,
+  confirmBooking,
+  updateBookingSeats,
+  updatedBookingSeats,
+  bypassedUpdateBookingSeats,
+  revertOptions,
+  revertTravels,
+  watchBooking,
+  updateExpiryStatus,
+  refreshBooking,
+  cancelBooking,
+  resetBooking,
+};

@@ -65,3 +65,5 @@ export const journeySearchSlice = (state: RootState) => state.sale.journeySearch
 
 export const shouldShowComparisonOfferLCSelector = (state: RootState) =>
   journeySearchSlice(state).data.services.popOfferLc ?? false;
+
+export const journeySearchActions = { fetchJourneys, setJourneyParams, bookOneWayTicket };

@@ -67,3 +67,14 @@ export const seatmapAvailableSelector = createSelector(
     inbound: inbound?.seatmapAvailable,
   }),
 );
+
+export const options = {
+  actions: { fetchOptions, submitOptions, submitBothDirectionOptions },
+  selectors: {
+    allOptionsSelector,
+    optionsSelector,
+    optionsStatusSelector,
+    segmentsSeatmapsAvailableSelector,
+    seatmapAvailableSelector,
+  },
+};

@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import { createPaymentActions } from '../../common/payment/state';
+import { createPaymentActions, paymentSelectorsOf } from '../../common/payment/state';
 
 export const paymentActions = createPaymentActions('sale');
 export const { paymentReset } = paymentActions.requests;
@@ -7,3 +7,8 @@ export const { paymentReset } = paymentActions.requests;
 export const startedPurchase = createAction<{ bookingNumber: string; email?: string }>(
   'sale/payment/startedPurchase',
 );
+
+export const payment = {
+  actions: paymentActions.requests,
+  selectors: paymentSelectorsOf(state => state.sale),
+};

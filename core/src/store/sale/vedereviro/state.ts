@@ -157,3 +157,24 @@ export const vedereviroBookingRecapSelector = createSelector(
     return service && offer && assignment && getBookingRecap(service, offer, assignment, stations);
   },
 );
+
+export const vedereviro = {
+  actions: {
+    preOrder,
+    assignSellers,
+    assignDirectSellers,
+    declineMatching,
+    declinedMatching,
+    fetchJourney,
+    resetVedereviro,
+  },
+  selectors: {
+    vedereviroErrorMessageSelector,
+    vedereviroIsLoadingSelector,
+    vedereviroHasDeclineFailedSelector,
+    vedereviroAssignSellersDataSelector,
+    vedereviroMatchingIdSelector,
+    vedereviroJourneySearchServiceSelector,
+    vedereviroBookingRecapSelector,
+  },
+};

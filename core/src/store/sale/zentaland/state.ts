@@ -132,3 +132,14 @@ export const zentalandEnabledLinesAndStationsSelector = createSelector(
     };
   },
 );
+
+export const zentaland = {
+  actions: { fetchZentaland, setZentalandFilters },
+  selectors: {
+    zentalandStatusSelector,
+    zentalandErrorSelector,
+    zentalandRequestParamsSelector,
+    zentalandFilterSelector,
+    zentalandEnabledLinesAndStationsSelector,
+  },
+};

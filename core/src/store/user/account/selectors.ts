@@ -125,3 +125,29 @@ export const userAccountCompletionSelector = createSelector(dataSelector, accoun
   };
   return { ...steps, rate: 25 * Object.values(steps).filter(Boolean).length };
 });
+
+export const accountSelectors = {
+  userStatusSelector,
+  userErrorSelector,
+  userAccountIsNotLoadedSelector,
+  userEmailSelector,
+  userFirstNameSelector,
+  userLastNameSelector,
+  userNotConfirmed,
+  logoutUrlSelector,
+  userStatusAccount,
+  isLoggedInSelector,
+  hasAccountPVXOutageSelector,
+  userDataSelector,
+  userHashedEmailSelector,
+  userFullNameSelector,
+  userFavouriteOriginSelector,
+  userFavouriteStationSelector,
+  userFavouriteOriginUicCodeSelector,
+  userFavouriteJourneysSelector,
+  userFavouriteCardsSelector,
+  userFirstFavouriteCardLabelSelector,
+  userFavouritePassengersSelector,
+  userPassengersSelector,
+  userAccountCompletionSelector,
+};

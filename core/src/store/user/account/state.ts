@@ -106,3 +106,23 @@ export const accountReducer = createReducer(INITIAL_STATE, builder => {
   builder.addMatcher(isLogoutStep, () => INITIAL_STATE);
   builder.addMatcher(isRequest, restarted);
 });
+
+export const accountActions = {
+  getAccountData,
+  deleteAccount,
+  updateUserInformation,
+  updatePassword,
+  newPassword,
+  confirmNewPassword,
+  updateTemporaryPassword,
+  updateFavouriteOrigin,
+  deleteFavouriteOrigin,
+  addFavouriteJourney,
+  updateFavouriteJourney,
+  deleteFavouriteJourney,
+  addFavouritePassenger,
+  updateFavouritePassenger,
+  deleteFavouritePassenger,
+  addFavouriteCard,
+  removeFavouriteCard,
+};

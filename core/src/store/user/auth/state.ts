@@ -125,23 +125,23 @@ export const persistentStoreReducer = createReducer<{ userAuth?: Session }>({}, 
   builder.addMatcher(isAnyOf(loggedOut, resetAuth), () => ({}));
 });
 
-const auth = (state: RootState) => userSelector(state).auth;
+const authSlice = (state: RootState) => state.user.auth;
 
 const heldOrRemembered =
   <Key extends keyof Session>(key: Key) =>
   (state: RootState) =>
-    auth(state).data?.[key] ?? persistentUserAuthSelector(state)?.[key];
+    authSlice(state).data?.[key] ?? persistentUserAuthSelector(state)?.[key];
 
 const isShortSession = (status: ShortSessionStatus) => (state: RootState) =>
-  auth(state).data?.shortSessionStatus === status &&
+  authSlice(state).data?.shortSessionStatus === status &&
   !!isAuthenticatedSelector(state) &&
   !rememberMeSelector(state);
 
-export const authStatusSelector = (state: RootState) => auth(state).status;
-export const authErrorSelector = (state: RootState) => auth(state).error;
-export const wasDisconnectedSelector = (state: RootState) => auth(state).wasDisconnected;
-export const isAuthenticatedSelector = (state: RootState) => auth(state).data?.isAuthenticated;
-export const isLoggingOutSelector = (state: RootState) => !!auth(state).data?.isLoggingOut;
+export const authStatusSelector = (state: RootState) => authSlice(state).status;
+export const authErrorSelector = (state: RootState) => authSlice(state).error;
+export const wasDisconnectedSelector = (state: RootState) => authSlice(state).wasDisconnected;
+export const isAuthenticatedSelector = (state: RootState) => authSlice(state).data?.isAuthenticated;
+export const isLoggingOutSelector = (state: RootState) => !!authSlice(state).data?.isLoggingOut;
 
 export const tokenSelector = heldOrRemembered('token');
 export const refreshTokenSelector = heldOrRemembered('refreshToken');
@@ -153,8 +153,35 @@ export const isSessionNearlyExpiredSelector = isShortSession('nearlyExpired');
 export const expiryLogoutSelector = isShortSession('expired');
 
 export const lastActivityTimestmapSelector = (state: RootState) =>
-  auth(state).data?.lastActivityTimestmap;
+  authSlice(state).data?.lastActivityTimestmap;
 export const getResumeSaleTunnelSelector = (state: RootState) =>
-  auth(state).data?.shouldResumeSaleTunnel;
+  authSlice(state).data?.shouldResumeSaleTunnel;
 export const authRefreshStatusSelector = (state: RootState) =>
   userSelector(state).authRefresh.refreshStatus;
+
+export const auth = {
+  actions: {
+    login,
+    refreshAccountDataWithCookiesOrLogout,
+    logout,
+    loggedOut,
+    resetAuth,
+    setAuthenticated,
+    setResumeSaleTunnel,
+    refreshTokenAndRememberMe,
+    checkShortSession,
+    extendShortSession,
+  },
+  selectors: {
+    authStatusSelector,
+    authErrorSelector,
+    wasDisconnectedSelector,
+    isAuthenticatedSelector,
+    rememberMeSelector,
+    tokenExpirySelector,
+    hasTokenSelector,
+    isSessionNearlyExpiredSelector,
+    expiryLogoutSelector,
+    getResumeSaleTunnelSelector,
+  },
+};

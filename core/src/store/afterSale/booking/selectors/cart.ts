@@ -8,7 +8,7 @@ import { roundPrice } from '../../../../utils/price';
 import { createSelector, selectorFactory } from '../../../selectors';
 import type { RootState } from '../../../state';
 import { stationsSelector } from '../../../stations/selectors';
-import { isExchangeTunnelSelector } from '../../navigation/ruleSelectors';
+import { isExchangeTunnelSelector } from '../../navigation/state';
 import {
   optionsSelector,
   segmentsSeatmapsAvailableSelector,

@@ -1,6 +1,8 @@
 import { createAction, type Action } from '@reduxjs/toolkit';
-import type { TicketsDetails } from '../api/records';
-import { resultOf, type Creator, type Result, type ResultArgs } from './actions';
+import type { TicketsDetails } from '../../api/records';
+import { resultOf, type Creator, type Result, type ResultArgs } from '../actions';
+import type { RequestState } from '../request';
+import type { RootState } from '../state';
 
 export const NO_BOOKING_NUMBER =
   'Booking number is missing, you need to create a booking before dispatching fetchTickets action';
@@ -20,3 +22,12 @@ export const createTicketsResultAction = (type: string) =>
 
 export const withoutBookingNumber = ({ payload, error }: TicketsResult) =>
   ({ payload: payload.data, error }) as Result<TicketsDetails>;
+
+/** The sale and the after-sale offer their tickets alike, so that one hook can read either. */
+export const ticketsSelectorsOf = (slice: (state: RootState) => RequestState<TicketsDetails>) => ({
+  ticketsStatusSelector: (state: RootState) => slice(state).status,
+  ticketsErrorSelector: (state: RootState) => slice(state).error,
+  ticketsDataSelector: (state: RootState) => slice(state).data,
+  outboundTicketsSelector: (state: RootState) => slice(state).data?.outbound?.segments,
+  inboundTicketsSelector: (state: RootState) => slice(state).data?.inbound?.segments,
+});

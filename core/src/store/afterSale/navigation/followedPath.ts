@@ -1,5 +1,6 @@
+import type { Direction } from '../../../api/records';
 import { sanitizePath } from '../../../booking/afterSale/path/sanitizePath';
-import type { PathStep, PathStepKey } from '../../../booking/afterSale/path/steps';
+import type { JourneyFacts, PathStep, PathStepKey } from '../../../booking/afterSale/path/steps';
 import {
   checkpointBefore,
   confirmsAssistance,
@@ -11,16 +12,38 @@ import {
   bookingIsCRCPendingSelector,
   bookingIsPaymentPendingSelector,
   common,
+  reader,
 } from '../booking/selectors/record';
 import {
   directionsToRebookSelector,
   directionsToUpgradeSelector,
   segmentToStayOnSelector,
 } from '../journeySearch/state';
-import { journeyFactsSelector } from './journeyFacts';
+import { productsSelector } from '../options/state';
+import { bookingJourneyContainsSeatMapOptionSelector, canChangeSeatsSelector } from '../seatMap';
 import { navigationSlice } from './state';
 
-export * from './ruleSelectors';
+const factsSelector = (direction: Direction) =>
+  createSelector(
+    reader.travelSelector(direction),
+    canChangeSeatsSelector(direction),
+    bookingJourneyContainsSeatMapOptionSelector(direction),
+    common.bookingHasZentaPlusPackageSelector,
+    productsSelector(direction),
+    (travel, seatMaps, holdsSeatOption, hasPlus, products): JourneyFacts => ({
+      seatMaps,
+      canChangeSeat: !!travel?.canChangeSeat,
+      holdsSeatOption,
+      hasPlusPackage: hasPlus[direction],
+      hasOptionsOnOffer: products.length > 0,
+    }),
+  );
+
+export const journeyFactsSelector = createSelector(
+  factsSelector('outbound'),
+  factsSelector('inbound'),
+  (outbound, inbound) => ({ outbound, inbound }),
+);
 
 const lastRequestSelector = createSelector(
   directionsToRebookSelector,
@@ -65,3 +88,13 @@ export const nextStepAfterSkippedSeatMapSelector = createSelector(
   sanitizedPathSelector,
   stepAfterSeatMaps,
 );
+
+export const followedPath = {
+  selectors: {
+    sanitizedPathSelector,
+    nextStepSelector,
+    lastCheckpointSelector,
+    didConfirmAssistanceSelector,
+    nextStepAfterSkippedSeatMapSelector,
+  },
+};
