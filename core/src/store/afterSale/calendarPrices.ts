@@ -14,7 +14,6 @@ import { askForBooking } from './auth/workers';
 import { heldBooking, noBookingFor } from './booking/change';
 import { forOpenBooking } from './dropping';
 import { rebookBothDirectionsSelectors } from './journeySearch/state';
-import { afterSaleSelector } from './slices';
 
 export const { fetchCalendarPrices, fetchedCalendarPrices, fetchedCalendarPromoMessages } =
   calendarPricesActionsOf('afterSale/calendarPrices');
@@ -25,7 +24,7 @@ export const calendarPricesReducer = calendarPricesReducerOf({
   fetchedCalendarPromoMessages,
 });
 
-export const calendarPricesSlice = (state: RootState) => afterSaleSelector(state).calendarPrices;
+export const calendarPricesSlice = (state: RootState) => state.afterSale.calendarPrices;
 
 const { loadDayPrices, loadPromoMessages } = calendarPricesWorkersOf(
   { fetchCalendarPrices, fetchedCalendarPrices, fetchedCalendarPromoMessages },

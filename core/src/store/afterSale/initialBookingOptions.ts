@@ -6,7 +6,6 @@ import { createResultAction } from '../actions';
 import { createSelector } from '../selectors';
 import type { RootState } from '../state';
 import { common } from './booking/selectors/record';
-import { afterSaleSelector } from './slices';
 
 export type InitialBookingOptions = Partial<Record<Direction, Option[]>>;
 
@@ -25,7 +24,7 @@ export const initialBookingOptionsReducer = createReducer(INITIAL_STATE, builder
 });
 
 export const initialBookingOptionsSlice = (state: RootState) =>
-  afterSaleSelector(state).initialBookingOptions;
+  state.afterSale.initialBookingOptions;
 
 export const initialBookingOptionsSelector = initialBookingOptionsSlice;
 

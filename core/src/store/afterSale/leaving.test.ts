@@ -4,7 +4,6 @@ import { Store } from '../..';
 import { startCustomer } from '../../testing/startCustomer';
 import { failureIn } from '../sale/testing/startBuyer';
 import type { RootState } from '../state';
-import { afterSaleSelector } from './slices';
 import { openBooking } from './testing/openBooking';
 import { startTraveller, type Traveller } from './testing/startTraveller';
 
@@ -56,11 +55,11 @@ describe.each(Object.entries(WAYS_TO_ANOTHER))('once another booking is opened %
 
     await open(traveller);
     await settle();
-    const before = select(afterSaleSelector);
+    const before = select(state => state.afterSale);
     await pass(1000);
 
     expect(standIn.log().filter(({ fault }) => fault)).toHaveLength(1);
-    expect(select(afterSaleSelector)).toBe(before);
+    expect(select(state => state.afterSale)).toBe(before);
     expect([select(selectors.bookingNumberSelector), select(isLoading)]).toEqual(['PETKID', false]);
   });
 

@@ -1,7 +1,9 @@
 import { createSelector } from '../selectors';
-import { afterSaleSelector } from './slices';
+import type { RootState } from '../state';
 
-export const errorsSelector = createSelector(afterSaleSelector, afterSale => ({
+const afterSaleSlice = (state: RootState) => state.afterSale;
+
+export const errorsSelector = createSelector(afterSaleSlice, afterSale => ({
   auth: afterSale.auth.error,
   booking: afterSale.booking.error,
   journeySearch: afterSale.journeySearch.error,
@@ -26,6 +28,6 @@ export const hasHandledErrorSelector = hasServerErrorSelector;
 
 /** A card payment or a confirmation is on its way, so the change can no longer be given up. */
 export const isChangeBeingSettledSelector = createSelector(
-  afterSaleSelector,
+  afterSaleSlice,
   ({ booking, payment }) => !!booking.isConfirming || payment.status === 'loading',
 );

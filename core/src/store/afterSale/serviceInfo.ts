@@ -14,7 +14,6 @@ import type { RootState } from '../state';
 import { askForBooking } from './auth/workers';
 import { cartRecapSelector } from './booking/selectors/cart';
 import { bookingNumberSelector } from './booking/selectors/record';
-import { afterSaleSelector } from './slices';
 
 export const clearServiceInfo = createAction('after-sale/service-info/clear');
 
@@ -47,7 +46,7 @@ export const serviceInfoReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(clearServiceInfo, () => INITIAL_STATE);
 });
 
-export const serviceInfoSlice = (state: RootState) => afterSaleSelector(state).serviceInfo;
+export const serviceInfoSlice = (state: RootState) => state.afterSale.serviceInfo;
 
 type Request = ReturnType<typeof fetchServiceInfo>;
 

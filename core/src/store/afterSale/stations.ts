@@ -22,7 +22,6 @@ import { getStationsSortedByAgglomeration, stationMapper } from '../stations/ord
 import { stationsSelector as networkSelector } from '../stations/selectors';
 import { bookingSegmentByDirectionAndIndexSelector, reader } from './booking/selectors/record';
 import { forOpenBooking } from './dropping';
-import { afterSaleSelector } from './slices';
 
 export interface ServedStations {
   /** Where the booked train stops on its day. */
@@ -47,7 +46,7 @@ export const stationsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(resetErrors, () => INITIAL_STATE);
 });
 
-export const stationsSlice = (state: RootState) => afterSaleSelector(state).stations;
+export const stationsSlice = (state: RootState) => state.afterSale.stations;
 
 type Request = ReturnType<typeof fetchStations>;
 

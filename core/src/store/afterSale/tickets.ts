@@ -22,7 +22,6 @@ import { askForBooking } from './auth/workers';
 import { isFirmResult, type FirmResult } from './booking/firmResult';
 import { bookingNumberSelector } from './booking/selectors/record';
 import { forOpenBooking } from './dropping';
-import { afterSaleSelector } from './slices';
 
 export const fetchTickets = createActionWithCallback<TicketsDetails>()('afterSale/tickets/fetch');
 export const fetchedTickets = createTicketsResultAction('afterSale/tickets/fetched');
@@ -36,7 +35,7 @@ export const ticketsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(resetTickets, () => INITIAL_STATE);
 });
 
-export const ticketsSlice = (state: RootState) => afterSaleSelector(state).tickets;
+export const ticketsSlice = (state: RootState) => state.afterSale.tickets;
 
 export function* watchAfterSaleTickets() {
   yield takeLatest(fetchTickets.type, forOpenBooking(loadTickets));

@@ -6,7 +6,6 @@ import type { RootState } from '../state';
 import { bookingNumberSelector } from './booking/selectors/record';
 import { revertedAfterSale } from './booking/state';
 import { applyTicketPath } from './navigation/state';
-import { afterSaleSelector } from './slices';
 
 export interface TrackingState {
   /** When the change under way was started, in milliseconds. */
@@ -22,7 +21,7 @@ export const trackingReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(revertedAfterSale, () => INITIAL_STATE);
 });
 
-export const trackingSlice = (state: RootState) => afterSaleSelector(state).tracking;
+export const trackingSlice = (state: RootState) => state.afterSale.tracking;
 
 export const trackingCartIdSelector = createSelector(
   bookingNumberSelector,

@@ -4,7 +4,6 @@ import { selectionSelectorsOf, takeService, type Selections } from '../common/us
 import { createSelector, selectorFactory } from '../selectors';
 import type { RootState } from '../state';
 import { revertedAfterSale } from './booking/state';
-import { afterSaleSelector } from './slices';
 
 export const selectService = createAction(
   'afterSale/userSelection/selectService',
@@ -29,7 +28,7 @@ export const userSelectionReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(revertedAfterSale, () => INITIAL_STATE);
 });
 
-export const userSelectionSlice = (state: RootState) => afterSaleSelector(state).userSelection;
+export const userSelectionSlice = (state: RootState) => state.afterSale.userSelection;
 
 export const {
   serviceSelector,

@@ -6,7 +6,6 @@ import { APIAuth } from '../APIAuth';
 import { savedBookingsSlice } from '../savedBookings/selectors';
 import { User } from '../user';
 import { Sale } from '.';
-import { saleSelector } from './slices';
 import { EMAIL, fillInContacts } from './testing/pricedSteps';
 import { applePay, newCard, savedCard, startBuyer, type Buyer } from './testing/startBuyer';
 
@@ -56,16 +55,16 @@ it('takes a customer from the search of a return trip to the tickets', async () 
 it('keeps only the content blocks after a reset, and the search form after a cancellation', async () => {
   const buyer = await startBuyer();
   const { dispatch, select, settle } = buyer;
-  const fresh = select(saleSelector);
+  const fresh = select(state => state.sale);
   dispatch(actions.fetchBlocCms(['FLEX_MODAL']));
   await buyer.reachCart();
-  const { blockCms, journeySearch } = select(saleSelector);
+  const { blockCms, journeySearch } = select(state => state.sale);
   const { bookingNumber } = buyer.booking()!;
 
   dispatch(actions.cancelSale());
   await settle();
   expect(buyer.standIn.state().bookings.has(bookingNumber)).toBe(false);
-  expect(select(saleSelector)).toEqual({
+  expect(select(state => state.sale)).toEqual({
     ...fresh,
     blockCms,
     journeySearch: { ...fresh.journeySearch, params: journeySearch.params },
@@ -73,7 +72,7 @@ it('keeps only the content blocks after a reset, and the search form after a can
 
   await buyer.reachCart();
   dispatch(actions.resetSale());
-  expect(select(saleSelector)).toEqual({ ...fresh, blockCms });
+  expect(select(state => state.sale)).toEqual({ ...fresh, blockCms });
   expect(select(selectors.bookingIsResetSelector)).toBe(true);
 });
 
@@ -163,7 +162,7 @@ describe('no slice stays loading', () => {
       // The timeout of the request, and that of reading the booking again.
       await buyer.pass(60_000);
 
-      const { options, ...slices } = buyer.select(saleSelector);
+      const { options, ...slices } = buyer.select(state => state.sale);
       const stuck = Object.entries({ ...slices, ...options })
         .filter(([, slice]) => 'status' in slice && slice.status === 'loading')
         .map(([name]) => `${name} after ${request.type}`);

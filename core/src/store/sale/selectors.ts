@@ -1,8 +1,10 @@
 import { createSelector } from '../selectors';
-import { saleSelector } from './slices';
+import type { RootState } from '../state';
+
+const saleSlice = (state: RootState) => state.sale;
 
 /** Without the failures of calendar, map and resale, which their own screens show. */
-export const errorsSelector = createSelector(saleSelector, sale => ({
+export const errorsSelector = createSelector(saleSlice, sale => ({
   booking: sale.booking.error,
   journeySearch: sale.journeySearch.error,
   optionsInbound: sale.options.inbound.error,

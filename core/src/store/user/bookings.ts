@@ -13,7 +13,6 @@ import { settle } from '../settle';
 import type { RootState } from '../state';
 import { askAsCustomer } from './auth/crmToken';
 import { isLogoutStep, logout } from './auth/state';
-import { userSelector } from './slices';
 
 export type { BookingImport };
 export type ImportResult = 'IMPORTED_PAST_BOOKING' | 'IMPORTED_UPCOMING_BOOKING';
@@ -84,7 +83,7 @@ function* link(booking: BookingImport) {
 
 const NONE: BookingSummaryRecord[] = [];
 
-const slice = (state: RootState) => userSelector(state).bookings;
+const slice = (state: RootState) => state.user.bookings;
 
 export const userBookingsStatusSelector = (state: RootState) => slice(state).status;
 export const userBookingsErrorSelector = (state: RootState) => slice(state).error;

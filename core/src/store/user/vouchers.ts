@@ -10,7 +10,6 @@ import { settle } from '../settle';
 import type { RootState } from '../state';
 import { askAsCustomer } from './auth/crmToken';
 import { isLogoutStep } from './auth/state';
-import { userSelector } from './slices';
 
 export const fetchVouchers = createActionWithCallback()('user/vouchers/fetchVouchers');
 export const fetchedVouchers = createResultAction<Voucher[]>('user/vouchers/fetchedVouchers');
@@ -35,8 +34,8 @@ function* loadVouchers() {
 
 const NONE: Voucher[] = [];
 
-export const userVouchersStatusSelector = (state: RootState) => userSelector(state).vouchers.status;
-export const userVouchersSelector = (state: RootState) => userSelector(state).vouchers.data ?? NONE;
+export const userVouchersStatusSelector = (state: RootState) => state.user.vouchers.status;
+export const userVouchersSelector = (state: RootState) => state.user.vouchers.data ?? NONE;
 
 export const vouchers = {
   actions: { fetchVouchers },

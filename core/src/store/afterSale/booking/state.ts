@@ -11,7 +11,6 @@ import { loading, settled, type RequestState } from '../../request';
 import type { RootState } from '../../state';
 import { loggedOut } from '../../user/auth/state';
 import { submitOptions } from '../actions';
-import { afterSaleSelector } from '../slices';
 import type { Rebooking } from './rebookRequest';
 
 export interface StationChange {
@@ -165,7 +164,7 @@ export const bookingReducer = createReducer(INITIAL_STATE, builder => {
   builder.addMatcher(isAnyOf(resetAfterSaleBooking, loggedOut), () => INITIAL_STATE);
 });
 
-export const bookingSlice = (state: RootState) => afterSaleSelector(state).booking;
+export const bookingSlice = (state: RootState) => state.afterSale.booking;
 
 export const bookingActions = {
   fetchBooking,

@@ -22,7 +22,6 @@ import { createSelector, selectorFactory } from '../../selectors';
 import type { RootState } from '../../state';
 import { checkIsFullBookingByDirection, revertedAfterSale } from '../booking/state';
 import { applyTicketPath } from '../navigation/state';
-import { afterSaleSelector } from '../slices';
 
 export interface ExchangeSearch {
   parameters: ExchangeSearchParams;
@@ -85,7 +84,7 @@ export const journeySearchReducer = createReducer(INITIAL_STATE, builder => {
 
 const NEITHER = { outbound: false, inbound: false };
 
-export const journeySearchSlice = (state: RootState) => afterSaleSelector(state).journeySearch;
+export const journeySearchSlice = (state: RootState) => state.afterSale.journeySearch;
 
 export const directionsToRebookSelector = (state: RootState) =>
   journeySearchSlice(state).directionsToRebook ?? NEITHER;

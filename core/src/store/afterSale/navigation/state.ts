@@ -13,7 +13,6 @@ import { byDirection, DIRECTIONS } from '../../../booking/directions';
 import { createActionWithCallback } from '../../actions';
 import { createSelector } from '../../selectors';
 import type { RootState } from '../../state';
-import { afterSaleSelector } from '../slices';
 
 /** Its callback gets the path as it is stored, not the one that screens then follow. */
 const createPathRequest = createActionWithCallback<PathStep[]>();
@@ -44,7 +43,7 @@ export const navigationReducer = createReducer(UNTOUCHED, builder => {
   builder.addCase(resetNavigation, () => UNTOUCHED);
 });
 
-export const navigationSlice = (state: RootState) => afterSaleSelector(state).navigation;
+export const navigationSlice = (state: RootState) => state.afterSale.navigation;
 
 export const currentTunnelSelector = (state: RootState) => navigationSlice(state).tunnel;
 export const pathSelector = createSelector(navigationSlice, ({ path }) => [...path]);

@@ -14,7 +14,6 @@ import { createSelector, selectorFactory } from '../../selectors';
 import type { RootState } from '../../state';
 import { confirmedBooking, revertedAfterSale } from '../booking/state';
 import { resetNavigation } from '../navigation/state';
-import { afterSaleSelector } from '../slices';
 
 /** What has been chosen for one direction and not sent yet. */
 export interface OptionsSelection {
@@ -65,7 +64,7 @@ export const optionsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(revertedAfterSale, () => INITIAL_STATE);
 });
 
-export const optionsSlice = (state: RootState) => afterSaleSelector(state).options;
+export const optionsSlice = (state: RootState) => state.afterSale.options;
 
 export const {
   offerSelector,

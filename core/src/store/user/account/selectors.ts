@@ -7,13 +7,12 @@ import { createSelector, selectorFactory } from '../../selectors';
 import type { RootState } from '../../state';
 import { originStationsSelector } from '../../stations/selectors';
 import { isAuthenticatedSelector } from '../auth/state';
-import { userSelector } from '../slices';
 
 const NO_JOURNEYS: FavouriteJourney[] = [];
 
-export const dataSelector = (state: RootState) => userSelector(state).account.data;
-export const userStatusSelector = (state: RootState) => userSelector(state).account.status;
-export const userErrorSelector = (state: RootState) => userSelector(state).account.error;
+export const dataSelector = (state: RootState) => state.user.account.data;
+export const userStatusSelector = (state: RootState) => state.user.account.status;
+export const userErrorSelector = (state: RootState) => state.user.account.error;
 export const userAccountIsNotLoadedSelector = (state: RootState) => !dataSelector(state);
 
 const references = (state: RootState) => dataSelector(state)?.externalReferences;

@@ -2,7 +2,6 @@ import { startCore } from '../../../testing/startCore';
 import { ALICE, startCustomer } from '../../../testing/startCustomer';
 import { fetchNotificationInfo } from '../../notificationInfo';
 import { User } from '..';
-import { persistentUserAuthSelector } from '../slices';
 
 const { actions, selectors } = User;
 const MINUTE = 60_000;
@@ -40,7 +39,7 @@ describe('a short session', () => {
 
   it('is not prolonged by a mere check, and ends with a restart', async () => {
     const core = await startCustomer();
-    expect(core.select(persistentUserAuthSelector)).toBeUndefined();
+    expect(core.select(state => state.persistentStore.userAuth)).toBeUndefined();
     await core.pass(10 * MINUTE);
     core.dispatch(actions.checkShortSession());
     await core.pass(5 * MINUTE);

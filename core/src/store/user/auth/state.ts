@@ -5,7 +5,6 @@ import type { Token, TokenPair, UserAccount } from '../../../api/records';
 import { asPayload, createActionWithCallback } from '../../actions';
 import { restarted, type RequestState } from '../../request';
 import type { RootState } from '../../state';
-import { persistentUserAuthSelector, userSelector } from '../slices';
 
 export type { PasswordLogin };
 
@@ -130,7 +129,7 @@ const authSlice = (state: RootState) => state.user.auth;
 const heldOrRemembered =
   <Key extends keyof Session>(key: Key) =>
   (state: RootState) =>
-    authSlice(state).data?.[key] ?? persistentUserAuthSelector(state)?.[key];
+    authSlice(state).data?.[key] ?? state.persistentStore.userAuth?.[key];
 
 const isShortSession = (status: ShortSessionStatus) => (state: RootState) =>
   authSlice(state).data?.shortSessionStatus === status &&
@@ -156,8 +155,7 @@ export const lastActivityTimestmapSelector = (state: RootState) =>
   authSlice(state).data?.lastActivityTimestmap;
 export const getResumeSaleTunnelSelector = (state: RootState) =>
   authSlice(state).data?.shouldResumeSaleTunnel;
-export const authRefreshStatusSelector = (state: RootState) =>
-  userSelector(state).authRefresh.refreshStatus;
+export const authRefreshStatusSelector = (state: RootState) => state.user.authRefresh.refreshStatus;
 
 export const auth = {
   actions: {

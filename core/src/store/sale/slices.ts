@@ -1,3 +1,0 @@
-import type { RootState } from '../state';
-
-export const saleSelector = (state: RootState) => state.sale;
