@@ -12,7 +12,7 @@ const cache = new Map<string, unknown>();
 export function useQuery<Data>(key: unknown, load: () => Promise<Data>, everyMs: number) {
   const id = JSON.stringify(key);
   const [round, refetch] = useReducer((count: number) => count + 1, 0);
-  const [settled, setSettled] = useState<{ id: string; round: number }>();
+  const [settled, setSettled] = useState<{ id: string; round: number; response: unknown }>();
   const loadLatest = useEffectEvent(load);
 
   useEffect(() => {
@@ -27,7 +27,7 @@ export function useQuery<Data>(key: unknown, load: () => Promise<Data>, everyMs:
         return;
       }
       if (response !== undefined) cache.set(id, response);
-      setSettled({ id, round });
+      setSettled({ id, round, response: cache.get(id) });
       // Not `refetch`: its loader would hide a failure, and the buttons that come with it.
       timer = setTimeout(attempt, everyMs, true);
     }
@@ -40,5 +40,6 @@ export function useQuery<Data>(key: unknown, load: () => Promise<Data>, everyMs:
   }, [id, round, everyMs]);
 
   const isFetching = settled?.id !== id || settled.round !== round;
-  return { data: cache.get(id) as Data | undefined, isFetching, refetch };
+  const response = settled?.id === id ? settled.response : cache.get(id);
+  return { data: response as Data | undefined, isFetching, refetch };
 }
