@@ -6,7 +6,6 @@ import {
   useContext,
   useLayoutEffect,
   useMemo,
-  useReducer,
 } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { deviceInfo } from '#app/phone/device/deviceInfo';
@@ -23,7 +22,9 @@ const [deviceLocale] = deviceInfo.preferredLocales();
 export const _getLocaleForDevice = () => deviceLocale;
 export const deviceShortLocale = deviceLocale.slice(0, 2);
 
-const engine = i18n({ defaultLocale: Constants.DEFAULT_LOCALE_FOR_APP, locale: deviceLocale });
+const textsIn = (locale?: string) =>
+  i18n({ defaultLocale: Constants.DEFAULT_LOCALE_FOR_APP, locale });
+const texts = textsIn(deviceLocale);
 const localeOfDevice = deviceShortLocale === 'fr' ? 'fr-FR' : Constants.DEFAULT_LOCALE_FOR_APP;
 
 const localeFields = (currentLocale?: string) => ({
@@ -34,8 +35,8 @@ const localeFields = (currentLocale?: string) => ({
 
 /** Components above the provider get the device's locale, not the traveller's choice. */
 export const Context = createContext<IntlContextValue>({
-  ...engine,
-  ...localeFields(engine.getCurrentLocale()),
+  ...texts,
+  ...localeFields(deviceLocale),
   changeLocale() {
     throw new Error(
       "Locale can't be changed at that moment... You must wrap app with intl Provider from components/intl/intl-context",
@@ -47,14 +48,10 @@ export function Provider({ children }: PropsWithChildren) {
   const dispatch = useDispatch();
   const currentLocale = useSelector(Store.Locale.selectors.localeSelector);
   const chosenLocale = useSelector(Store.Locale.selectors.chosenUserLocaleSelector);
-  const [members, redraw] = useReducer(() => ({ ...engine }), engine);
 
   const changeLocale = useCallback(
     (tag: string) => {
-      const locale = engine.acceptedLocales.includes(tag) ? tag : Constants.DEFAULT_LOCALE_FOR_APP;
-      engine.setCurrentLocale(locale);
-      // After a restart the store already holds this locale, so it would not trigger a render.
-      redraw();
+      const locale = texts.acceptedLocales.includes(tag) ? tag : Constants.DEFAULT_LOCALE_FOR_APP;
       dispatch(Store.Locale.actions.setLocale(locale));
     },
     [dispatch],
@@ -64,8 +61,8 @@ export function Provider({ children }: PropsWithChildren) {
   useLayoutEffect(() => changeLocale(chosenLocale || localeOfDevice), [changeLocale, chosenLocale]);
 
   const value = useMemo(
-    () => ({ ...members, ...localeFields(currentLocale), changeLocale }),
-    [members, currentLocale, changeLocale],
+    () => ({ ...textsIn(currentLocale), ...localeFields(currentLocale), changeLocale }),
+    [currentLocale, changeLocale],
   );
 
   return <Context value={value}>{children}</Context>;
