@@ -3,7 +3,7 @@ import {
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
 import { Utils } from '@zenta/core';
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '#app/design-system/styling';
 import { TabContext } from '#app/Hooks';
@@ -41,45 +41,52 @@ const TABS = [
 const ITEM_HEIGHT = 44;
 
 export function RootTabs() {
-  const { t } = useIntl();
-  const barOptions = useBarOptions();
   const [pressedAt, setPressedAt] = useState(0);
   useSessionAndBookingWatchers();
   useVersionCheck();
 
-  // On the next tick, when the pressed tab has the focus.
-  const tabPress = () => void setTimeout(() => setPressedAt(Utils.clock.now().getTime()));
-
   return (
     <TabContext value={pressedAt}>
-      <Navigator
-        initialRouteName="SearchEngine"
-        backBehavior="initialRoute"
-        screenOptions={barOptions}
-        screenLayout={screenLayout}
-        screenListeners={{ tabPress }}
-      >
-        {TABS.map(({ name, component, label, icon }, index) => (
-          <Screen
-            key={name}
-            name={name}
-            component={component}
-            options={{
-              title: t(label),
-              tabBarLabel: TabLabel,
-              tabBarIcon: tab => <TabIcon {...tab} name={icon} />,
-              tabBarAccessibilityLabel: t('common.accessibility.tabs', {
-                tabName: t(label),
-                tabIndex: index + 1,
-                tabCount: TABS.length,
-              }),
-            }}
-          />
-        ))}
-      </Navigator>
+      <Tabs onPress={setPressedAt} />
     </TabContext>
   );
 }
+
+// Memoised, since all screens of the tabs would render again with it.
+const Tabs = memo(function Tabs({ onPress }: { onPress(at: number): void }) {
+  const { t } = useIntl();
+  const barOptions = useBarOptions();
+  // On the next tick, when the pressed tab has the focus.
+  const tabPress = () => void setTimeout(() => onPress(Utils.clock.now().getTime()));
+
+  return (
+    <Navigator
+      initialRouteName="SearchEngine"
+      backBehavior="initialRoute"
+      screenOptions={barOptions}
+      screenLayout={screenLayout}
+      screenListeners={{ tabPress }}
+    >
+      {TABS.map(({ name, component, label, icon }, index) => (
+        <Screen
+          key={name}
+          name={name}
+          component={component}
+          options={{
+            title: t(label),
+            tabBarLabel: TabLabel,
+            tabBarIcon: tab => <TabIcon {...tab} name={icon} />,
+            tabBarAccessibilityLabel: t('common.accessibility.tabs', {
+              tabName: t(label),
+              tabIndex: index + 1,
+              tabCount: TABS.length,
+            }),
+          }}
+        />
+      ))}
+    </Navigator>
+  );
+});
 
 function useBarOptions(): BottomTabNavigationOptions {
   const { colors, spaces } = useTheme();

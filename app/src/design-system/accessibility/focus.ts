@@ -46,6 +46,12 @@ export function useFocusAccessibleRefOnTabPress<Element extends object = View>(
   return accessibleRef;
 }
 
+/** The hook for a whole page, which would otherwise render again at every press on a tab. */
+export function FocusOnTabPress({ target }: { target: AccessibleRef }) {
+  useFocusAccessibleRefOnTabPress(target);
+  return null;
+}
+
 /** After `arm()`, the element gets the focus at the next return to its screen. */
 export function useNextFocusAccessibleRefOnScreenChange<Element extends object = View>(
   ref?: AccessibleRef<Element>,

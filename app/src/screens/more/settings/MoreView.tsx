@@ -1,7 +1,7 @@
 import { Constants } from '@zenta/core';
 import {
+  FocusOnTabPress,
   useFocusAccessibleRefOnScreenChange,
-  useFocusAccessibleRefOnTabPress,
 } from '#app/design-system/accessibility/focus';
 import { Row } from '#app/design-system/primitives';
 import { useTheme } from '#app/design-system/styling';
@@ -28,10 +28,11 @@ export function MoreView() {
   const tabs = useRootTabNavigation();
   const more = useMoreNavigation();
   const openPage = useOpenSitePage();
-  const firstRow = useFocusAccessibleRefOnTabPress(useFocusAccessibleRefOnScreenChange());
+  const firstRow = useFocusAccessibleRefOnScreenChange();
 
   return (
     <>
+      <FocusOnTabPress target={firstRow} />
       <StatusBar color="white" />
       <CropedZentaLogo isAccessible withWhiteBackground />
       <SettingsPage>

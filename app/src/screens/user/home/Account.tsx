@@ -1,7 +1,9 @@
 import { Store, Utils } from '@zenta/core';
+import { useRef } from 'react';
+import type { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { TrainHeader } from '#app/components/account/TrainHeader';
-import { useFocusAccessibleRefOnTabPress } from '#app/design-system/accessibility/focus';
+import { FocusOnTabPress } from '#app/design-system/accessibility/focus';
 import styled, { activeTheme } from '#app/design-system/styling';
 import { Button, Link, ScrollableContainer } from '#app/DesignSystem';
 import { useModalNavigation, useWhiteNavigationBarColor } from '#app/Hooks';
@@ -15,7 +17,7 @@ const { selectors } = Store.User;
 export function Account() {
   const { t } = useIntl();
   const modals = useModalNavigation();
-  const headingRef = useFocusAccessibleRefOnTabPress();
+  const headingRef = useRef<View>(null);
   const name = useSelector(selectors.userFirstNameSelector) ?? '';
   const { rate } = useSelector(selectors.userAccountCompletionSelector);
   const hasOutage = useSelector(selectors.hasAccountPVXOutageSelector);
@@ -24,6 +26,7 @@ export function Account() {
 
   return (
     <>
+      <FocusOnTabPress target={headingRef} />
       <TrainHeader
         withAnimation
         withDisplayTrain
