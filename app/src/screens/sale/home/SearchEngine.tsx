@@ -19,7 +19,7 @@ import type { NextDepartureCardProps } from './next-departure/NextDepartureCard'
 import { useBookingsRefresh } from './useBookingsRefresh';
 import { useFavouriteJourneys } from './useFavouriteJourneys';
 import { useHomeForm } from './useHomeForm';
-import { useNextTrip } from './useNextTrip';
+import { useNextTrip, useResaleOffer } from './useNextTrip';
 import { useNotificationBell } from './useNotificationBell';
 import { useReferenceData } from './useReferenceData';
 import { useScrollToForm } from './useScrollToForm';
@@ -30,49 +30,73 @@ type Props = {
   NextDepartureCard: ComponentType<NextDepartureCardProps>;
 };
 
-const { selectors } = Store.Sale;
-
 export function SearchEngine({ NextDepartureCard }: Props) {
-  const { params } = useRoute<RootTabsScreenProps<'SearchEngine'>['route']>();
   const { t } = useIntl();
   const { primary } = useTheme().colors;
   const page = useRef<NativeScrollView>(null);
-  const stations = useReferenceData();
-  const scrollToForm = useScrollToForm(page, params);
-  const { nextTrip, ...resale } = useNextTrip();
+  const scrollToForm = () => page.current?.scrollTo({ y: 0, animated: true });
   useServerErrorPage();
-  const { form, isLinkUnsearched } = useHomeForm(params);
   useBookingsRefresh();
-  const bell = useNotificationBell();
-  const news = useSelector(selectors.actuHomePageBlockSelector);
-  const favourites = useFavouriteJourneys();
   useWhiteNavigationBarColor();
 
   return (
     <Page>
       <HomeBanners />
-      <CropedZentaLogo isAccessible isHomePage {...bell} />
+      <Logo />
       <ScrollView ref={page} alwaysBounceVertical={false} backgroundBounceTopColor={primary.main}>
         <TrainHeader noStatusBar noLogo title={t('common.findYourNextTrip')} />
         <BandBehindForm />
         <Cards>
-          {stations.areMissing ? (
-            <HomeNotice text={t('common.modal.networkError.message')} onRefresh={stations.reload} />
-          ) : isLinkUnsearched ? (
-            <HomeNotice text={t('journeySearch.linkNotSearched')} />
-          ) : null}
-          <JourneySearchForm shouldShowSearchHistory shouldShowSearchAnywhere {...form} />
-          <ActuHomePageBlock cmsActuHomePageData={news} {...resale} />
-          {nextTrip ? (
-            <TripPlace>
-              <NextDepartureCard {...nextTrip} />
-            </TripPlace>
-          ) : null}
-          {favourites ? <FavouriteJourneysStrip {...favourites} onPress={scrollToForm} /> : null}
+          <Form scrollToForm={scrollToForm} />
+          <News />
+          <NextTrip Card={NextDepartureCard} />
+          <Favourites onPress={scrollToForm} />
         </Cards>
       </ScrollView>
     </Page>
   );
+}
+
+// Each of these reads what it shows, so that a change renders that part of the page alone.
+
+const Logo = () => <CropedZentaLogo isAccessible isHomePage {...useNotificationBell()} />;
+
+function Form({ scrollToForm }: { scrollToForm(): void }) {
+  const { params } = useRoute<RootTabsScreenProps<'SearchEngine'>['route']>();
+  const { t } = useIntl();
+  const stations = useReferenceData();
+  const { form, isLinkUnsearched } = useHomeForm(params);
+  useScrollToForm(scrollToForm, params);
+
+  return (
+    <>
+      {stations.areMissing ? (
+        <HomeNotice text={t('common.modal.networkError.message')} onRefresh={stations.reload} />
+      ) : isLinkUnsearched ? (
+        <HomeNotice text={t('journeySearch.linkNotSearched')} />
+      ) : null}
+      <JourneySearchForm shouldShowSearchHistory shouldShowSearchAnywhere {...form} />
+    </>
+  );
+}
+
+function News() {
+  const news = useSelector(Store.Sale.selectors.actuHomePageBlockSelector);
+  return <ActuHomePageBlock cmsActuHomePageData={news} {...useResaleOffer()} />;
+}
+
+function NextTrip({ Card }: { Card: Props['NextDepartureCard'] }) {
+  const trip = useNextTrip();
+  return trip ? (
+    <TripPlace>
+      <Card {...trip} />
+    </TripPlace>
+  ) : null;
+}
+
+function Favourites({ onPress }: { onPress(): void }) {
+  const favourites = useFavouriteJourneys();
+  return favourites ? <FavouriteJourneysStrip {...favourites} onPress={onPress} /> : null;
 }
 
 const Page = styled.View`

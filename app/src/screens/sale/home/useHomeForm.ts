@@ -1,4 +1,4 @@
-import { type SaleTypes, Store } from '@zenta/core';
+import { type APITypes, type CommonTypes, type SaleTypes, Store } from '@zenta/core';
 import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { JourneySearchFormProps } from '#app/components/search/JourneySearchForm';
@@ -12,11 +12,15 @@ const { selectors } = Store.Sale;
 
 type Search = SaleTypes.JourneySearchParams;
 
+const NO_STATIONS: APITypes.StationRecord[] = [];
+const noStations = () => NO_STATIONS;
+
 /** The form's props. A search link fills the form, and searches unless its target is "home". */
 export function useHomeForm(link: SearchEngineParams = {}) {
   const { target } = link;
   const submit = useHomeSubmit(target);
-  const stations = useSelector(Store.Stations.selectors.stationsSelector);
+  // Only a link names stations: without one, nothing needs to render when they arrive.
+  const stations = useSelector(target ? Store.Stations.selectors.stationsSelector : noStations);
   const criteria = linkCriteriaOf(link, stations, useAnywhereStation());
 
   const { isLinkUnsearched, forgetLink } = useLinkSearch(
@@ -47,12 +51,16 @@ function useLinkSearch(
   search: Search | undefined,
   submit: (search: Search) => void,
 ) {
-  const stationsStatus = useSelector(Store.Stations.selectors.statusSelector) ?? 'loading';
+  // On the very first start, the link arrives before the stations that it names.
+  const awaitsStations = useSelector(
+    (state: CommonTypes.RootState) =>
+      !!target &&
+      !search &&
+      (Store.Stations.selectors.statusSelector(state) ?? 'loading') === 'loading',
+  );
   const [unsearchedAt, setUnsearchedAt] = useState<number>();
   const handledAt = useRef<number>(undefined);
 
-  // On the very first start, the link arrives before the stations that it names.
-  const awaitsStations = !search && stationsStatus === 'loading';
   const isDue = !!openedAt && !!target && target !== 'home' && !awaitsStations;
 
   useEffectOnChange(isDue && openedAt, () => {

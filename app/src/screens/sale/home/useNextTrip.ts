@@ -10,25 +10,35 @@ import type { NextDepartureTrip } from './next-departure/nextDepartureModel';
 
 const { actions, selectors } = Store.SavedBookings;
 
-/** The props of the cards about the next trip. Also keeps that trip up to date. */
+/** The props of the card about the next trip. Also keeps that trip up to date. */
 export function useNextTrip() {
   const travel = useSelector(selectors.nextDepartureTripSelector);
   const travelTickets = useSelector(selectors.nextDepartureTripTicketsSelector);
-  const canBeResold = useSelector(selectors.canShowNextDepartureResaleBannerSelector);
   const ticketsStatus = useSelector(selectors.fetchTicketsStatusSelector);
   const bookingsStatus = useSelector(Store.User.selectors.userBookingsStatusSelector);
-  const openBooking = useBookingOpener();
+  const travelPressHandler = useBookingOpener();
   useTripUpdates(travel);
 
-  return {
-    canShowNextDepartureResaleBanner: canBeResold,
-    travelPressHandler: () => travel && openBooking(travel),
-    nextTrip: travel && {
+  return (
+    travel && {
       travel,
       travelTickets,
       travelLoading: ticketsStatus === 'loading' || bookingsStatus === 'loading',
-      travelPressHandler: openBooking,
-    },
+      travelPressHandler,
+    }
+  );
+}
+
+/** The props of the offer to resell the next trip. */
+export function useResaleOffer() {
+  const travel = useSelector(selectors.nextDepartureTripSelector);
+  const openBooking = useBookingOpener();
+
+  return {
+    canShowNextDepartureResaleBanner: useSelector(
+      selectors.canShowNextDepartureResaleBannerSelector,
+    ),
+    travelPressHandler: () => travel && openBooking(travel),
   };
 }
 

@@ -1,4 +1,4 @@
-import { Store } from '@zenta/core';
+import { type CommonTypes, Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
 import { useEffectOnChange } from '#app/Hooks';
 import { useIntl } from '#app/intl';
@@ -8,8 +8,10 @@ const { actions, selectors } = Store.Stations;
 /** Loads the lists that the pickers need. The persisted ones are used meanwhile. */
 export function useReferenceData() {
   const dispatch = useDispatch();
-  const hasFailed = useSelector(selectors.statusSelector) === 'error';
-  const hasStations = useSelector(selectors.stationsSelector).length > 0;
+  const areMissing = useSelector(
+    (state: CommonTypes.RootState) =>
+      selectors.statusSelector(state) === 'error' && selectors.stationsSelector(state).length === 0,
+  );
 
   function reload() {
     dispatch(actions.fetchStations());
@@ -20,5 +22,5 @@ export function useReferenceData() {
   // The names of stations and cards come in the traveller's language.
   useEffectOnChange(useIntl().currentLocale, reload);
 
-  return { areMissing: hasFailed && !hasStations, reload };
+  return { areMissing, reload };
 }
