@@ -1,5 +1,6 @@
 import type { APITypes } from '@zenta/core';
 import {
+  type ReactElement,
   type ReactNode,
   type RefObject,
   startTransition,
@@ -60,39 +61,47 @@ function Cards({ services, initialService, containerScrollRef, ...props }: Cards
   const { t } = useIntl();
   const count = services.length;
   const actions = useStableActions(props);
-  const drawnCount = useDrawnCount(count);
-  // Cards out of view come in with the last one in view, so whoever scrolls need not wait for them.
   const progress = useSlideIn(IN_VIEW, services);
 
-  return services.slice(0, drawnCount).map((service, index) => (
-    <SlideInView key={service.id} animation={progress[index] ?? progress.at(-1)}>
-      <JourneyCard
-        {...actions}
-        service={service}
-        initial={serviceIdentifierOf(service) === initialService}
-        containerScrollRef={containerScrollRef}
-        vedereviroIsLoading={props.vedereviroIsLoading}
-        itemListAccessibleLabel={t('common.accessibility.itemList', {
-          rank: index + 1,
-          count,
-          label: '',
-        })}
-      />
+  const cards = services.map((service, index) => (
+    <JourneyCard
+      key={service.id}
+      {...actions}
+      service={service}
+      initial={serviceIdentifierOf(service) === initialService}
+      containerScrollRef={containerScrollRef}
+      vedereviroIsLoading={props.vedereviroIsLoading}
+      itemListAccessibleLabel={t('common.accessibility.itemList', {
+        rank: index + 1,
+        count,
+        label: '',
+      })}
+    />
+  ));
+
+  // Cards out of view come in with the last one in view, so whoever scrolls need not wait for them.
+  const last = IN_VIEW - 1;
+  return progress.slice(0, count).map((animation, index) => (
+    <SlideInView key={index} animation={animation}>
+      {index < last ? cards[index] : <InBatches>{cards.slice(last)}</InBatches>}
     </SlideInView>
   ));
 }
 
-/** Visible cards render at once, the rest in batches that do not block input. */
-function useDrawnCount(count: number) {
-  const [drawn, setDrawn] = useState(IN_VIEW);
+/**
+ * Renders the first of its children at once, and the rest in batches that do not block input. Those
+ * that are there already do not render again.
+ */
+function InBatches({ children }: { children: ReactElement[] }) {
+  const [drawn, setDrawn] = useState(1);
 
   useEffect(() => {
-    if (drawn >= count) return;
+    if (drawn >= children.length) return;
     const timer = setTimeout(() => startTransition(() => setDrawn(drawn + BATCH)));
     return () => clearTimeout(timer);
-  }, [drawn, count]);
+  }, [drawn, children.length]);
 
-  return drawn;
+  return children.slice(0, drawn);
 }
 
 type Actions = UnavailableJourneyActions & Pick<CardsProps, 'onJourneyPressed'>;

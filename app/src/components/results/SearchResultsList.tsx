@@ -7,6 +7,7 @@ import { failedSearch } from './emptyResults';
 import { NoJourneys } from './NoJourneys';
 import { ResultsCardList, type ResultsCardListProps } from './ResultsCardList';
 import { ResaleBanner, type ResBanner, TravelNotice } from './ResultsNotices';
+import { CARDS_GAP } from './SlideInView';
 import { centreOf } from './stripDays';
 import { VireloCard } from './VireloCard';
 
@@ -73,7 +74,7 @@ function Journeys({ vireloCmsData, resBanner, globalTravelInfos, ...list }: Jour
 
 const Panel = styled.View`
   flex-grow: 1;
-  gap: 12px;
+  gap: ${CARDS_GAP}px;
   padding: ${activeTheme.spaces.xs}px ${activeTheme.spaces.xs}px ${activeTheme.spaces.m}px;
   background-color: ${activeTheme.colors.common.white};
 `;

@@ -4,6 +4,8 @@ import { hasNativeDriver } from '#app/design-system/motion';
 import { width } from '#app/design-system/windowMetrics';
 import { reducedMotion } from '#app/phone/accessibility/reducedMotion';
 
+export const CARDS_GAP = 12;
+
 const WAIT_MS = 500;
 const SLIDE_MS = 300;
 const EASING = Easing.bezier(0.42, 0, 0.58, 1);
@@ -37,17 +39,17 @@ export function useSlideIn(count: number, list: readonly unknown[]) {
   return values;
 }
 
-/** Comes in from the left as `animation` goes from 0 to 1. */
+/** One or more cards that come in from the left as `animation` goes from 0 to 1. */
 export function SlideInView({
   animation,
   children,
-}: PropsWithChildren<{ animation?: Animated.Value }>) {
+}: PropsWithChildren<{ animation: Animated.Value }>) {
   const style = useMemo(() => {
-    const translateX = animation?.interpolate({
+    const translateX = animation.interpolate({
       inputRange: [0, 1],
       outputRange: [-1.7 * width, 0],
     });
-    return translateX && { transform: [{ translateX }] };
+    return { gap: CARDS_GAP, transform: [{ translateX }] };
   }, [animation]);
 
   return <Animated.View style={style}>{children}</Animated.View>;
