@@ -235,3 +235,15 @@ it('shows the way back, and a day that can be searched, after a night in the bac
   expect(screen.getByLabelText(/^départ à .* Marseille/)).toBeVisible();
   expect(field(/^Date de l'aller , 19\/05\/26/)).toBeEnabled();
 });
+
+it('leaves a traveller where they have gone while the trains were loading', async () => {
+  const { standIn, currentRoute, modals } = await startApp();
+  await openLink(`target=home&${PARIS_TO_LYON}`);
+  standIn.play({ match: { path: '*/journeysearch' }, play: 'delay', ms: 5000 });
+
+  await press('Rechercher');
+  act(() => modals.navigate('RootTabs', { screen: 'More' }));
+  await pass(6000);
+
+  expect(currentRoute()?.name).toBe('MoreView');
+});

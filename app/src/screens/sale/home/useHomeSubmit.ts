@@ -1,10 +1,10 @@
-import { type SaleTypes, Store } from '@zenta/core';
+import { type CommonTypes, type SaleTypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
 import { hasFailed } from '#app/components/failures/requestResult';
 import { isAnywhere, needsPriceTable } from '#app/components/search/searchFormModel';
 import { useSearchEmail } from '#app/components/search/useSearchEmail';
 import { fetchZentalandFor } from '#app/components/search/zentalandSearch';
-import { useModalNavigation, useSalesNavigation } from '#app/Hooks';
+import { useModalNavigation, useSalesNavigation, useWhileInFront } from '#app/Hooks';
 
 const { actions } = Store.Sale;
 
@@ -14,6 +14,7 @@ export function useHomeSubmit(target?: string) {
   const sales = useSalesNavigation();
   const modals = useModalNavigation();
   const withEmail = useSearchEmail();
+  const whileInFront = useWhileInFront();
 
   return (values: SaleTypes.JourneySearchParams) => {
     if (isAnywhere(values.destination)) {
@@ -28,15 +29,14 @@ export function useHomeSubmit(target?: string) {
     }
 
     dispatch(actions.resetSale());
-    dispatch(
-      actions.fetchJourneys({ params, saveInHistory: true }, result => {
-        if (hasFailed(result)) return modals.navigate('ErrorModal');
-        sales.navigate('SearchResults', {
-          direction: 'outbound',
-          trackingSubKey: 'outbound',
-          isCalendarView: target === 'calendar' || !!values.isComparePrices,
-        });
-      }),
-    );
+    const showTrains = whileInFront((result: CommonTypes.CompletionResult) => {
+      if (hasFailed(result)) return modals.navigate('ErrorModal');
+      sales.navigate('SearchResults', {
+        direction: 'outbound',
+        trackingSubKey: 'outbound',
+        isCalendarView: target === 'calendar' || !!values.isComparePrices,
+      });
+    });
+    dispatch(actions.fetchJourneys({ params, saveInHistory: true }, showTrains));
   };
 }
