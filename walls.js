@@ -58,13 +58,13 @@ function violationOfFile(file, path, names) {
   const target = (
     isRooted ? path.replace(/^#([^/]+)/, '$1/src') : posix.join(posix.dirname(file), path)
   ).replace(/\/index$/, '');
-  const [targetWorkspace, , targetLayer] = target.split('/');
+  const [targetWorkspace, folder, targetLayer] = target.split('/');
 
   if (targetWorkspace !== workspace) return packageNameOnly;
-  if (rooted.includes(workspace) && isRooted === isOfSameSubject(file, target))
+  if (rooted.includes(workspace) && folder === 'src' && isRooted === isOfSameSubject(file, target))
     return isRooted
       ? 'Within a subject, import by `./` or `../`.'
-      : `Outside the subject, import by the rooted path #${target.replace('/src', '')}.`;
+      : 'Outside the subject, import by a rooted path, such as #app/intl.';
   if (workspace === 'core' && layer === 'booking' && targetLayer === 'store' && !isTest(file))
     return 'The booking rules may not import the store.';
   if (target.startsWith(`${primitives}/`) && !file.startsWith(`${primitives}/`))
