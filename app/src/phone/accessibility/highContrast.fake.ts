@@ -1,1 +1,0 @@
-export { isHighContrastEnabled } from './highContrast.web';

@@ -1,1 +1,0 @@
-export { readingOrder } from './readingOrder.web';

@@ -1,1 +1,0 @@
-export { reducedMotion } from './reducedMotion.web';

@@ -1,1 +1,0 @@
-export { pianoAnalytics } from './pianoAnalytics.web';

@@ -1,1 +1,0 @@
-export { crashReports } from './crashReports.web';

@@ -1,1 +1,0 @@
-export { brightness } from './brightness.web';

@@ -1,1 +1,0 @@
-export { notificationPermission } from './notificationPermission.web';

@@ -1,1 +1,0 @@
-export { Wallet, WalletButton } from './wallet.web';

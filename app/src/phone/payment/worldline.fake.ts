@@ -1,1 +1,0 @@
-export { Worldline } from './worldline.web';

@@ -1,1 +1,0 @@
-export { random } from './random.web';

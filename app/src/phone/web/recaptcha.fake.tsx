@@ -1,1 +1,0 @@
-export { RecaptchaCheck } from './recaptcha.web';

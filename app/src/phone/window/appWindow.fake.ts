@@ -1,1 +1,0 @@
-export { appWindow, useWindowSize } from './appWindow.web';

@@ -1,1 +1,0 @@
-export { systemBars } from './systemBars.web';
