@@ -1,6 +1,7 @@
+import { useFocusEffect } from '@react-navigation/native';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { type CommonTypes, type SaleTypes, Utils, Validators } from '@zenta/core';
-import { useRef } from 'react';
+import { useCallback, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { hasFailed, resultOf } from '#app/components/failures/requestResult';
 import { useIsStaying } from '#app/components/modals/useIsStaying';
@@ -20,15 +21,21 @@ const NOTHING_TICKED: TermsValues = {
   acknowledged: false,
 };
 
-// By then the next screen covers the form.
-const UNTICK_DELAY_MS = 1000;
-
 /** The `formProps` of a cart summary: saves a guest's opt-ins, then calls `proceed`. */
 export function useTermsForm(optins: OptinsProps, proceed: () => void): FormConfig<TermsValues> {
   const modals = useModalNavigation();
   const isStaying = useIsStaying();
   const saveOptins = useSaveOptins(optins);
   const saved = useRef<TermsValues>(undefined);
+  const untick = useRef<() => void>(undefined);
+
+  // A traveller who comes back may change the booking, and has to accept the terms again.
+  useFocusEffect(
+    useCallback(() => {
+      untick.current?.();
+      untick.current = undefined;
+    }, []),
+  );
 
   return {
     initialValues: NOTHING_TICKED,
@@ -42,8 +49,7 @@ export function useTermsForm(optins: OptinsProps, proceed: () => void): FormConf
 
       saved.current = values;
       proceed();
-      // A traveller who comes back may change the booking, and has to accept the terms again.
-      setTimeout(() => form.resetForm({ ...values, acknowledged: false }), UNTICK_DELAY_MS);
+      untick.current = () => form.resetForm({ ...values, acknowledged: false });
     },
   };
 }

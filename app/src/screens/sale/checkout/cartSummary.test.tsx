@@ -144,11 +144,15 @@ it("saves a guest's opt-ins before going on, and asks for the terms again on ret
   expect(shows('Secure payment')).toBe(true);
   expect(Object.values(booked()?.optins ?? {})).toContain(true);
 
-  await pass(1000);
   act(() => sales.navigate('CartSummary'));
-  await pass();
-  expect(screen.getByRole('checkbox', { name: /^I have read/ })).not.toBeChecked();
+  await pass(0);
+  const terms = screen.getByRole('checkbox', { name: /^I have read/ });
+  expect(terms).not.toBeChecked();
   expect(screen.getByRole('checkbox', { name: /^I would like/ })).toBeChecked();
+
+  await acceptTerms();
+  await pass(1000);
+  expect(terms).toBeChecked();
 });
 
 it("offers a customer the account's vouchers, and no opt-ins", async () => {
