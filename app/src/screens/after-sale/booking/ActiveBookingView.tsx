@@ -12,7 +12,7 @@ import { BookingNumber, CopiedToast, useCopy } from './BookingNumber';
 import { BlockedTooManyItems, CancellationNotices, TicketConditions } from './notices';
 import { TripRecap } from './TripRecap';
 import { useChangeStart } from './useChangeStart';
-import { useModalAction } from './useModalAction';
+import { useModalAndReload } from './useModalAndReload';
 
 const { selectors } = Store.AfterSale;
 
@@ -63,7 +63,7 @@ function useActions(bookingNumber: string) {
     exchangeButtonFee: useSelector(selectors.messageExchangeButtonSelector),
     // An empty list counts: the journey is disrupted, only without conditions of its own.
     rebookOverride: !!(rebookOverrides.outbound ?? rebookOverrides.inbound),
-    handleModalAction: useModalAction(bookingNumber),
+    handleModalAction: useModalAndReload(bookingNumber),
   };
 
   return {

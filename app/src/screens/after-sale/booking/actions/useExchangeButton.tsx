@@ -1,6 +1,6 @@
 import type { AfterSaleTypes } from '@zenta/core';
 import { useIntl } from '#app/intl';
-import type { HandleModalAction } from '../useModalAction';
+import type { HandleModalAction } from '../useModalAndReload';
 import { HtmlDescription } from './descriptions';
 
 export type ExchangeProps = {

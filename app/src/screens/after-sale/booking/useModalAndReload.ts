@@ -24,7 +24,7 @@ type ModalAction =
 export type HandleModalAction = (...action: ModalAction) => void;
 
 /** Opens a modal of the booking's page. For a modal about the whole booking, it also reloads it. */
-export function useModalAction(bookingNumber: string): HandleModalAction {
+export function useModalAndReload(bookingNumber: string): HandleModalAction {
   const dispatch = useDispatch();
   const modals = useModalNavigation();
   const showFailure = useBookingLoadFailure();
