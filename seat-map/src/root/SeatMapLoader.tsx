@@ -19,6 +19,7 @@ export function SeatMapLoader({ loader, renderFailure, ...props }: SeatMapProps)
   };
   const { data, isFetching, refetch } = useQuery(
     ['getSeatMap', bookingNumber, afterSale, body],
+    props.API.token,
     load,
     REFRESH_MS,
   );

@@ -2,18 +2,37 @@ import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 
 const RETRY_DELAY_MS = 1000;
 
-/** The last response for each key, for the whole run of the app. */
-const cache = new Map<string, unknown>();
+/** The last response for each key. It ends with the token, as the next may be another traveller's. */
+let cache = { token: undefined as string | undefined, responses: new Map<string, unknown>() };
+
+const cached = (id: string, token?: string) =>
+  cache.token === token ? cache.responses.get(id) : undefined;
+
+function keep(id: string, token: string | undefined, response: unknown) {
+  if (cache.token !== token) cache = { token, responses: new Map() };
+  cache.responses.set(id, response);
+}
 
 /**
  * Returns the cached response at once, then a fresh one, and again every `everyMs` while mounted. A
  * failed load is tried once more, and keeps the last response. Keys are compared by content.
  */
-export function useQuery<Data>(key: unknown, load: () => Promise<Data>, everyMs: number) {
+export function useQuery<Data>(
+  key: unknown,
+  token: string | undefined,
+  load: () => Promise<Data>,
+  everyMs: number,
+) {
   const id = JSON.stringify(key);
   const [round, refetch] = useReducer((count: number) => count + 1, 0);
-  const [settled, setSettled] = useState<{ id: string; round: number; response: unknown }>();
-  const loadLatest = useEffectEvent(load);
+  const [last, setLast] = useState<{ id: string; response: Data }>();
+  const [settled, setSettled] = useState<{ id: string; round: number }>();
+
+  const loadLatest = useEffectEvent(async () => {
+    const response = await load();
+    keep(id, token, response);
+    return response;
+  });
 
   useEffect(() => {
     let isCurrent = true;
@@ -26,8 +45,8 @@ export function useQuery<Data>(key: unknown, load: () => Promise<Data>, everyMs:
         timer = setTimeout(attempt, RETRY_DELAY_MS, false);
         return;
       }
-      if (response !== undefined) cache.set(id, response);
-      setSettled({ id, round, response: cache.get(id) });
+      if (response !== undefined) setLast({ id, response });
+      setSettled({ id, round });
       // Not `refetch`: its loader would hide a failure, and the buttons that come with it.
       timer = setTimeout(attempt, everyMs, true);
     }
@@ -40,6 +59,7 @@ export function useQuery<Data>(key: unknown, load: () => Promise<Data>, everyMs:
   }, [id, round, everyMs]);
 
   const isFetching = settled?.id !== id || settled.round !== round;
-  const response = settled?.id === id ? settled.response : cache.get(id);
-  return { data: response as Data | undefined, isFetching, refetch };
+  // On the screen, a map outlives the renewal of its token.
+  const data = last?.id === id ? last.response : (cached(id, token) as Data | undefined);
+  return { data, isFetching, refetch };
 }
