@@ -40,8 +40,8 @@ it.each<[string, StopEvent, StopEvent, StopEvent, object]>([
   expect(getTrafficInfoItemDisplayedBadge(departure, arrival, stops)).toMatchObject(badge);
 });
 
-it("takes tomorrow from the device's calendar, which is a day behind Paris", () => {
-  expect(getTrafficInfoTomorrowFormatted()).toBe('2026-05-01');
+it('takes tomorrow from the calendar in Paris, which is a day ahead of the device', () => {
+  expect(getTrafficInfoTomorrowFormatted()).toBe('2026-05-02');
 });
 
 it('lets no station code add a parameter to the search link', () => {

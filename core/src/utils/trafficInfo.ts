@@ -2,18 +2,18 @@ import dayjs from 'dayjs';
 import type { Day, ServiceStop, StopEvent } from '../api/records';
 import { TRAFFIC_INFO_DATE_DISPLAY_FORMAT } from '../constants/general';
 import { now } from './time/clock';
+import { inParis } from './time/paris';
 
 export type TrafficInfoBadge =
   | { type: 'blocked'; title: string; message: string }
   | { type: 'delayed'; at: 'departure' | 'arrival'; delay: number; message: string }
   | { type: 'onTimeWithDisruption' | 'onTime' };
 
-/** By the device's calendar, unlike the days of the sale. */
 export const getTrafficInfoTodayFormatted = () =>
-  dayjs(now()).format(TRAFFIC_INFO_DATE_DISPLAY_FORMAT);
+  inParis().format(TRAFFIC_INFO_DATE_DISPLAY_FORMAT);
 
 export const getTrafficInfoTomorrowFormatted = () =>
-  dayjs(now()).add(1, 'day').format(TRAFFIC_INFO_DATE_DISPLAY_FORMAT);
+  inParis().add(1, 'day').format(TRAFFIC_INFO_DATE_DISPLAY_FORMAT);
 
 export const getTrafficInfoTimeFormat = (time: string) => time.replace('h', ':00');
 

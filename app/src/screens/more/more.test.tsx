@@ -116,4 +116,22 @@ describe('traffic information', () => {
     expect(screen.getByDisplayValue('7901')).toBeOnTheScreen();
     expect(screen.queryByText(/renseigner des critères/)).toBeNull();
   });
+
+  it('searches tomorrow as it is when the search is sent, on a phone in another zone', async () => {
+    await openForm();
+    await press(/^Par numéro de train/);
+    fireEvent.press(screen.getByRole('radio', { name: /Demain/ }));
+
+    act(() => phone.fire('appState', 'background'));
+    jest.setSystemTime(new Date('2026-05-05T00:30:00+02:00'));
+    act(() => phone.fire('appState', 'active'));
+    fireEvent.changeText(screen.getByPlaceholderText('Numéro du train'), '7901');
+    await press('Rechercher');
+    expect(screen.getByText('06/05/26')).toBeVisible();
+    expect(screen.getByText('Demain')).toBeVisible();
+
+    jest.setSystemTime(new Date('2026-05-07T00:30:00+02:00'));
+    act(() => phone.fire('appState', 'active'));
+    expect(screen.queryByText('Demain')).toBeNull();
+  });
 });

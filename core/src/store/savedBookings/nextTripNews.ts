@@ -1,8 +1,8 @@
 // The home tab's requests about the next trip: live train status, and whether it can be resold.
-import dayjs from 'dayjs';
 import { put } from 'redux-saga/effects';
 import { getApi } from '../../api';
-import { now } from '../../utils/time/clock';
+import { getToday } from '../../utils/time/date';
+import { inParis } from '../../utils/time/paris';
 import { ensureToken } from '../APIAuth';
 import { fromApiResponseToBookingToken } from '../afterSale/auth/workers';
 import { ensureLocale } from '../locale';
@@ -14,7 +14,8 @@ import { nextDepartureTripSelector } from './selectors';
 
 export function* loadServiceInfo() {
   const trip = yield* select(nextDepartureTripSelector);
-  if (!trip || !dayjs(trip.departure.departureTimestamp).isSame(now(), 'day')) return;
+  const departure = trip?.departure.departureTimestamp;
+  if (!departure || !inParis(departure).isSame(getToday(), 'day')) return;
 
   const { bookingReference: bookingNumber, direction } = trip;
   const language = yield* ensureLocale();

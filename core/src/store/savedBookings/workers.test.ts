@@ -229,8 +229,8 @@ describe('the next trip', () => {
     expect(requestsTo(core, 'GetServiceInfo')).toHaveLength(1 + 3);
   });
 
-  it("is polled from midnight on the device's clock", async () => {
-    const core = await startAsGuest('TODAY1', '2026-05-03T23:00:00-04:00');
+  it('is polled from midnight in Paris', async () => {
+    const core = await startAsGuest('TODAY1', '2026-05-03T23:00:00+02:00');
     core.dispatch(actions.getServiceInfo());
 
     await core.pass(59 * MINUTE_MS);

@@ -1,4 +1,4 @@
-import { Constants, Store, Utils, Validators } from '@zenta/core';
+import { Constants, Store, Validators } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { RoundedBox, Row } from '#app/design-system/primitives';
@@ -6,7 +6,7 @@ import { Form, Link, ScrollableContainer, SectionHeader, useForm } from '#app/De
 import { useGreyNavigationBarColor, useSalesNavigation } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import { TrafficInfoSearchForm } from './TrafficInfoSearchForm';
-import { emptySearchOn, requestOf, type TrafficInfoSearchType } from './trafficSearch';
+import { dateOf, emptySearchOn, requestOf, type TrafficInfoSearchType } from './trafficSearch';
 
 export function TrafficInfo() {
   const { t } = useIntl();
@@ -16,8 +16,8 @@ export function TrafficInfo() {
   useGreyNavigationBarColor();
 
   const form = useForm({
-    initialValues: emptySearchOn(Utils.trafficInfo.getTrafficInfoTodayFormatted()),
-    validate: values => Validators.trafficInfo(values, type),
+    initialValues: emptySearchOn('today'),
+    validate: values => Validators.trafficInfo({ ...values, date: dateOf(values.day) }, type),
     onSubmit(values) {
       dispatch(Store.TrafficInfo.actions.fetchTrafficInfoAction(requestOf(type, values)));
       sales.navigate('TrafficInfoResults');

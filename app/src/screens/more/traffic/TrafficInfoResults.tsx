@@ -1,4 +1,4 @@
-import { Store, type TrafficInfoTypes, Utils } from '@zenta/core';
+import { Store, type TrafficInfoTypes } from '@zenta/core';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { TrafficInfoNoResult } from '#app/components/traffic/TrafficInfoNoResult';
@@ -7,7 +7,7 @@ import { Box, Row } from '#app/design-system/primitives';
 import styled, { activeTheme } from '#app/design-system/styling';
 import { Link, ScrollableContainer } from '#app/DesignSystem';
 import { useModalNavigation } from '#app/Hooks';
-import { useIntl } from '#app/intl';
+import { useIntl, useToday } from '#app/intl';
 import type { SalesScreenProps } from '#app/routes';
 import { TrafficInfoSearchSummary } from './TrafficInfoSearchSummary';
 import { TrafficInfoServiceItem } from './TrafficInfoServiceItem';
@@ -21,6 +21,7 @@ export function TrafficInfoResults({ navigation }: SalesScreenProps<'TrafficInfo
   const status = useSelector(selectors.getTrafficInfoStatusSelector);
   const request = useSelector(selectors.getTrafficInfoParamsSelector);
   const trains = useSelector(selectors.getTrafficInfoSelector);
+  const isToday = request?.date === useToday();
   const goBack = () => navigation.goBack();
 
   const hasFailed = status === 'error' || !request;
@@ -34,7 +35,6 @@ export function TrafficInfoResults({ navigation }: SalesScreenProps<'TrafficInfo
   if (hasFailed) return <TrafficInfoSearchSummary request={request} onPress={goBack} />;
   if (status === 'loading') return <CentredBallsLoader />;
 
-  const isToday = request.date === Utils.date.getTodayFormatted();
   const showNextDay = () => dispatch(actions.fetchTrafficInfoAction(onNextDay(request)));
   return (
     <TrafficInfoResultsList

@@ -1,4 +1,3 @@
-import { Utils } from '@zenta/core';
 import { type ReactNode, useState } from 'react';
 import type { AccordionHandle } from '#app/design-system/folding/AccordionDropdown';
 import { Box, Dividers } from '#app/design-system/primitives';
@@ -21,8 +20,6 @@ import {
   type TrafficValues,
 } from './trafficSearch';
 
-const { getTrafficInfoTodayFormatted, getTrafficInfoTomorrowFormatted } = Utils.trafficInfo;
-
 /** Three ways to search, of which one is open at most, and the day. */
 export function TrafficInfoSearchForm({
   onTypeChange,
@@ -38,7 +35,7 @@ export function TrafficInfoSearchForm({
   const [isEmpty, setIsEmpty] = useState(false);
 
   function switchTo(type: TrafficInfoSearchType) {
-    form.resetForm(emptySearchOn(form.getState().values.date));
+    form.resetForm(emptySearchOn(form.getState().values.day));
     setIsEmpty(false);
     onTypeChange(type);
     for (const [other, handle] of sections) if (other !== type) handle?.closeAccordion();
@@ -102,12 +99,12 @@ export function TrafficInfoSearchForm({
       <Box marginVertical="s">
         <InputRadio
           isDisplayEllispsis
-          fieldPath={paths.date}
+          fieldPath={paths.day}
           label={texts.whenLabel}
           labelStyle={{ textTransform: 'none', fontSize: font.size.m }}
           options={[
-            { key: getTrafficInfoTodayFormatted(), label: texts.todayButtonTitle },
-            { key: getTrafficInfoTomorrowFormatted(), label: texts.tomorrowButtonTitle },
+            { key: 'today', label: texts.todayButtonTitle },
+            { key: 'tomorrow', label: texts.tomorrowButtonTitle },
           ]}
         />
       </Box>

@@ -1,9 +1,10 @@
-import { Store, type TrafficInfoTypes, Utils } from '@zenta/core';
+import { Store, type TrafficInfoTypes } from '@zenta/core';
 import dayjs from 'dayjs';
 import { useSelector } from 'react-redux';
 import { Dividers, Icon, Row, Text, Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
-import { useIntl } from '#app/intl';
+import { useIntl, useToday } from '#app/intl';
+import { dateOf } from './trafficSearch';
 
 type Props = { request: TrafficInfoTypes.TrafficInfoParams; onPress(): void };
 
@@ -44,12 +45,17 @@ function StationName({ code }: { code: string }) {
 
 function TrafficInfoDayLabel({ date }: { date: string }) {
   const { t } = useIntl();
-  const day = date === Utils.trafficInfo.getTrafficInfoTodayFormatted() ? 'today' : 'tomorrow';
+  const isToday = date === useToday();
+  const day = isToday ? 'today' : date === dateOf('tomorrow') && 'tomorrow';
 
   return (
     <Line>
-      <Text size="s">{t(`trafficInfo.searchForm.${day}ButtonTitle`)}</Text>
-      <Dividers.Vertical />
+      {day ? (
+        <>
+          <Text size="s">{t(`trafficInfo.searchForm.${day}ButtonTitle`)}</Text>
+          <Dividers.Vertical />
+        </>
+      ) : null}
       <Text size="s">{dayjs(date).format('DD/MM/YY')}</Text>
     </Line>
   );

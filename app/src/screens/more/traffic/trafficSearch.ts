@@ -1,22 +1,30 @@
-import { type APITypes, Constants, type TrafficInfoTypes } from '@zenta/core';
+import { type APITypes, Constants, type TrafficInfoTypes, Utils } from '@zenta/core';
 import dayjs from 'dayjs';
 
 type TrafficInfoParams = TrafficInfoTypes.TrafficInfoParams;
 
 export type TrafficInfoSearchType = TrafficInfoParams['type'];
 
+export type TrafficDay = 'today' | 'tomorrow';
+
+/** Read when the search is sent: the form may have stayed open over midnight. */
+export const dateOf = (day: TrafficDay) =>
+  day === 'today'
+    ? Utils.trafficInfo.getTrafficInfoTodayFormatted()
+    : Utils.trafficInfo.getTrafficInfoTomorrowFormatted();
+
 export type TrafficValues = {
   origin?: APITypes.StationRecord;
   destination?: APITypes.StationRecord;
   station?: APITypes.StationRecord;
   serviceNumber?: string;
-  date: string;
+  day: TrafficDay;
   time: string;
 };
 
 const FIRST_HOUR = Constants.TRAFFIC_INFO_DEFAULT_TIME_FORMATTED;
 
-export const emptySearchOn = (date: string): TrafficValues => ({ date, time: FIRST_HOUR });
+export const emptySearchOn = (day: TrafficDay): TrafficValues => ({ day, time: FIRST_HOUR });
 
 export const hasNoFieldFilled = ({ origin, destination, station, serviceNumber }: TrafficValues) =>
   !origin && !destination && !station && !serviceNumber;
@@ -24,7 +32,8 @@ export const hasNoFieldFilled = ({ origin, destination, station, serviceNumber }
 const codeOf = (station?: APITypes.StationRecord) => station?.UICStationCode ?? '';
 
 export function requestOf(type: TrafficInfoSearchType, values: TrafficValues): TrafficInfoParams {
-  const { date, time, serviceNumber = '' } = values;
+  const { day, time, serviceNumber = '' } = values;
+  const date = dateOf(day);
   if (type === 'serviceNumber') return { type, date, serviceNumber };
   if (type === 'station') return { type, date, time, station: codeOf(values.station) };
   return {
