@@ -49,6 +49,18 @@ it.each([
     expect(sent(path)[0]?.body.vedereviroMatchingId).toBe(matchingId);
 });
 
+it.each([
+  ['leaves an open purchase alone', 'match-gone', true],
+  ['replaces an open purchase', 'match-ok', false],
+])('a link %s (%s)', async (_, matchingId, isKept) => {
+  const buyer = await startBuyer();
+  await buyer.reachCart();
+  await byLink(matchingId)(buyer);
+
+  expect(!!buyer.booking()).toBe(isKept);
+  expect(buyer.trains()).toHaveLength(isKept ? 8 : 0);
+});
+
 it.each<[string, ReturnType<typeof byLink>, string, Omit<Fault, 'match'> | null]>([
   ['a link whose seat is gone', byLink('match-gone'), GONE, null],
   ['a link refused with a message only', byLink('match-text'), 'Cette offre est suspendue.', null],

@@ -13,6 +13,7 @@ import { sagaWithCallback, select } from '../../saga';
 import { settle } from '../../settle';
 import type { RootState } from '../../state';
 import { destinationStationsSelector, originStationsSelector } from '../../stations/selectors';
+import { resetSale } from '../actions';
 import { saleGateway } from '../booking/gateway';
 import { askAsBuyer } from '../ensureSaleToken';
 import {
@@ -88,7 +89,12 @@ function* askForMatch({ matchingId, token }: VedereviroMatch) {
   const response = yield* askAsBuyer((bearer, language) =>
     getApi().vedereviroAssignSellers(bearer, { token, matchingId }, language),
   );
-  if (response.ok && response.data) return response.data;
+  if (response.ok && response.data) {
+    // The return journey and the babies of an earlier search must not get into this sale. Until the
+    // offer is accepted, an open purchase goes on.
+    yield put(resetSale());
+    return response.data;
+  }
 
   const problem = typeof response.data === 'string' ? failureOf(response) : 'unknown';
   throw new RequestFailure(refusalTextOf(response) ?? problem);

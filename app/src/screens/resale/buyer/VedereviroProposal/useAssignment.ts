@@ -27,8 +27,6 @@ export function useAssignment({ matchingId, token, funnelType }: Match) {
   const assign = useEffectEvent(() => {
     if (!isLink) return;
 
-    // The return journey and the babies of an earlier search must not get into this sale.
-    store.dispatch(Sale.actions.resetSale());
     // A link can start the app, and the offered train is looked up by its stations.
     return afterStations(
       store,
