@@ -11,7 +11,7 @@ import { call, sagaWithCallback, select } from './saga';
 import { settle } from './settle';
 import type { RootState } from './state';
 import { ensureCrmToken, whileLoggedIn } from './user/auth/crmToken';
-import { loggedOut, tokenSelector as crmTokenSelector } from './user/auth/state';
+import { logout, tokenSelector as crmTokenSelector } from './user/auth/state';
 
 export const fetchNotificationInfo =
   createActionWithCallback<InboxKeys>()('notification-info/fetch');
@@ -23,7 +23,7 @@ export const notificationInfoReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchNotificationInfo, loading);
   builder.addCase(fetchedNotificationInfo, (state, result) => settled(state, result));
   // These keys open the customer's inbox.
-  builder.addCase(loggedOut, () => INITIAL_STATE);
+  builder.addCase(logout, () => INITIAL_STATE);
 });
 
 export function* watchNotificationInfo() {

@@ -4,11 +4,11 @@ import type { SelectedOption } from '../booking/bookedOptions';
 import type { ContactCustomer } from '../booking/contactForm';
 import { formatISOToBirthdate } from '../utils/time/date';
 import { loginByBookingNumberAndEmail } from './afterSale/auth/state';
-import { fetchedJourneys } from './sale/journeySearch/state';
+import { fetchedJourneys, withoutCustomer } from './sale/journeySearch/state';
 import type { JourneySearchParams } from './sale/journeySearch/workers';
 import { createSelector, selectorFactory } from './selectors';
 import type { RootState } from './state';
-import { loggedOut, login } from './user/auth/state';
+import { logout, login } from './user/auth/state';
 
 /** Its `birthdate` is written "2000-12-31", or is empty. */
 export type SavedCustomer = Partial<ContactCustomer>;
@@ -55,8 +55,9 @@ export const savedInputsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(login, (state, { payload: { email } }) => {
     state.userAuth = { email };
   });
-  builder.addCase(loggedOut, ({ journeySearch }) => {
-    if (journeySearch?.email) journeySearch.email = undefined;
+  builder.addCase(logout, state => {
+    state.journeySearch &&= withoutCustomer(state.journeySearch);
+    delete state.contact;
   });
   builder.addCase(loginByBookingNumberAndEmail, (state, { payload: { email } }) => {
     state.afterSaleLogin = { email };

@@ -56,10 +56,7 @@ function useLostSessionWatcher() {
     if (isEmptied && !isOpen('SessionExpiryModal')) navigate('SessionExpiryModal');
   });
 
-  useEffect(
-    () => onAction(action => User.actions.loggedOut.match(action) && coverEmptyPages()),
-    [],
-  );
+  useEffect(() => onAction(action => User.actions.logout.match(action) && coverEmptyPages()), []);
 }
 
 /** Timers are paused in the background, so the check restarts whenever the app resumes. */

@@ -15,7 +15,8 @@ import { dataOf } from '../responses';
 import { sagaWithCallback } from '../saga';
 import { settle } from '../settle';
 import type { RootState } from '../state';
-import { loggedOut } from '../user/auth/state';
+import { whileLoggedIn } from '../user/auth/crmToken';
+import { logout } from '../user/auth/state';
 import { createdBooking } from './booking/state';
 import { askAsBuyer } from './ensureSaleToken';
 
@@ -32,7 +33,7 @@ export const ticketsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchedTickets, (state, result) => settled(state, withoutBookingNumber(result)));
   // A failed fetch keeps the stored tickets, so those of the previous booking must be cleared
   // first.
-  builder.addMatcher(isAnyOf(createdBooking, loggedOut), () => INITIAL_STATE);
+  builder.addMatcher(isAnyOf(createdBooking, logout), () => INITIAL_STATE);
 });
 
 export const ticketsSlice = (state: RootState) => state.sale.tickets;
@@ -42,9 +43,11 @@ export function* watchSaleTickets() {
 }
 
 const loadTickets = ({ payload: { bookingNumber, email } }: ReturnType<typeof fetchTickets>) =>
-  settle(
-    (...outcome) => fetchedTickets(bookingNumber, ...outcome),
-    askForTickets(bookingNumber, email),
+  whileLoggedIn(
+    settle(
+      (...outcome) => fetchedTickets(bookingNumber, ...outcome),
+      askForTickets(bookingNumber, email),
+    ),
   );
 
 function* askForTickets(bookingNumber?: string, email?: string) {

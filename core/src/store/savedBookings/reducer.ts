@@ -6,7 +6,7 @@ import { fetchedTickets as fetchedAfterSaleTickets } from '../afterSale/tickets'
 import type { RequestStatus } from '../request';
 import { startedPurchase } from '../sale/payment/actions';
 import { fetchedTickets as fetchedSaleTickets } from '../sale/tickets';
-import { logout } from '../user/auth/state';
+import { logout, resetAuth, setAuthenticated } from '../user/auth/state';
 import * as actions from './actions';
 import { filterVeryOldBookings } from './age';
 import { asPaid, nullifyQrCodeFromTicketsDetails, trainsOf } from './copies';
@@ -37,6 +37,8 @@ export interface SavedBookingsState {
   bookingsByNumber: Record<string, BookingRecord>;
   ticketsByNumber: Record<string, TicketsDetails>;
   purchases?: Purchase[];
+  /** During a customer's session: what was on the device before it, and is perhaps in no account. */
+  guestNumbers?: string[];
   /** By booking number: the back end may still hold a change that was started on this device. */
   startedChanges?: Record<string, true>;
   serviceInfo?: TripServiceInfo;
@@ -66,6 +68,26 @@ function keepTickets(state: SavedBookingsState, bookingNumber: string, tickets?:
   // Until the bank has decided on the payment of a change, the back end returns the old tickets.
   const booking = state.bookingsByNumber[bookingNumber];
   if (booking?.paymentPending && booking.isTicketAvailable) doubtTickets(state, bookingNumber);
+}
+
+const numbersOf = ({ bookingsByNumber, purchases = [] }: SavedBookingsState) => [
+  ...Object.keys(bookingsByNumber),
+  ...purchases.map(({ bookingNumber }) => bookingNumber),
+];
+
+/** Without a session, all that is left on the device is a guest's. */
+function ofGuest(state: SavedBookingsState): SavedBookingsState {
+  const numbers = state.guestNumbers ?? numbersOf(state);
+  const pick = <Value>(values: Record<string, Value>) =>
+    Object.fromEntries(Object.entries(values).filter(([number]) => numbers.includes(number)));
+
+  return {
+    ...INITIAL_STATE,
+    bookingsByNumber: pick(state.bookingsByNumber),
+    ticketsByNumber: pick(state.ticketsByNumber),
+    startedChanges: pick(state.startedChanges ?? {}),
+    purchases: state.purchases?.filter(({ bookingNumber }) => numbers.includes(bookingNumber)),
+  };
 }
 
 export const savedBookingsReducer = createReducer(INITIAL_STATE, builder => {
@@ -115,6 +137,16 @@ export const savedBookingsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(actions.fetchedServiceInfo, (state, { payload }) => {
     state.serviceInfo = payload;
   });
+  builder.addCase(setAuthenticated, (state, { payload: isAuthenticated }) => {
+    if (isAuthenticated) state.guestNumbers ??= numbersOf(state);
+  });
+  builder.addCase(resetAuth, state => {
+    delete state.guestNumbers;
+  });
+  builder.addCase(logout, (state, { payload }) =>
+    payload?.isByApp ? ofGuest(state) : INITIAL_STATE,
+  );
+  builder.addCase(actions.reset, () => INITIAL_STATE);
   builder.addMatcher(isFirmResult, (state, result) => {
     const booking = firmBookingIn(result);
     // The tickets of a booking that has changed are no longer valid.
@@ -129,5 +161,4 @@ export const savedBookingsReducer = createReducer(INITIAL_STATE, builder => {
       if (!error) keepTickets(state, payload.bookingNumber, payload.data);
     },
   );
-  builder.addMatcher(isAnyOf(actions.reset, logout), () => INITIAL_STATE);
 });

@@ -20,16 +20,19 @@ it('keeps the bookings through a restart and a failed reload, but not the vouche
   expect(select(selectors.userVouchersSelector)).toEqual([]);
 });
 
-it('logs the customer out when the back end refuses the list', async () => {
+it.each([
+  ['stays logged in when only the token has ended', 1, undefined, 3],
+  ['is logged out when a renewed token is refused too', 2, 'CLIENT_ERROR', 0],
+])('a customer %s', async (_, times, failure, count) => {
   const { request, select, settle, standIn } = await startCustomer();
   await request(actions.fetchBookings);
-  standIn.play({ match: { path: '/Crm/getBookings' }, play: 'unauthorized' });
+  standIn.play({ match: { path: '/Crm/getBookings' }, play: 'unauthorized', times });
 
-  expect((await request(actions.fetchBookings)).error?.content.message).toBe('CLIENT_ERROR');
+  expect((await request(actions.fetchBookings)).error?.content.message).toBe(failure);
   await settle();
 
-  expect(select(selectors.wasDisconnectedSelector)).toBe(true);
-  expect(select(selectors.upcomingBookingsSelector)).toEqual([]);
+  expect(select(selectors.wasDisconnectedSelector)).toBe(!!failure);
+  expect(select(selectors.upcomingBookingsSelector)).toHaveLength(count);
 });
 
 it.each([

@@ -12,7 +12,7 @@ import { sagaWithCallback } from '../saga';
 import { settle } from '../settle';
 import type { RootState } from '../state';
 import { askAsCustomer } from './auth/crmToken';
-import { isLogoutStep, logout } from './auth/state';
+import { logout, logoutByApp } from './auth/state';
 
 export type { BookingImport };
 export type ImportResult = 'IMPORTED_PAST_BOOKING' | 'IMPORTED_UPCOMING_BOOKING';
@@ -33,7 +33,7 @@ export const INITIAL_STATE: RequestState<CustomerBookings, BookingsFailure> = {}
 
 export const bookingsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchedBookings, (state, result) => settled(state, result));
-  builder.addMatcher(isLogoutStep, () => INITIAL_STATE);
+  builder.addCase(logout, () => INITIAL_STATE);
   builder.addMatcher(isAnyOf(fetchBookings, importBooking), restarted);
 });
 
@@ -55,7 +55,7 @@ function* loadBookings() {
 
 function* askForBookings() {
   const response = yield* askAsCustomer(getApi().crmGetBookings);
-  if (response.status === 401) yield put(logout());
+  if (response.status === 401) yield put(logoutByApp());
   return dataOf(response);
 }
 

@@ -9,7 +9,7 @@ import { sagaWithCallback } from '../saga';
 import { settle } from '../settle';
 import type { RootState } from '../state';
 import { askAsCustomer } from './auth/crmToken';
-import { isLogoutStep } from './auth/state';
+import { logout } from './auth/state';
 
 export const fetchVouchers = createActionWithCallback()('user/vouchers/fetchVouchers');
 export const fetchedVouchers = createResultAction<Voucher[]>('user/vouchers/fetchedVouchers');
@@ -19,7 +19,7 @@ export const INITIAL_STATE: RequestState<Voucher[]> = {};
 export const vouchersReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchVouchers, restarted);
   builder.addCase(fetchedVouchers, (state, result) => settled(state, result));
-  builder.addMatcher(isLogoutStep, () => INITIAL_STATE);
+  builder.addCase(logout, () => INITIAL_STATE);
 });
 
 export function* userVouchersSaga() {

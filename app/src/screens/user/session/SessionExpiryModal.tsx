@@ -1,3 +1,4 @@
+import { Store } from '@zenta/core';
 import { useEffect, useEffectEvent } from 'react';
 import { ModalActions } from '#app/components/modals/ModalActions';
 import { Text } from '#app/design-system/primitives';
@@ -11,7 +12,7 @@ export function SessionExpiryModal() {
   const tabs = useRootTabNavigation();
   const user = useUserNavigation();
   const { closeModal } = useNavigationHelpers();
-  const logOut = useLocalLogout();
+  const logOut = useLocalLogout(Store.User.actions.logoutByApp);
   const afterLogoutPage = useLogoutPage();
 
   const endSession = useEffectEvent(() => {

@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit';
 import { Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
 import { useModalNavigation } from '#app/Hooks';
@@ -8,12 +9,12 @@ import { trackAuthEvent } from '#app/tracking/trackAuthEvent';
 const { actions, selectors } = Store.User;
 
 /** Ends the app's own session. */
-export function useLocalLogout() {
+export function useLocalLogout(logout: () => Action = actions.logout) {
   const dispatch = useDispatch();
 
   return () => {
     trackAuthEvent({ event: 'logout' });
-    dispatch(actions.logout());
+    dispatch(logout());
   };
 }
 

@@ -9,7 +9,7 @@ import type { BookingFailure } from '../../common/booking/types';
 import { addStaleCases, createStaleActions } from '../../common/changes/staleBooking';
 import { loading, settled, type RequestState } from '../../request';
 import type { RootState } from '../../state';
-import { loggedOut } from '../../user/auth/state';
+import { logout } from '../../user/auth/state';
 import { submitOptions } from '../actions';
 import type { Rebooking } from './rebookRequest';
 
@@ -161,7 +161,7 @@ export const bookingReducer = createReducer(INITIAL_STATE, builder => {
     ...state,
     isConfirming: confirmBooking.match(action),
   }));
-  builder.addMatcher(isAnyOf(resetAfterSaleBooking, loggedOut), () => INITIAL_STATE);
+  builder.addMatcher(isAnyOf(resetAfterSaleBooking, logout), () => INITIAL_STATE);
 });
 
 export const bookingSlice = (state: RootState) => state.afterSale.booking;

@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, take } from 'redux-saga/effects';
 import { getApi } from '../../../api';
 import type { Direction, Package } from '../../../api/records';
@@ -8,6 +9,7 @@ import { sagaWithCallback, select } from '../../saga';
 import { settle } from '../../settle';
 import { cancelledSale, resetSale } from '../actions';
 import { journeySearchParamsSelector } from '../journeySearch/selectors';
+import { logout } from '../../user/auth/state';
 import { selectService, serviceSelector, type selectPackage } from '../userSelection';
 import { resaleMatchSelector, seatsGoneOf } from '../vedereviro/workers';
 import { askForBooking, changeBooking, heldBooking, noBookingFor } from './change';
@@ -23,8 +25,15 @@ import {
 
 /** A choice that the traveller has abandoned is dropped, so that the next one can run. */
 export function* choosePackage(action: ReturnType<typeof selectPackage>) {
-  yield race([call(sagaWithCallback(bookPackage), action), call(untilOutboundChanges)]);
+  yield race([
+    call(sagaWithCallback(bookPackage), action),
+    call(untilOutboundChanges),
+    take(isLogoutOnRequest),
+  ]);
 }
+
+/** A session that ends by itself does not stop the sale, which goes on for a guest. */
+const isLogoutOnRequest = (action: Action) => logout.match(action) && !action.payload?.isByApp;
 
 function* untilOutboundChanges() {
   const chosen = yield* select(serviceSelector('outbound'));

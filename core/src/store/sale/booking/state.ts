@@ -7,7 +7,7 @@ import type { BookingFailure } from '../../common/booking/types';
 import { addStaleCases, createStaleActions } from '../../common/changes/staleBooking';
 import { loading, settled, type RequestState } from '../../request';
 import type { RootState } from '../../state';
-import { loggedOut } from '../../user/auth/state';
+import { logout } from '../../user/auth/state';
 import { cancelledSale } from '../actions';
 import { submitBothDirectionOptions, submitOptions } from '../options/state';
 import { paymentReset } from '../payment/actions';
@@ -116,7 +116,7 @@ export const bookingReducer = createReducer(INITIAL_STATE, builder => {
   );
   builder.addMatcher(isRequest, loading);
   builder.addMatcher(
-    isAnyOf(cancelledBooking, resetBooking, cancelledSale, loggedOut),
+    isAnyOf(cancelledBooking, resetBooking, cancelledSale, logout),
     () => INITIAL_STATE,
   );
 });

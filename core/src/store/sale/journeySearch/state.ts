@@ -12,7 +12,7 @@ import {
 } from '../../common/journeySearch/results';
 import { createSearchResultAction } from '../../common/searchResult';
 import type { RootState } from '../../state';
-import { loggedOut } from '../../user/auth/state';
+import { logout } from '../../user/auth/state';
 import { cancelledSale } from '../actions';
 import type { JourneySearchParams } from './workers';
 
@@ -39,6 +39,15 @@ export const setJourneyParams = createAction(
 
 export const bookOneWayTicket = createAction('journeySearch/bookOneWayTicket');
 
+/** For the next person, whose form would show the e-mail and the cards with their numbers. */
+export const withoutCustomer = <Search extends Pick<JourneySearchParams, 'email' | 'passengers'>>(
+  search: Search,
+) => ({
+  ...search,
+  email: undefined,
+  passengers: search.passengers.map(passenger => ({ ...passenger, discountCards: undefined })),
+});
+
 export const INITIAL_STATE: SearchState<JourneySearchParams> = { data: NO_RESULTS };
 
 export const journeySearchReducer = createReducer(INITIAL_STATE, builder => {
@@ -56,8 +65,8 @@ export const journeySearchReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(bookOneWayTicket, ({ params }) => {
     if (params?.inboundDate) params.inboundDate = '';
   });
-  builder.addCase(loggedOut, ({ params }) => {
-    if (params?.email) params.email = undefined;
+  builder.addCase(logout, state => {
+    state.params &&= withoutCustomer(state.params);
   });
 });
 

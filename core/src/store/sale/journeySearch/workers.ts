@@ -8,11 +8,12 @@ import { dateOf } from '../../common/journeySearch/params';
 import { loadVireloMessage } from '../../common/journeySearch/virelo';
 import { RequestFailure } from '../../failure';
 import { ensureLocale } from '../../locale';
-import { call, guarded, sagaWithCallback, select } from '../../saga';
+import { call, guarded, sagaWithCallback, select, unless } from '../../saga';
 import { settle } from '../../settle';
+import { logout } from '../../user/auth/state';
 import { bookingSelector } from '../booking/selectors';
 import { ensureSaleToken } from '../ensureSaleToken';
-import { fetchedJourneys, fetchedVireloMessage, fetchJourneys } from './state';
+import { fetchedJourneys, fetchedVireloMessage, fetchJourneys, withoutCustomer } from './state';
 
 export interface JourneySearchParams {
   origin: StationRecord;
@@ -37,7 +38,12 @@ export function* watchSaleJourneySearch() {
 }
 
 function* searchJourneys({ payload: params }: ReturnType<typeof fetchJourneys>) {
-  yield* settle((...outcome) => fetchedJourneys(params, ...outcome), findJourneys(params));
+  const search = (asked: JourneySearchParams) =>
+    settle((...outcome) => fetchedJourneys(asked, ...outcome), findJourneys(asked));
+
+  // A search for a customer who logs out meanwhile goes on for a guest.
+  const ended = yield* unless([logout], search(params));
+  if (!ended) yield* search(withoutCustomer(params));
 }
 
 function* findJourneys(params: JourneySearchParams) {

@@ -3,7 +3,7 @@ import type { CardToSave, PasswordUpdate } from '../../../api/operations/account
 import type { FavouriteJourney, UserAccount } from '../../../api/records';
 import { asPayload, createActionWithCallback, createResultAction } from '../../actions';
 import { restarted, settled, type RequestState, type RequestStatus } from '../../request';
-import { isLogoutStep } from '../auth/state';
+import { logout } from '../auth/state';
 
 export type UserInformation = Partial<
   Pick<UserAccount, 'gender' | 'firstName' | 'lastName' | 'phoneNumber' | 'postalCode'>
@@ -103,7 +103,7 @@ export const accountReducer = createReducer(INITIAL_STATE, builder => {
     error: payload,
   }));
   builder.addCase(setStatus, (state, { payload }) => ({ ...state, status: payload }));
-  builder.addMatcher(isLogoutStep, () => INITIAL_STATE);
+  builder.addCase(logout, () => INITIAL_STATE);
   builder.addMatcher(isRequest, restarted);
 });
 

@@ -8,7 +8,6 @@ import { call, select, take, unless } from '../../saga';
 import {
   authRefreshStatusSelector,
   extendShortSession,
-  loggedOut,
   login,
   logout,
   refresh,
@@ -42,13 +41,17 @@ export function* ensureCrmToken() {
   yield put(extendShortSession());
   if (isTokenValid(stored)) return stored;
 
-  yield* startRefresh(yield* select(rememberMeSelector));
-  yield* waitForRefresh();
+  yield* renewCrmToken();
 
   // After a failed refresh this is the old token. The back end decides whether it is still valid.
   const token = yield* select(tokenSelector);
   if (!token) throw new RequestFailure('Unable to refresh token');
   return token;
+}
+
+function* renewCrmToken() {
+  yield* startRefresh(yield* select(rememberMeSelector));
+  yield* waitForRefresh();
 }
 
 /** Concurrent callers share one refresh. */
@@ -70,14 +73,20 @@ function* cancelledBy<Value>(ends: { type: string }[], work: Generator<unknown, 
 
 /** A response after a logout is dropped: it would restore the customer's data. */
 export const whileLoggedIn = <Value>(work: Generator<unknown, Value>) =>
-  cancelledBy([logout, loggedOut], work);
+  cancelledBy([logout], work);
+
+type Operation<Data> = (token: Token, language?: string) => Promise<ApiResponse<Data>>;
 
 /** Cancelled when its session ends: a later token or response might reach the next customer. */
-export function* askAsCustomer<Data>(
-  operation: (token: Token, language?: string) => Promise<ApiResponse<Data>>,
-) {
-  const sessionEnds = [logout, loggedOut, login, resetAuth];
-  const token = yield* cancelledBy(sessionEnds, ensureCrmToken());
+export const askAsCustomer = <Data>(operation: Operation<Data>) =>
+  cancelledBy([logout, login, resetAuth], askWithValidToken(operation));
+
+function* askWithValidToken<Data>(operation: Operation<Data>) {
   const language = yield* ensureLocale();
-  return yield* cancelledBy(sessionEnds, call(operation, token, language));
+  const response = yield* call(operation, yield* ensureCrmToken(), language);
+  if (response.status !== 401) return response;
+
+  // Perhaps only the short-lived token has ended, and not the session.
+  yield* renewCrmToken();
+  return yield* call(operation, yield* ensureCrmToken(), language);
 }

@@ -3,31 +3,55 @@ import { getApi } from '../../../api';
 import type { UserAccount } from '../../../api/records';
 import { formatISOToBirthdate } from '../../../utils/time/date';
 import { ensureToken } from '../../APIAuth';
-import { RequestFailure } from '../../failure';
+import { messageOf, RequestFailure } from '../../failure';
 import { ensureLocale } from '../../locale';
 import { dataOf } from '../../responses';
-import { call, select, take } from '../../saga';
-import { onFailure, settle } from '../../settle';
+import { call, select, take, unless } from '../../saga';
 import { migrateConnectUrlSelector } from '../../varnConnect';
 import { getAccountData, setAccountData, updateUserInformation } from '../account/state';
-import { fromApiResponseToCrmToken, whileLoggedIn } from './crmToken';
+import { fromApiResponseToCrmToken } from './crmToken';
 import { linkBooking } from './linkBooking';
-import { endSession } from './logout';
-import { login, resetAuth, setAuthData, type LoginValues, type SingleSignOnLogin } from './state';
+import { endSession, sessionQueue } from './logout';
+import {
+  type login,
+  type LoginValues,
+  logout,
+  resetAuth,
+  setAuthData,
+  type SingleSignOnLogin,
+} from './state';
 
 export function* loginSaga({ payload: values }: ReturnType<typeof login>) {
   const mustMigrate = !('code' in values) && (yield* select(migrateConnectUrlSelector));
   if (!mustMigrate) return yield* logIn(values);
 
   // The password is still checked: only the account's owner is sent to the migration.
-  yield* droppingSession(askForSession({ ...values, rememberMe: false }));
+  yield* endingOnFailure(askForSession({ ...values, rememberMe: false }));
   // Not a logout, which would erase the guest's purchase in progress and their stored tickets.
-  yield* endSession();
+  yield* sessionQueue.inTurn(endSession);
   yield put(resetAuth());
   return null;
 }
 
-export const logIn = (values: LoginValues) => droppingSession(openSession(values));
+/** Given up when the login screen opens again. */
+export function* logIn(values: LoginValues) {
+  const ended = yield* unless([logout, resetAuth], endingOnFailure(openSession(values)));
+  if (ended) return ended.value;
+
+  yield sessionQueue.later(endSession);
+  throw new RequestFailure('CANCEL_ERROR');
+}
+
+/** If any step fails, such as loading the account, the whole login fails. */
+function* endingOnFailure<Value>(work: Generator<unknown, Value>) {
+  try {
+    return yield* work;
+  } catch (failure) {
+    yield put(setAuthData(undefined, undefined, messageOf(failure)));
+    yield sessionQueue.later(endSession);
+    throw failure;
+  }
+}
 
 function* openSession(values: LoginValues) {
   const session = yield* askForSession(values);
@@ -37,7 +61,7 @@ function* openSession(values: LoginValues) {
   yield* call(linkBooking, values.email);
 
   yield put(getAccountData());
-  const result = yield* whileLoggedIn(take(setAccountData));
+  const result = yield* take(setAccountData);
   if (result.error) throw new RequestFailure(result.payload);
 
   if ('code' in values && values.optinChoices)
@@ -45,25 +69,33 @@ function* openSession(values: LoginValues) {
   return result.payload;
 }
 
+/** A session that nobody wants any more is ended before the next request of the queue. */
 function* askForSession(values: LoginValues) {
+  let isWanted = true;
+  try {
+    return yield* sessionQueue.inTurn(function* () {
+      if (!isWanted) throw new RequestFailure('CANCEL_ERROR');
+      const response = yield* sendLogin(values);
+      if (!isWanted) yield* endSession();
+      return dataOf(response);
+    });
+  } finally {
+    isWanted = false;
+  }
+}
+
+function* sendLogin(values: LoginValues) {
   const token = yield* ensureToken();
   const language = yield* ensureLocale();
   const { getCrmToken, getVarnConnectCrmToken } = getApi();
 
   if ('code' in values) {
     const { code, email } = values;
-    return dataOf(yield* call(getVarnConnectCrmToken, token, { code, email }, language));
+    return yield* call(getVarnConnectCrmToken, token, { code, email }, language);
   }
   const { email, password, rememberMe = false } = values;
-  return dataOf(yield* call(getCrmToken, token, { email, password, rememberMe }, language));
+  return yield* call(getCrmToken, token, { email, password, rememberMe }, language);
 }
-
-/** If any step fails, such as loading the account, the whole login fails. */
-const droppingSession = <Value>(work: Generator<unknown, Value>) =>
-  settle(
-    onFailure(failure => setAuthData(undefined, undefined, failure)),
-    work,
-  );
 
 const withOptins = (
   { firstName, lastName, gender, phoneNumber, postalCode, dateOfBirth }: UserAccount,

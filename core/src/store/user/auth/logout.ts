@@ -1,27 +1,40 @@
 import { put } from 'redux-saga/effects';
 import { getApi } from '../../../api';
-import { call, deviceService, unless } from '../../saga';
-import { loggedOut, resetAuth } from './state';
+import { createQueue } from '../../queue';
+import { call, deviceService } from '../../saga';
+import { endedSession, loggedOut } from './state';
+
+/**
+ * For every request that replaces the customer's cookies. Overlapping, a late response would put one
+ * customer's cookies in the place of the next one's.
+ */
+export const sessionQueue = createQueue('user/auth');
 
 export function* logoutSaga() {
   try {
-    yield* endSession();
+    yield* sessionQueue.inTurn(endSession);
   } finally {
     yield put(loggedOut());
   }
 }
 
-/** Cookies that the back end has not cleared would log the customer in again at the next start. */
+/**
+ * Must only run inside the queue. Cookies that the back end has not cleared would log the customer
+ * in again at the next start.
+ */
 export function* endSession() {
-  const { crmLogout, config } = getApi();
-  // Stops waiting when the login screen opens, or the timeout would end the next session.
-  const ended = yield* unless([resetAuth], call(crmLogout));
-  if (ended?.value.ok) return;
+  const { ok } = yield* call(getApi().crmLogout);
+  if (ok || (yield* removeCookies())) yield put(endedSession());
+}
 
-  const removeCookies = yield* deviceService('removeCookies');
+function* removeCookies() {
+  const { sales, search } = getApi().config.baseURLs;
+  const remove = yield* deviceService('removeCookies');
   try {
-    if (removeCookies) yield* call(removeCookies, [config.baseURLs.sales, config.baseURLs.search]);
+    if (remove) yield* call(remove, [sales, search]);
+    return !!remove;
   } catch {
     console.warn('The cookies of the session could not be removed');
+    return false;
   }
 }

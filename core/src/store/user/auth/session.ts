@@ -1,14 +1,15 @@
 // Keeps a session alive, and restores it at startup.
 import { delay, put } from 'redux-saga/effects';
 import { getApi } from '../../../api';
+import type { Token } from '../../../api/records';
 import { WARNING_SESSION_EXPIRY_MS } from '../../../constants/general';
-import { now } from '../../../utils/time/clock';
+import { backEndNow, now } from '../../../utils/time/clock';
 import { ensureToken, isTokenValid } from '../../APIAuth';
 import { ensureLocale } from '../../locale';
 import { call, select, unless } from '../../saga';
 import { getAccountData } from '../account/state';
 import { fromApiResponseToCrmToken, startRefresh, waitForRefresh } from './crmToken';
-import { endSession } from './logout';
+import { sessionQueue } from './logout';
 import * as actions from './state';
 import * as selectors from './state';
 
@@ -19,21 +20,23 @@ export function* refreshCrmTokenSaga({ payload }: ReturnType<typeof actions.refr
       console.warn('Refresh token expired, attempting to fetch a new token or loging out');
       yield put(actions.fetchNewTokenOrLogout());
     }
-
-    const asking = call(getApi().refreshCrmToken, token, !!rememberMe);
-    const ended = yield* unless([actions.loggedOut], asking);
-    // A login that failed halfway drops the session as well.
-    if (!ended || !(yield* select(selectors.tokenSelector))) return;
-
-    const response = ended.value;
-    yield put(
-      response.ok && response.data
-        ? actions.setAuthData(fromApiResponseToCrmToken(response.data), rememberMe)
-        : actions.fetchNewTokenOrLogout(),
-    );
+    yield* sessionQueue.inTurn(() => renewSession(token, rememberMe));
   } finally {
     yield put(actions.tokenRefreshRequestCompleted());
   }
+}
+
+function* renewSession(token?: Token, rememberMe?: boolean) {
+  if (!(yield* select(selectors.hasTokenSelector))) return;
+  const response = yield* call(getApi().refreshCrmToken, token, !!rememberMe);
+
+  // The customer may have logged out meanwhile.
+  if (!(yield* select(selectors.hasTokenSelector))) return;
+  yield put(
+    response.ok && response.data
+      ? actions.setAuthData(fromApiResponseToCrmToken(response.data), rememberMe)
+      : actions.fetchNewTokenOrLogout(),
+  );
 }
 
 export function* refreshTokenAndRememberMeSaga() {
@@ -63,7 +66,7 @@ export function* shortSessionSaga(action: unknown) {
 
   const end = Date.parse(expiry);
   const hasRefreshFailed = isActive && expiry === previousExpiry;
-  if (hasRefreshFailed) yield* waitUntil(Math.min(now().getTime() + WARNING_PAUSE_MS, end));
+  if (hasRefreshFailed) yield* waitUntil(Math.min(backEndNow().getTime() + WARNING_PAUSE_MS, end));
 
   yield* waitUntil(end - WARNING_SESSION_EXPIRY_MS);
   yield put(actions.setShortSessionStatus('nearlyExpired'));
@@ -76,20 +79,19 @@ export function* shortSessionSaga(action: unknown) {
 const LONGEST_TIMER_MS = 2 ** 31 - 1;
 
 function* waitUntil(time: number) {
-  const ms = time - now().getTime();
+  const ms = time - backEndNow().getTime();
   if (ms > 0) yield delay(Math.min(ms, LONGEST_TIMER_MS));
 }
 
 export function* fetchNewTokenOrLogoutSaga() {
   const session = yield* sessionInCookies();
   if (session && !isTokenValid(fromApiResponseToCrmToken(session).refreshToken))
-    yield put(actions.logout());
+    yield put(actions.logoutByApp());
 }
 
 export function* refreshAccountDataWithCookiesOrLogoutSaga() {
-  // The app was closed in the middle of a logout, and the cookies may still be valid.
-  if (yield* select(selectors.isLoggingOutSelector)) {
-    yield put(actions.logout());
+  if (yield* select(selectors.mustEndSessionSelector)) {
+    yield put(actions.logoutByApp());
     return;
   }
 
@@ -97,10 +99,7 @@ export function* refreshAccountDataWithCookiesOrLogoutSaga() {
   if (!session) return;
 
   if (!session.refreshTokenExpirationDate) {
-    if (yield* select(selectors.isAuthenticatedSelector)) yield put(actions.logout());
-  } else if (yield* select(selectors.wasDisconnectedSelector)) {
-    // Left by a logout that reached neither the back end nor the cookie store.
-    yield* endSession();
+    if (yield* select(selectors.isAuthenticatedSelector)) yield put(actions.logoutByApp());
   } else {
     const rememberMe = (yield* select(selectors.rememberMeSelector)) ?? session.rememberMe;
     yield put(actions.setAuthData(fromApiResponseToCrmToken(session), rememberMe));
@@ -113,7 +112,7 @@ function* sessionInCookies() {
   const token = yield* ensureToken();
   const language = yield* ensureLocale();
 
-  const asking = call(getApi().getCrmTokenInfo, token, language);
+  const asking = sessionQueue.inTurn(() => call(getApi().getCrmTokenInfo, token, language));
   const ended = yield* unless([actions.login, actions.logout], asking);
   return ended?.value.ok ? ended.value.data : undefined;
 }

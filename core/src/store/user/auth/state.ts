@@ -30,13 +30,17 @@ export const refreshAccountDataWithCookiesOrLogout = createActionWithCallback()(
 export const fetchNewTokenOrLogout = createAction('user/auth/fetchNewTokenOrLogout');
 
 /** Clears the customer's data at once. `loggedOut` follows when the back end has responded. */
-export const logout = createActionWithCallback()('user/auth/logout');
+export const logout = createActionWithCallback()<[], { payload?: { isByApp: true } }>(
+  'user/auth/logout',
+);
+/** For a session that has ended by itself: what a guest has stored on the device stays. */
+export const logoutByApp = (): ReturnType<typeof logout> => ({
+  ...logout(),
+  payload: { isByApp: true },
+});
 export const loggedOut = createAction('user/auth/loggedOut');
-/**
- * The session is still valid between the two actions, so data fetched meanwhile must be cleared
- * too.
- */
-export const isLogoutStep = isAnyOf(logout, loggedOut);
+/** The cookies hold no session any more. */
+export const endedSession = createAction('user/auth/endedSession');
 export const resetAuth = createAction('user/auth/resetAuth');
 
 export const setAuthData = createAction(
@@ -69,14 +73,19 @@ export const tokenRefreshRequestCompleted = createAction(
 export interface Session extends Partial<TokenPair> {
   rememberMe?: boolean;
   isAuthenticated?: boolean;
-  /** From `logout` until `loggedOut`. */
-  isLoggingOut?: boolean;
   shortSessionStatus?: ShortSessionStatus;
   lastActivityTimestmap?: number;
   shouldResumeSaleTunnel?: boolean;
 }
 
-export type AuthState = RequestState<Session> & { wasDisconnected: boolean };
+export type AuthState = RequestState<Session> & {
+  wasDisconnected: boolean;
+  /**
+   * The cookies may hold a session that nobody wants: after a logout, and until a login has
+   * succeeded. The next start ends it, if nothing has before.
+   */
+  mustEndSession?: boolean;
+};
 
 export const INITIAL_STATE: AuthState = { wasDisconnected: false };
 
@@ -86,7 +95,7 @@ const withData = (state: AuthState, change: Session) => ({
 });
 
 export const authReducer = createReducer(INITIAL_STATE, builder => {
-  builder.addCase(login, restarted);
+  builder.addCase(login, state => ({ ...restarted(state), mustEndSession: true }));
   builder.addCase(setAuthData, (state, { payload }) =>
     typeof payload === 'string'
       ? { ...state, status: 'error', error: payload, data: undefined }
@@ -95,6 +104,7 @@ export const authReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(setAuthenticated, (state, { payload: isAuthenticated }) => ({
     ...withData(state, { isAuthenticated }),
     wasDisconnected: state.wasDisconnected && !isAuthenticated,
+    mustEndSession: state.mustEndSession && !isAuthenticated,
   }));
   builder.addCase(setShortSessionStatus, (state, { payload }) =>
     state.data ? withData(state, { shortSessionStatus: payload }) : state,
@@ -105,10 +115,13 @@ export const authReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(setResumeSaleTunnel, (state, { payload }) =>
     withData(state, { shouldResumeSaleTunnel: payload }),
   );
-  // The screens do not wait for the back end to confirm it.
-  builder.addCase(logout, state => withData(state, { isAuthenticated: false, isLoggingOut: true }));
-  builder.addCase(loggedOut, () => ({ wasDisconnected: true }));
-  builder.addCase(resetAuth, () => INITIAL_STATE);
+  builder.addCase(logout, ({ wasDisconnected }) => ({ wasDisconnected, mustEndSession: true }));
+  // By now the next customer may be logging in.
+  builder.addCase(loggedOut, state => ({ ...state, wasDisconnected: true }));
+  builder.addCase(endedSession, state =>
+    state.status === 'loading' ? state : { ...state, mustEndSession: false },
+  );
+  builder.addCase(resetAuth, ({ mustEndSession }) => ({ ...INITIAL_STATE, mustEndSession }));
 });
 
 export const authRefreshReducer = createReducer<{ refreshStatus?: 'loading' }>({}, builder => {
@@ -121,7 +134,7 @@ export const persistentStoreReducer = createReducer<{ userAuth?: Session }>({}, 
   builder.addCase(setAuthData, (_, { payload }) =>
     typeof payload !== 'string' && payload.rememberMe ? { userAuth: payload } : {},
   );
-  builder.addMatcher(isAnyOf(loggedOut, resetAuth), () => ({}));
+  builder.addMatcher(isAnyOf(logout, resetAuth), () => ({}));
 });
 
 const authSlice = (state: RootState) => state.user.auth;
@@ -140,7 +153,7 @@ export const authStatusSelector = (state: RootState) => authSlice(state).status;
 export const authErrorSelector = (state: RootState) => authSlice(state).error;
 export const wasDisconnectedSelector = (state: RootState) => authSlice(state).wasDisconnected;
 export const isAuthenticatedSelector = (state: RootState) => authSlice(state).data?.isAuthenticated;
-export const isLoggingOutSelector = (state: RootState) => !!authSlice(state).data?.isLoggingOut;
+export const mustEndSessionSelector = (state: RootState) => !!authSlice(state).mustEndSession;
 
 export const tokenSelector = heldOrRemembered('token');
 export const refreshTokenSelector = heldOrRemembered('refreshToken');
@@ -162,7 +175,7 @@ export const auth = {
     login,
     refreshAccountDataWithCookiesOrLogout,
     logout,
-    loggedOut,
+    logoutByApp,
     resetAuth,
     setAuthenticated,
     setResumeSaleTunnel,

@@ -1,7 +1,7 @@
-import { takeLatest, takeLeading } from 'redux-saga/effects';
+import { fork, takeLatest, takeLeading } from 'redux-saga/effects';
 import { guarded, sagaWithCallback } from '../../saga';
 import { loginSaga } from './login';
-import { logoutSaga } from './logout';
+import { logoutSaga, sessionQueue } from './logout';
 import {
   fetchNewTokenOrLogoutSaga,
   refreshAccountDataWithCookiesOrLogoutSaga,
@@ -12,6 +12,7 @@ import {
 import * as actions from './state';
 
 export function* userAuthSaga() {
+  yield fork(sessionQueue.run);
   yield takeLatest(actions.login.type, sagaWithCallback(loginSaga));
   yield takeLatest(
     [actions.extendShortSession.type, actions.checkShortSession.type],

@@ -1,0 +1,126 @@
+import { startCore } from '../../../testing/startCore';
+import { ALICE, startCustomer } from '../../../testing/startCustomer';
+import { Sale } from '../../sale';
+import { startBuyer } from '../../sale/testing/startBuyer';
+import { SavedInputs } from '../../savedInputs';
+import { User } from '..';
+
+const { actions, selectors } = User;
+const BRUNO = { ...ALICE, email: 'bruno@example.test' };
+const SECOND = 1000;
+
+type Core = ReturnType<typeof startCore>;
+
+/** The next customer logs in and saves a change, which sends the whole account that the app holds. */
+async function letBrunoSave(core: Core) {
+  const loggingIn = core.request(actions.login, BRUNO);
+  await core.pass(40 * SECOND);
+  const { data } = await loggingIn;
+  const saving = core.request(actions.updateFavouriteOrigin, { favouriteOrigin: 'Dijon' });
+  await core.pass(0);
+
+  const onBackEnd = ({ email }: typeof ALICE) => {
+    const account = core.standIn.state().accounts.get(email)?.document;
+    return [account?.firstName, account?.favouriteOrigin];
+  };
+  return [data?.firstName, (await saving).error, onBackEnd(ALICE), onBackEnd(BRUNO)];
+}
+
+const SAVED_BY_BRUNO = ['Bruno', undefined, ['Alice', 'Paris Sud'], ['Bruno', 'Dijon']];
+
+it.each([
+  ['opens the login screen again', (core: Core) => core.dispatch(actions.resetAuth())],
+  ['goes on at once', () => {}],
+])(
+  'the late response to an abandoned login changes nothing for a customer who %s',
+  async (_, leave) => {
+    const core = startCore();
+    core.standIn.play({ match: { path: '/Token/getTokenCrm' }, play: 'delay', ms: 5 * SECOND });
+    core.dispatch(actions.login({ ...ALICE, rememberMe: true }));
+    await core.settle();
+
+    leave(core);
+    expect(await letBrunoSave(core)).toEqual(SAVED_BY_BRUNO);
+  },
+);
+
+it.each(['/Token/refreshToken', '/Token/logout'])(
+  'a late response to %s does not log the next customer out',
+  async path => {
+    const core = await startCustomer({ rememberMe: true });
+    core.standIn.play({ match: { path }, play: 'delay', ms: 5 * SECOND });
+    core.dispatch(actions.refreshTokenAndRememberMe());
+    await core.settle();
+
+    core.dispatch(actions.logout());
+    core.dispatch(actions.resetAuth());
+    expect(await letBrunoSave(core)).toEqual(SAVED_BY_BRUNO);
+  },
+);
+
+it.each([
+  ['/Token/getTokenCrm', { play: 'malformed' }],
+  ['/Crm/getAccount', { play: 'status', status: 500 }],
+  ['/Crm/getAccount', { play: 'silence' }],
+] as const)('a login that failed at %s (%j) is not open at the next start', async (path, fault) => {
+  const core = startCore();
+  core.standIn.play({ match: { path }, ...fault });
+  core.standIn.play({ match: { path: '/Token/logout' }, play: 'cutBefore' });
+  core.removeCookies.mockRejectedValueOnce(new Error('No cookie store'));
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
+  const logIn = core.request(actions.login, { ...ALICE, rememberMe: true });
+  await core.pass(31 * SECOND);
+  expect((await logIn).error).toBeDefined();
+
+  core.dispatch(actions.resetAuth());
+  await core.restart();
+  await core.request(actions.refreshAccountDataWithCookiesOrLogout);
+  await core.settle();
+
+  expect(core.select(selectors.hasTokenSelector)).toBe(false);
+  expect(core.select(selectors.userDataSelector)).toBeUndefined();
+});
+
+it('a slow logout leaves what the next person books, and drops what came late', async () => {
+  const buyer = await startBuyer(await startCustomer());
+  await buyer.search(buyer.trip('parisSud', 'marseille'));
+  buyer.standIn.play({ match: { path: '*/createbooking' }, play: 'delay', ms: 2 * SECOND });
+  buyer.standIn.play({ match: { path: '/Token/logout' }, play: 'delay', ms: SECOND });
+  void buyer.book();
+  await buyer.settle();
+
+  buyer.dispatch(actions.logout());
+  await buyer.pass(5 * SECOND);
+  expect(buyer.booking()).toBeUndefined();
+
+  await buyer.request(actions.login, ALICE);
+  buyer.standIn.play({ match: { path: '/Token/logout' }, play: 'delay', ms: SECOND });
+  buyer.dispatch(actions.logout());
+  await buyer.book();
+  const held = buyer.booking();
+  await buyer.pass(5 * SECOND);
+  expect(held).toBeDefined();
+  expect(buyer.booking()?.bookingNumber).toBe(held?.bookingNumber);
+});
+
+it.each([
+  ['that has ended', 0],
+  ['whose results come later', 5],
+])('a logout takes the discount cards out of a search %s', async (_, delay) => {
+  const buyer = await startBuyer(await startCustomer());
+  const discountCards = [{ code: 'C01', number: '29090109000000000' }];
+  const passengers = [{ type: 'A' as const, discountCards }];
+  buyer.standIn.play({ match: { path: '*/journeysearch' }, play: 'delay', ms: delay * SECOND });
+  void buyer.search(buyer.trip('parisSud', 'marseille', { email: ALICE.email, passengers }));
+  await buyer.settle();
+
+  await buyer.request(actions.logout);
+  await buyer.pass(10 * SECOND);
+
+  expect(buyer.trains()).not.toHaveLength(0);
+  const searches = [
+    buyer.select(SavedInputs.selectors.journeySearchSelector),
+    buyer.select(Sale.selectors.journeySearchParamsSelector),
+  ];
+  expect(JSON.stringify(searches)).not.toMatch(/29090109000000000|alice/);
+});
