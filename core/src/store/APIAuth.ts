@@ -5,7 +5,7 @@ import { getApi } from '../api';
 import type { Token } from '../api/records';
 import type { ApiResponse } from '../api/response';
 import { TOKEN_NOT_AVAILABLE } from '../constants/general';
-import { now } from '../utils/time/clock';
+import { backEndNow } from '../utils/time/clock';
 import { createActionWithCallback, createResultAction } from './actions';
 import { reset } from './errors';
 import { RequestFailure } from './failure';
@@ -69,13 +69,13 @@ export function* askPublicly<Data>(
 const EXPIRY_MARGIN_MS = 30_000;
 
 export const isTokenValid = ({ expirationDate = '' }: Partial<Token> = {}) =>
-  Date.parse(expirationDate) - now().getTime() > EXPIRY_MARGIN_MS;
+  Date.parse(expirationDate) - backEndNow().getTime() > EXPIRY_MARGIN_MS;
 
 /** The client sends no request that carries it. */
 const placeholderToken = (): Token => ({
   token: TOKEN_NOT_AVAILABLE,
   type: 'PublicToken',
-  expirationDate: now().toISOString(),
+  expirationDate: backEndNow().toISOString(),
 });
 
 /** The app's public token. Concurrent workers share one login request. */
@@ -87,7 +87,6 @@ export function* ensureToken() {
   // If the result has already been dispatched, `take` would wait forever.
   if ((yield* select(statusSelector)) === 'loading') yield* take(logged);
 
-  // Not tested again: on a phone whose clock runs ahead, even a new token looks expired.
   return (yield* select(dataSelector)) ?? placeholderToken();
 }
 

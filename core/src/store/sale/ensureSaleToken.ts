@@ -5,7 +5,7 @@ import { messageOf, RequestFailure } from '../failure';
 import { ensureLocale } from '../locale';
 import { call, reportIfBug, select } from '../saga';
 import { ensureCrmToken } from '../user/auth/crmToken';
-import { isAuthenticatedSelector, tokenSelector } from '../user/auth/state';
+import { isAuthenticatedSelector } from '../user/auth/state';
 
 /** The customer's token, or else the public one: a session error must not stop a sale. */
 export function* ensureSaleToken() {
@@ -19,12 +19,8 @@ export function* ensureSaleToken() {
 }
 
 function* customerToken() {
-  const before = yield* select(tokenSelector);
   const token = yield* ensureCrmToken();
-
-  // A new one is not tested: on a phone whose clock runs ahead, it looks expired too.
-  const isRenewed = token.expirationDate !== before?.expirationDate;
-  if (!isRenewed && !isTokenValid(token)) throw new RequestFailure('Unable to refresh token');
+  if (!isTokenValid(token)) throw new RequestFailure('Unable to refresh token');
   return token;
 }
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { delay, put } from 'redux-saga/effects';
-import { now } from '../../../utils/time/clock';
+import { backEndNow } from '../../../utils/time/clock';
 import { RequestFailure } from '../../failure';
 import { reportIfBug, select } from '../../saga';
 import { startedPurchase } from '../payment/actions';
@@ -30,7 +30,7 @@ export function* watchBookingExpiration() {
   if (!booking) throw new RequestFailure('No watchable booking');
   if (!booking.expiryTimestamp) throw new RequestFailure('No watchable timestamp');
 
-  const secondsLeft = dayjs(booking.expiryTimestamp).diff(now(), 'second');
+  const secondsLeft = dayjs(booking.expiryTimestamp).diff(backEndNow(), 'second');
   if (secondsLeft <= 0) {
     // The payment may already be taken, and the confirmation needs the booking.
     if (isBeingPaid) throw new ExpirationError(secondsLeft);
