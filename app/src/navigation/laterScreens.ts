@@ -23,6 +23,7 @@ export { ChangeStationsModal } from '#app/screens/after-sale/booking/modals/Chan
 export { ConfirmStayOverrideModal } from '#app/screens/after-sale/booking/modals/ConfirmStayOverrideModal';
 export { FailedAddPassengerModal } from '#app/screens/after-sale/passengers/FailedAddPassengerModal';
 export { FullServicesModal } from '#app/screens/after-sale/booking/modals/FullServicesModal';
+export { ChangeExpiredModal } from '#app/screens/after-sale/checkout/ChangeExpiredModal';
 export { PendingPayment } from '#app/screens/after-sale/booking/modals/PendingPayment';
 export { PreRefundDetails } from '#app/screens/after-sale/refunds/by-link/PreRefundDetails';
 export { Recredit } from '#app/screens/after-sale/refunds/Recredit';

@@ -48,6 +48,7 @@ export const transparentModals = {
   CancelAfterSaleModal: lazyScreen('CancelAfterSale'),
   TicketExchangeModal: lazyScreen('TicketExchange'),
   RecreditModal: lazyScreen('Recredit'),
+  ChangeExpiredModal: lazyScreen('ChangeExpiredModal'),
   PendingPaymentModal: lazyScreen('PendingPayment'),
   FailedAddPassengerModal: lazyScreen('FailedAddPassengerModal'),
   TicketResent: lazyScreen('TicketResent'),

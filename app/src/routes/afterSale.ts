@@ -65,6 +65,7 @@ export type AfterSaleModals = {
     iconName: AssetsTypes.IconName;
     onClose?: () => void;
   };
+  ChangeExpiredModal: undefined;
   PendingPaymentModal: { isExchangeTunnel?: boolean } | undefined;
   FailedAddPassengerModal: undefined;
   TicketResent: { email: string };

@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import type { CommonTypes, PaymentTypes } from '@zenta/core';
 import { useDispatch } from 'react-redux';
 import { hasFailed } from '#app/components/failures/requestResult';
-import { isResponseLost } from '#app/components/payment/paymentResult';
+import { isChangeExpired, isRefusal, isResponseLost } from '#app/components/payment/paymentResult';
 import { useModalNavigation } from '#app/design-system/navigation';
 import type { HandleApplePayment } from './ApplePayPaymentButton';
 import { type OptinsProps, useSaveOptins } from './useTermsForm';
@@ -28,7 +28,12 @@ export function useApplePayment(props: Props, onPaid: () => void): HandleApplePa
       props.makeApplePayment(payment, result => {
         complete(hasFailed(result) ? 'failure' : 'success');
         if (!hasFailed(result)) onPaid();
-        else modals.navigate(isResponseLost(result) ? 'PaymentNetworkErrorModal' : 'PaymentFailed');
+        else if (isResponseLost(result)) modals.navigate('PaymentNetworkErrorModal');
+        else if (isChangeExpired(result)) modals.navigate('ChangeExpiredModal');
+        else
+          modals.navigate(
+            isRefusal(result.error?.content.message) ? 'PaymentFailed' : 'ErrorModal',
+          );
       }),
     );
   };

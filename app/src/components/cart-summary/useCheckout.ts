@@ -2,7 +2,7 @@ import type { CommonTypes } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { hasFailed, resultOf } from '#app/components/failures/requestResult';
-import { isResponseLost } from '#app/components/payment/paymentResult';
+import { isChangeExpired, isRefusal } from '#app/components/payment/paymentResult';
 import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
 import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
 import { useModalNavigation } from '#app/design-system/navigation';
@@ -15,7 +15,7 @@ type Outcomes = {
   onPaidByApplePay(): void;
   /** There was nothing to pay, and the booking is firm. */
   onConfirmed(): void;
-  /** There was nothing to pay, but the confirmation failed. */
+  /** There was nothing to pay, but the confirmation was refused. */
   onNotConfirmed(result: CommonTypes.CompletionResult): void;
 };
 
@@ -44,9 +44,10 @@ export function useCheckout(
     setSubmittingBooking(false);
 
     if (!hasFailed(result)) outcomes.onConfirmed();
+    else if (isChangeExpired(result)) modals.navigate('ChangeExpiredModal');
+    else if (isRefusal(result.error?.content.message)) outcomes.onNotConfirmed(result);
     // It may have succeeded. Confirming again finds that out, and a card form would not.
-    else if (isResponseLost(result)) modals.navigate('ErrorModal');
-    else outcomes.onNotConfirmed(result);
+    else modals.navigate('ErrorModal');
   }
 
   return {

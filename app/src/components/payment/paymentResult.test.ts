@@ -7,7 +7,7 @@ type Result = CommonTypes.CompletionResult<APITypes.PaymentResult>;
 const { returnUrl, pendingUrl, errorUrl } = CALLBACK_URLS;
 const failure = (message: string) => ({ error: { content: new Error(message) }, cancelled: false });
 
-function follow(result: Result) {
+function follow(result: Result, standing: Result = failure('NOT_TAKEN')) {
   const outcomes: string[] = [];
   const note = (outcome: string) => () => void outcomes.push(outcome);
   const navigate = jest.fn((name: string, _params?: object) => void outcomes.push(name));
@@ -19,7 +19,7 @@ function follow(result: Result) {
     note('completed'),
     note('pending'),
     note('error'),
-    note('unpaid'),
+    { findOut: onResult => onResult(standing), onLeftUnpaid: note('unpaid') },
   )(result);
 
   return { outcomes, page: navigate.mock.calls[0]?.[1] as Required<WebViewModalParams> };
@@ -32,6 +32,12 @@ it.each<[string, Result, string]>([
   ['loses its connection', failure('NETWORK_ERROR'), 'PaymentNetworkErrorModal'],
   ['gets no response in time', failure('TIMEOUT_ERROR'), 'PaymentNetworkErrorModal'],
   ['fails otherwise', failure('TECHNICAL_ERROR'), 'ErrorModal'],
+  [
+    'still waits for the bank',
+    { data: { challenge: false, isPending: true }, cancelled: false },
+    'pending',
+  ],
+  ['comes too late for its change', failure('CHANGE_EXPIRED'), 'ChangeExpiredModal'],
   ['is cancelled', { ...failure('REFUSED'), cancelled: true }, 'ErrorModal'],
   ['ends without data', { cancelled: false }, 'ErrorModal'],
 ])('follows a payment that %s', (_, result, outcome) => {
@@ -59,4 +65,19 @@ it.each<[string, string, boolean, string[]]>([
   page.onError({ nativeEvent: { url: 'https://bank.example' } });
   page.onClosed();
   expect(outcomes).toEqual(['WebViewModal', ...ends]);
+});
+
+const paid = { data: { challenge: false }, cancelled: false };
+const pending = { data: { challenge: false, isPending: true }, cancelled: false };
+
+it.each<[string, Result, string]>([
+  ['paid', paid, 'completed'],
+  ['waiting for the bank', pending, 'pending'],
+  ['unpaid', failure('NOT_TAKEN'), 'unpaid'],
+  ['unknown', failure('NETWORK_ERROR'), 'PaymentNetworkErrorModal'],
+])("asks how things stand when the bank's page closes early: %s", (_, standing, outcome) => {
+  const challenge = { data: { challenge: true, secureUrl: '/secure/1' }, cancelled: false };
+  const { outcomes, page } = follow(challenge, standing);
+  page.onClosed();
+  expect(outcomes).toEqual(['WebViewModal', outcome]);
 });

@@ -21,47 +21,71 @@ export const CALLBACK_URLS = {
 const failureOf = ({ error, cancelled }: CommonTypes.CompletionResult) =>
   cancelled ? undefined : error?.content.message;
 
-/** No response came, so the payment may still have been taken. */
-export const isConnectionFailure = (failure = '') => /NETWORK_ERROR|TIMEOUT_ERROR/.test(failure);
-
+/** Nobody can tell whether the payment was taken. */
 export const isResponseLost = (result: CommonTypes.CompletionResult) =>
-  isConnectionFailure(failureOf(result));
+  /NETWORK_ERROR|TIMEOUT_ERROR/.test(failureOf(result) ?? '');
 
-/**
- * The callback of one card payment. `title` is that of the bank's page, should one be needed, and
- * `onLeftUnpaid` is called when that page has closed without a payment.
- */
-export const onPaymentResultCallbackBuilder =
-  (
-    navigation: ModalNavigation,
-    title: string,
-    method: string,
-    onCompleted: () => void,
-    onPending: () => void,
-    onError: () => void,
-    onLeftUnpaid?: () => void,
-  ): CommonTypes.OnComplete<APITypes.PaymentResult> =>
-  result => {
+export const isChangeExpired = (result: CommonTypes.CompletionResult) =>
+  failureOf(result) === 'CHANGE_EXPIRED';
+
+/** Otherwise the money may have been taken, or the traveller can simply try again. */
+export const isRefusal = (failure?: string) =>
+  !!failure && !/NETWORK_ERROR|TIMEOUT_ERROR|NOT_TAKEN|CHANGE_EXPIRED/.test(failure);
+
+interface Challenge {
+  /** Asks the back end how a payment has ended whose page does not tell. */
+  findOut(onResult: CommonTypes.OnComplete<APITypes.PaymentResult>): void;
+  /** The page has closed without a payment. */
+  onLeftUnpaid(): void;
+}
+
+/** The callback of one card payment. `title` is that of the bank's page, should one be needed. */
+export const onPaymentResultCallbackBuilder = (
+  navigation: ModalNavigation,
+  title: string,
+  method: string,
+  onCompleted: () => void,
+  onPending: () => void,
+  onError: () => void,
+  challenge?: Challenge,
+): CommonTypes.OnComplete<APITypes.PaymentResult> => {
+  const onEnd = { errorUrl: onError, pendingUrl: onPending, returnUrl: onCompleted };
+  const conclude = ({ isPending }: APITypes.PaymentResult) =>
+    (isPending ? onPending : onCompleted)();
+
+  const findOut = (onUnpaid: () => void) =>
+    challenge?.findOut(result => {
+      if (result.data) conclude(result.data);
+      else if (isResponseLost(result)) navigation.navigate('PaymentNetworkErrorModal');
+      else onUnpaid();
+    });
+
+  return result => {
     const { data } = result;
     if (failureOf(result)?.includes('REFUSED')) return onError();
     if (isResponseLost(result)) return navigation.navigate('PaymentNetworkErrorModal');
+    if (isChangeExpired(result)) return navigation.navigate('ChangeExpiredModal');
     if (!data || hasFailed(result)) return navigation.navigate('ErrorModal');
-    if (!data.challenge) return onCompleted();
+    if (!data.challenge) return conclude(data);
 
-    const onEnd = { errorUrl: onError, pendingUrl: onPending, returnUrl: onCompleted };
     navigation.navigate('WebViewModal', {
       title,
       uri: (method === CARD_METHOD ? settings.SALES_API_URL : '') + (data.secureUrl ?? ''),
-      ...watchChallenge(onEnd, onLeftUnpaid),
+      ...watchChallenge(onEnd, findOut, challenge?.onLeftUnpaid),
     });
   };
+};
 
 const ENDS = ['errorUrl', 'pendingUrl', 'returnUrl'] as const;
 
 type End = (typeof ENDS)[number];
 
-function watchChallenge(onEnd: Record<End, () => void>, onLeftUnpaid?: () => void) {
-  let reached: End | undefined;
+function watchChallenge(
+  onEnd: Record<End, () => void>,
+  findOut: (onUnpaid: () => void) => void,
+  onLeftUnpaid?: () => void,
+) {
+  let reached: End | 'broken' | undefined;
 
   return {
     onShouldStartLoadWithRequest({ url }) {
@@ -76,11 +100,19 @@ function watchChallenge(onEnd: Record<End, () => void>, onLeftUnpaid?: () => voi
 
     // A web view may report a refused load as an error.
     onError() {
-      if (!reached) onEnd.errorUrl();
+      if (reached) return;
+
+      reached = 'broken';
+      findOut(() => {
+        onEnd.errorUrl();
+        onLeftUnpaid?.();
+      });
     },
 
     onClosed() {
-      if (!reached || reached === 'errorUrl') onLeftUnpaid?.();
+      if (reached === 'errorUrl') onLeftUnpaid?.();
+      // The bank may have taken the money before the page was closed.
+      if (!reached) findOut(() => onLeftUnpaid?.());
     },
   } satisfies Partial<WebViewModalParams>;
 }

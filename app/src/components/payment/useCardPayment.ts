@@ -24,6 +24,8 @@ export type CardPaymentProps = {
   paymentSubmitActions: {
     newCard(payment: PaymentTypes.CardPayment, onResult: OnResult): UnknownAction;
     savedCard(payment: PaymentTypes.SavedCardPayment, onResult: OnResult): UnknownAction;
+    /** Finds out how the last attempt has ended. */
+    check(onResult: OnResult): UnknownAction;
     /** Clears the last attempt, so that the booking's hold can expire again. */
     reset(): UnknownAction;
   };
@@ -99,6 +101,9 @@ function usePaymentResult(props: CardPaymentProps) {
     props.onCompleted,
     props.onPaymentPending,
     props.onError,
-    () => dispatch(props.paymentSubmitActions.reset()),
+    {
+      findOut: onResult => dispatch(props.paymentSubmitActions.check(onResult)),
+      onLeftUnpaid: () => dispatch(props.paymentSubmitActions.reset()),
+    },
   );
 }

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
 import { useModalNavigation } from '#app/design-system/navigation';
-import { isConnectionFailure } from './paymentResult';
+import { isRefusal } from './paymentResult';
 
 const { User } = Store;
 
@@ -12,8 +12,7 @@ export function usePaymentStep({ actions, selectors }: SaleOrAfterSale, failed =
   const dispatch = useDispatch();
   const modals = useModalNavigation();
   const status = useSelector(selectors.paymentStatusSelector);
-  // The form must not say that a payment has failed when it may have been taken.
-  const isInDoubt = isConnectionFailure(useSelector(selectors.paymentErrorSelector));
+  const isRefused = isRefusal(useSelector(selectors.paymentErrorSelector));
 
   useEffect(() => void dispatch(actions.fetchPaymentMethods()), [dispatch, actions]);
 
@@ -25,10 +24,11 @@ export function usePaymentStep({ actions, selectors }: SaleOrAfterSale, failed =
     isUserLoggedIn: useSelector(User.selectors.isLoggedInSelector),
     userFavouriteCards: useSelector(User.selectors.userFavouriteCardsSelector),
     submitting: status === 'loading',
-    hasError: !isInDoubt && (failed || status === 'error'),
+    hasError: failed || (status === 'error' && isRefused),
     paymentSubmitActions: {
       newCard: actions.makePayment,
       savedCard: actions.makeTokenPayment,
+      check: actions.checkPayment,
       reset: actions.paymentReset,
     },
     onPaymentInitError: () => modals.navigate('PaymentInitFailedModal'),

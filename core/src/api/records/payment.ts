@@ -24,6 +24,7 @@ export interface PaymentResult {
   challenge: boolean;
   secureUrl?: string;
   error?: { message: string };
+  isPending?: boolean; // set by the store alone: the bank has not decided yet
 }
 
 /** Comes with status 200, in place of the booking. */

@@ -67,6 +67,7 @@ it('keeps no old ticket when the new ones fail to load', async () => {
 it('flags the ticket while it is unknown whether a confirmation went through', async () => {
   const { request, settle, standIn, keptTickets, oldTickets } = await aboutToConfirm();
   standIn.play({ match: { path: '*/confirm' }, play: 'cutBefore' });
+  standIn.play({ match: { path: '*/bookingWithoutRevert' }, play: 'cutBefore', skip: 1 });
 
   await request(actions.confirmBooking, 'STAYON');
   expect(keptTickets()?.outbound?.segments).toMatchObject([{ isInDoubt: true }]);
@@ -85,6 +86,7 @@ it.each([
     const { copyOnDevice, keptTicket, refresh, request, restart, standIn } = await aboutToPay();
     const oldTicket = keptTicket();
     standIn.play({ match: { path: '*/makePayment' }, play });
+    standIn.play({ match: { path: '*/bookingWithoutRevert' }, play: 'cutBefore', skip: 1 });
 
     await request(actions.makePayment, newCard());
     await restart();
@@ -104,6 +106,7 @@ it('takes the flag back after a refused card, unless an earlier payment was lost
   expect(keptTicket()).toEqual(oldTicket);
 
   standIn.play({ match: { path: '*/makePayment' }, play: 'cutBefore' });
+  standIn.play({ match: { path: '*/bookingWithoutRevert' }, play: 'cutBefore', skip: 1 });
   await request(actions.makePayment, newCard());
   await request(actions.makePayment, newCard('3332'));
   expect(keptTicket()).toEqual({ ...oldTicket, isInDoubt: true });

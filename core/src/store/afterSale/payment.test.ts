@@ -75,5 +75,5 @@ it('does not report a free change that has run out as confirmed', async () => {
   await request(actions.addBookingVoucher, 'AVOIR500');
   await pass(901_000);
 
-  expect(failureIn(await request(actions.confirmBooking, 'ONEWAY'))).toBe('CLIENT_ERROR');
+  expect(failureIn(await request(actions.confirmBooking, 'ONEWAY'))).toBe('CHANGE_EXPIRED');
 });

@@ -8,7 +8,7 @@ import { dataOf } from '../responses';
 import { call } from '../saga';
 import { settle } from '../settle';
 import { askForBooking, ensureAfterSaleToken } from './auth/workers';
-import { hasBecomeFirm, heldBooking, notRetrievedFor } from './booking/change';
+import { heldBooking, notRetrievedFor } from './booking/change';
 import { afterSaleGateway } from './booking/gateway';
 import { forOpenBooking } from './dropping';
 import { doubtingTickets } from './tickets';
@@ -23,7 +23,6 @@ export const watchAfterSalePayment = () =>
     gateway: afterSaleGateway,
     askAsPayer,
     invoiceOperation: 'afterSalePaymentInvoice',
-    isPaid: hasBecomeFirm,
     whilePaying: doubtingTickets,
   });
 

@@ -1,3 +1,4 @@
+import { CHANGE_EXPIRED, NOT_TAKEN } from '../common/payment/till';
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { put, takeLatest } from 'redux-saga/effects';
 import { getApi } from '../../api';
@@ -65,8 +66,8 @@ function* askForTickets(bookingNumber?: string) {
   return dataOf(response);
 }
 
-/** Refused by the bank or by the back end, or never sent. */
-const NOT_APPLIED = /REFUSED|CLIENT_ERROR|CANCEL_ERROR/;
+/** Refused by the bank or by the back end, or never made. */
+const NOT_APPLIED = new RegExp(`REFUSED|CLIENT_ERROR|CANCEL_ERROR|${NOT_TAKEN}|${CHANGE_EXPIRED}`);
 
 /**
  * For a payment, a confirmation or a cancellation, which makes the tickets on the device void if it

@@ -25,7 +25,7 @@ async function startAtFreeCart() {
 it('confirms a change whose response was lost, even when its details cannot be loaded', async () => {
   const { standIn, booked } = await startAtFreeCart();
   standIn.play({ match: { path: '*/confirm' }, play: 'cutAfter' });
-  standIn.play({ match: { path: '*/bookingWithoutRevert' }, play: 'cutBefore', skip: 1 });
+  standIn.play({ match: { path: '*/bookingWithoutRevert' }, play: 'cutBefore', skip: 2 });
 
   await acceptTermsAnd('Continue');
 
@@ -39,7 +39,7 @@ it('confirms a change whose response was lost, even when its details cannot be l
 it('asks for no card while it is unknown whether a free change went through', async () => {
   const { standIn, booked, step } = await startAtFreeCart();
   standIn.play({ match: { path: '*/confirm' }, play: 'cutAfter' });
-  standIn.play({ match: { path: '*/bookingWithoutRevert' }, play: 'cutBefore' });
+  standIn.play({ match: { path: '*/bookingWithoutRevert' }, play: 'cutBefore', skip: 1 });
 
   await acceptTermsAnd('Continue');
   await press('Refresh');
@@ -97,7 +97,7 @@ it('keeps a paid change on the device, without the old ticket, when it cannot be
   const { addBookingPassengers, makePaymentWithInvoiceTest } = Store.AfterSale.actions;
   await act(() => request(addBookingPassengers, { children: 0, nbBabies: 1, pets: 1 }));
   expect(keptTickets()).toHaveLength(1);
-  standIn.play({ match: { path: '*/bookingWithoutRevert' }, play: 'silence' });
+  standIn.play({ match: { path: '*/bookingWithoutRevert' }, play: 'silence', skip: 1 });
 
   await act(() => request(makePaymentWithInvoiceTest));
   act(() => afterSales.navigate('BookingConfirmation', {}));
@@ -111,7 +111,7 @@ it('shows the old ticket offline, with a warning, while a payment is pending', a
   const { standIn, dispatch, request, afterSales } = await startAtFreeCart();
   const { addBookingPassengers, makePaymentWithInvoiceTest } = Store.AfterSale.actions;
   await act(() => request(addBookingPassengers, { children: 0, nbBabies: 1, pets: 1 }));
-  standIn.play({ match: { path: '*' }, play: 'cutBefore', times: 0 });
+  standIn.play({ match: { path: '*' }, play: 'cutBefore', times: 0, skip: 1 });
   act(() => void dispatch(makePaymentWithInvoiceTest()));
   await pass();
 
@@ -181,3 +181,22 @@ it.each(['card payment', 'free change'])(
     expect(booked()?.cart).toMatchObject({ nbBabies: 0, nbAnimal: 0 });
   },
 );
+
+it('takes nothing for a change that has run out, and shows what is still due', async () => {
+  const { standIn, booked, step } = await startChange('CRCPAY', { requiresAddingPassengers: true });
+  const paidBefore = booked()!.paid;
+  await pressById('petsPlusButton');
+  await press('Confirm my basket');
+  await acceptTermsAnd('Pay by card');
+  standIn.expire('hold');
+
+  await payWith();
+  expect(screen.getByText('Your change has expired')).toBeOnTheScreen();
+  expect(screen.getByText('Amount to pay: €12')).toBeOnTheScreen();
+  expect(booked()?.paid).toBe(paidBefore);
+
+  await press('OK');
+  expect(step()).toBe('Payment');
+  await press('Pay');
+  expect(booked()?.paid).toBe(paidBefore + 12);
+});

@@ -1,9 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
 import { Store } from '@zenta/core';
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { usePathNavigation } from '#app/components/after-sale/pathNavigation';
 import { useCheckout } from '#app/components/cart-summary/useCheckout';
-import { useAfterSalesNavigation, useModalNavigation } from '#app/Hooks';
+import { useAfterSalesNavigation } from '#app/Hooks';
 import { useEcommerceTracker } from '#app/tracking/funnel/useEcommerceTracker';
 
 const { selectors } = Store.AfterSale;
@@ -11,7 +12,6 @@ const { selectors } = Store.AfterSale;
 /** Where the cart of a change leads. */
 export function useChangeCheckout(isUserLoggedIn: boolean, isExchangeTunnel?: boolean) {
   const { goTo } = usePathNavigation();
-  const modals = useModalNavigation();
   const track = useEcommerceTracker();
   const [wentForward, setWentForward] = useState(false);
 
@@ -30,11 +30,7 @@ export function useChangeCheckout(isUserLoggedIn: boolean, isExchangeTunnel?: bo
     onPayByCard: openPayment,
     onPaidByApplePay: concludeChange,
     onConfirmed: concludeChange,
-    onNotConfirmed({ error }) {
-      // A new try may work, and there is no way back from the card form to make one.
-      if (error?.content.message === 'SERVER_ERROR') modals.navigate('ErrorModal');
-      else openPayment();
-    },
+    onNotConfirmed: openPayment,
   });
   useChangeGuard({
     isUserLoggedIn,
@@ -53,13 +49,17 @@ function useChangeGuard({ isUserLoggedIn, isSubmittingBooking, wentForward }: Pr
   const { navigate } = useAfterSalesNavigation();
   const isProvisional = !!useSelector(selectors.bookingIsProvisionalSelector);
   const isCRCPending = !!useSelector(selectors.bookingIsCRCPendingSelector);
+  // A modal may say why nothing is pending any more.
+  const isFocused = useIsFocused();
 
   useEffect(() => {
     if (isUserLoggedIn) dispatch(Store.User.actions.fetchVouchers());
-    if (!(isProvisional || isCRCPending || isSubmittingBooking || wentForward)) navigate('Booking');
+    if (isFocused && !(isProvisional || isCRCPending || isSubmittingBooking || wentForward))
+      navigate('Booking');
   }, [
     dispatch,
     navigate,
+    isFocused,
     isUserLoggedIn,
     isProvisional,
     isCRCPending,

@@ -112,7 +112,7 @@ describe('a free booking', () => {
   });
 });
 
-it('does not call an Apple Pay payment failed when its response is lost', async () => {
+it('confirms an Apple Pay payment whose response is lost', async () => {
   const device = jest.replaceProperty(ApplePay, 'canMakePayments', true);
   const { standIn, booked } = await startAt('CartSummary');
   await acceptTerms();
@@ -127,7 +127,7 @@ it('does not call an Apple Pay payment failed when its response is lost', async 
   device.restore();
 
   expect(booked()?.isFirm).toBe(true);
-  expect(app.currentRoute()).toMatchObject({ name: 'PaymentNetworkErrorModal' });
+  expect(app.currentRoute()).toMatchObject({ name: 'BookingConfirmation' });
 });
 
 it("saves a guest's opt-ins before going on, and asks for the terms again on return", async () => {

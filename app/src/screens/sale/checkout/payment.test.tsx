@@ -180,12 +180,23 @@ it('cannot be left while the payment is under way', async () => {
   expect(shows('Pay by card')).toBe(true);
 });
 
+it.each(['empty', 'malformed', 'statusAfter', 'cutAfter'] as const)(
+  'confirms a payment that was taken although its response is spoilt: %s',
+  async play => {
+    const { standIn } = await startAt('Payment');
+    standIn.play({ match: { path: '*/makePayment' }, play, status: 502 });
+    await payWith(GOOD_CARD);
+    expect(shows(CONFIRMED)).toBe(true);
+  },
+);
+
 it.each([
   ['has the tickets of a payment that was taken', 'cutAfter', 1],
   ['has no tickets of a payment that never arrived', 'cutBefore', 0],
-] as const)('after a lost response, the traveller %s', async (_, play, trips) => {
+] as const)('while its outcome is unknown, the traveller %s', async (_, play, trips) => {
   const { standIn, select } = await startAt('Payment');
   standIn.play({ match: { path: '*/makePayment' }, play });
+  standIn.play({ match: { path: '/Sale/*/booking' }, play: 'cutBefore' });
   await payWith(GOOD_CARD);
   expect(screen.queryByText(REFUSAL, { includeHiddenElements: true })).toBeNull();
   await press('OK');

@@ -20,13 +20,6 @@ export const notRetrievedFor = (action: string) =>
 
 export const heldBooking = (failure: string) => requireBooking(afterSaleGateway, failure);
 
-/** An expired change leaves nothing to pay either, but then the firm booking is unchanged. */
-export const hasBecomeFirm = (record: BookingRecord, due: BookingRecord) =>
-  !record.expiryTimestamp &&
-  !record.paymentPending &&
-  !record.crcPending &&
-  record.lastModified !== due.lastModified;
-
 export function* askForRecord(operation: Operation<BookingRecord>) {
   return bookingOf(yield* askForBooking(operation));
 }

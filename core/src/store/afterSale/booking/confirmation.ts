@@ -3,16 +3,15 @@ import { getApi } from '../../../api';
 import type { BookingRecord } from '../../../api/records';
 import { withAmountsOfChange } from '../../../booking/cart/paidAmounts';
 import type { ResultArgs } from '../../actions';
-import { bookingOf, isBooking } from '../../bookingResponse';
 import type { BookingFailure } from '../../common/booking/types';
-import { checkAmounts } from '../../common/changes/lostResponses';
+import { confirmBill } from '../../common/payment/till';
 import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
 import { askForBooking } from '../auth/workers';
 import { paymentReset } from '../payment';
 import { refreshServiceInfo } from '../serviceInfo';
 import { doubtingTickets } from '../tickets';
-import { askForRecord, changeBooking, hasBecomeFirm, noBookingFor } from './change';
+import { askForRecord, changeBooking, noBookingFor } from './change';
 import { afterSaleGateway } from './gateway';
 import { bookingSelector } from './selectors/record';
 import {
@@ -33,22 +32,11 @@ export function* confirm({ payload: bookingNumber }: ReturnType<typeof confirmBo
 
 function* confirmed(bookingNumber?: string, shown?: BookingRecord) {
   if (!bookingNumber) throw new RequestFailure(noBookingFor('confirmedBooking'));
-  if (shown) yield* checkAmounts(afterSaleGateway, shown);
 
-  const response = yield* askForBooking((token, language) =>
+  const confirmation = askForBooking((token, language) =>
     getApi().afterSaleConfirmBooking(token, bookingNumber, language),
   );
-  const confirmedAnyway = shown && !isBooking(response) ? yield* firmRecordOf(shown) : undefined;
-  return confirmedAnyway ?? bookingOf(response);
-}
-
-/**
- * The response may be lost, or refuse a change that an earlier attempt has confirmed. Reloading the
- * booking shows which.
- */
-function* firmRecordOf(pending: BookingRecord) {
-  const response = yield* afterSaleGateway.askForRecord(pending);
-  return isBooking(response) && hasBecomeFirm(response.data, pending) ? response.data : undefined;
+  return yield* confirmBill(afterSaleGateway, shown, confirmation);
 }
 
 /** The slice keeps the amounts of the change that was paid. The caller gets the back end's. */

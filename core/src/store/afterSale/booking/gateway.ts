@@ -11,4 +11,12 @@ export const afterSaleGateway: BookingGateway = {
     askForBooking((token, language) =>
       getApi().afterSaleGetBookingWithoutRevert(token, bookingNumber, language),
     ),
+
+  dropsChanges: true,
+  /** An expired change leaves nothing to pay either, but then the firm booking is unchanged. */
+  isPaid: (record, due) =>
+    !record.expiryTimestamp &&
+    !record.paymentPending &&
+    !record.crcPending &&
+    record.lastModified !== due.lastModified,
 };

@@ -13,6 +13,7 @@ const FAULTS: Play[] = [
   { play: 'delay', ms: 5000 },
   { play: 'silence' },
   { play: 'status', status: 500 },
+  { play: 'statusAfter', status: 502 },
   { play: 'unauthorized' },
   { play: 'malformed' },
   { play: 'empty' },
@@ -47,20 +48,25 @@ async function fails({ send, pass }: Situation) {
 
 /** Hits the fault once, and retries if the request fails. */
 async function run(
-  { path, skip, isFinal, prepare }: ChangingRequest,
+  { path, skip, isFinal, readsFirst, prepare }: ChangingRequest,
   fault?: Play,
   isCutOff = false,
 ) {
   const situation = await prepare();
   const { cart, onBackEnd, select, standIn } = situation;
   if (fault) standIn.play({ match: { path }, skip, ...fault });
-  if (isCutOff) standIn.play({ match: { path: '*/booking*' }, play: 'cutBefore' });
+  if (isCutOff)
+    standIn.play({ match: { path: '*/booking*' }, play: 'cutBefore', skip: readsFirst ? 1 : 0 });
 
   let hasFailed = await fails(situation);
   expect(standIn.faults()[0]?.uses).toBe(fault && 1);
   standIn.clearFaults();
 
   const shown = select(cart).booking;
+  const { isFirm, change, careFee } =
+    standIn.state().bookings.get(shown?.bookingNumber ?? '') ?? {};
+  const isSettled = isFirm && !change && !careFee;
+  const isToldOtherwise = isFinal && !isCutOff && hasFailed === isSettled;
   const showsOldCart =
     !isFinal &&
     !isCutOff &&
@@ -71,6 +77,7 @@ async function run(
   const held = await onBackEnd();
   return {
     hasFailed,
+    isToldOtherwise,
     showsOldCart,
     total: select(cart).total,
     backEnd: substanceOf(held),

@@ -18,6 +18,10 @@ export interface BookingGateway {
   ask: Ask;
   /** Reads the booking with its pending changes. */
   askForRecord(booking: BookingRecord): Generator<unknown, ApiResponse<BookingRecord>>;
+  /** Whether the back end's record shows that what was due has been paid or confirmed. */
+  isPaid(record: BookingRecord, due: BookingRecord): boolean;
+  /** The back end drops a change that is not paid in time, and keeps the booking. */
+  dropsChanges?: boolean;
 }
 
 export const noBookingFor = (action: string) =>

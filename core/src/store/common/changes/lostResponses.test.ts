@@ -41,7 +41,7 @@ describe.each([
     standIn.play({ match: { path: '*/booking*' }, play: 'status', status: 500, times: 2 });
     await addBags(1);
 
-    expect([await pay(), await pay()]).toEqual(['SERVER_ERROR', 'The amount to pay has changed']);
+    expect([await pay(), await pay()]).toEqual(['NOT_TAKEN', 'The amount to pay has changed']);
     expect([sent('/makePayment'), booking()?.totalPriceToBePaid]).toEqual([[], before + 5]);
     expect(await pay()).toBeUndefined();
   });
@@ -67,7 +67,7 @@ describe.each([
     await addBags(1);
 
     const confirmation = await request(area.actions.confirmBooking, booking()!.bookingNumber);
-    expect([failureIn(confirmation), sent('/confirm')]).toEqual(['NETWORK_ERROR', []]);
+    expect([failureIn(confirmation), sent('/confirm')]).toEqual(['NOT_TAKEN', []]);
   });
 
   it('computes a form edited after a lost response from its original values', async () => {

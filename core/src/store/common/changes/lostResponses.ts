@@ -4,7 +4,6 @@ import { cancelled, put, takeLatest } from 'redux-saga/effects';
 import type { BookingRecord, VoucherRefusal } from '../../../api/records';
 import type { ApiResponse } from '../../../api/response';
 import { bookingOf } from '../../bookingResponse';
-import { RequestFailure } from '../../failure';
 import { attempt, call, guarded, select } from '../../saga';
 import type { BookingGateway, Operation } from './gateway';
 
@@ -89,11 +88,4 @@ export function* unlessMade(
   const followsFailure = typeof (yield* select(gateway.slice)).error === 'string';
   const booking = yield* upToDate(gateway, held);
   return followsFailure && isMade(booking) ? booking : yield* change;
-}
-
-/** Before a payment or a confirmation: the traveller has agreed to the amounts on the screen. */
-export function* checkAmounts(gateway: BookingGateway, shown: BookingRecord) {
-  const { price, totalPriceToBePaid } = yield* upToDate(gateway, shown);
-  if (price !== shown.price || totalPriceToBePaid !== shown.totalPriceToBePaid)
-    throw new RequestFailure('The amount to pay has changed');
 }

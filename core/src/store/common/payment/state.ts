@@ -34,6 +34,8 @@ export const createPaymentActions = (area: 'sale' | 'afterSale') => ({
     makePaymentWithInvoiceTest: createActionWithCallback()(
       `${area}/payment/makePaymentWithInvoiceTest`,
     ),
+    /** After a bank's challenge that does not tell how it has ended. */
+    checkPayment: createActionWithCallback<PaymentResult>()(`${area}/payment/check`),
     /** Also for a bank's challenge that ends without a payment: the booking can then expire again. */
     paymentReset: createAction(`${area}/payment/reset`),
   },
@@ -52,13 +54,17 @@ const NO_PAYMENT: PaymentState = {};
 const NO_METHODS: PaymentMethodsState = { data: [] };
 
 export function createPaymentReducer(actions: PaymentActions, ...otherResets: { type: string }[]) {
-  const { makePayment, makeTokenPayment, initApplePayment, paymentReset } = actions.requests;
+  const { makePayment, makeTokenPayment, checkPayment, initApplePayment, paymentReset } =
+    actions.requests;
 
   return createReducer(NO_PAYMENT, builder => {
     builder.addCase(actions.creditCardPaymentProcessed, settled);
     builder.addCase(actions.vendorSessionEnded, state => ({ ...state, status: undefined }));
     for (const { type } of [paymentReset, ...otherResets]) builder.addCase(type, () => NO_PAYMENT);
-    builder.addMatcher(isAnyOf(makePayment, makeTokenPayment, initApplePayment), restarted);
+    builder.addMatcher(
+      isAnyOf(makePayment, makeTokenPayment, checkPayment, initApplePayment),
+      restarted,
+    );
   });
 }
 

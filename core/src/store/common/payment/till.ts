@@ -1,51 +1,115 @@
-import { failureOf } from '../../../api';
+// Money is taken, and a booking confirmed, only through this file. It decides what counts as paid.
+import { put } from 'redux-saga/effects';
 import type { BookingRecord, PaymentResult } from '../../../api/records';
+import type { ApiResponse } from '../../../api/response';
+import { firmBookingOf, isBooking } from '../../bookingResponse';
 import { RequestFailure } from '../../failure';
 import type { BookingGateway } from '../changes/gateway';
-import { checkAmounts } from '../changes/lostResponses';
+import { isClear } from '../changes/lostResponses';
+
+type Paying = Generator<unknown, PaymentResult>;
+/** Gives nothing when the response leaves open whether the money was taken. */
+type Charge = Generator<unknown, PaymentResult | undefined>;
 
 export interface TillRules {
   gateway: BookingGateway;
-  /** Whether the back end's record shows that what was due has been paid. */
-  isPaid(record: BookingRecord, due: BookingRecord): boolean;
   whilePaying?(payment: Paying): Paying;
 }
 
-type Paying = Generator<unknown, PaymentResult>;
-
 export const PAID: PaymentResult = { challenge: false };
 
+/** Nothing was taken, although nobody has refused it: the traveller can try again. */
+export const NOT_TAKEN = 'NOT_TAKEN';
+/** The same, because the back end has dropped the change that was to be paid. */
+export const CHANGE_EXPIRED = 'CHANGE_EXPIRED';
+/** Nobody can tell whether it was taken. Screens treat this as a lost connection. */
+export const UNKNOWN = 'NETWORK_ERROR';
+
+/** The booking as the back end has it now. Undefined once its hold has run out. */
+function* currentRecord(gateway: BookingGateway, due: BookingRecord, failure: string) {
+  const response = yield* gateway.askForRecord(due);
+  if (response.problem === 'CLIENT_ERROR' && response.status !== 401) return undefined;
+  if (!isBooking(response)) throw new RequestFailure(failure);
+  return response.data;
+}
+
+const isSettled = (gateway: BookingGateway, record: BookingRecord, due: BookingRecord) =>
+  record.paymentPending || gateway.isPaid(record, due);
+
+/** For a payment or a confirmation whose response does not tell how it has ended. */
+function* settledRecord(gateway: BookingGateway, due: BookingRecord) {
+  const record = yield* currentRecord(gateway, due, UNKNOWN);
+  return record && isSettled(gateway, record, due) ? record : undefined;
+}
+
 /**
- * All payment methods go through this guard, so that a booking is paid once, at the price shown.
+ * The traveller has agreed to the amounts on the screen, so nothing is taken if they have changed.
+ * Returns the booking if an earlier attempt has settled it.
  */
-export function openTill({ gateway, isPaid, whilePaying = payment => payment }: TillRules) {
+function* checkBill(gateway: BookingGateway, shown: BookingRecord, wasTried = false) {
+  if (!wasTried && !shown.isStale && !gateway.dropsChanges) return undefined;
+
+  const record = yield* currentRecord(gateway, shown, wasTried ? UNKNOWN : NOT_TAKEN);
+  if (!record || isSettled(gateway, record, shown)) return record;
+
+  yield put(gateway.actions.lostResponse(record));
+  yield put(gateway.actions.caughtUp(record));
+  if (shown.expiryTimestamp && !record.expiryTimestamp) throw new RequestFailure(CHANGE_EXPIRED);
+  if (record.price !== shown.price || record.totalPriceToBePaid !== shown.totalPriceToBePaid)
+    throw new RequestFailure('The amount to pay has changed');
+  return undefined;
+}
+
+/** Confirms a booking with nothing to pay. */
+export function* confirmBill(
+  gateway: BookingGateway,
+  shown: BookingRecord | undefined,
+  confirmation: Generator<unknown, ApiResponse<BookingRecord>>,
+) {
+  const settled = shown && (yield* checkBill(gateway, shown));
+  if (settled) return settled;
+
+  const response = yield* confirmation;
+  if (isClear(response)) return firmBookingOf(response);
+
+  const record = shown && (yield* settledRecord(gateway, shown));
+  if (!record) throw new RequestFailure(NOT_TAKEN);
+  return record;
+}
+
+const outcomeOf = ({ paymentPending }: BookingRecord): PaymentResult =>
+  paymentPending ? { ...PAID, isPending: true } : PAID;
+
+/** Finds out how the last payment has ended. */
+export function* outcomeNow(gateway: BookingGateway, due: BookingRecord) {
+  const record = yield* settledRecord(gateway, due);
+  if (!record) throw new RequestFailure(NOT_TAKEN);
+  return outcomeOf(record);
+}
+
+/**
+ * All payment methods go through this guard, so that a booking is paid once, at the price shown, and
+ * only a refusal counts as a failure.
+ */
+export function openTill({ gateway, whilePaying = payment => payment }: TillRules) {
   let isBusy = false;
   let lastTried: string | undefined;
 
-  /** Fails when there is no response. In any other unclear case, the payment hub decides. */
-  function* hasBeenPaid(booking: BookingRecord) {
-    const response = yield* gateway.askForRecord(booking);
-    if (!response.status) throw new RequestFailure(failureOf(response));
+  function* payUnlessPaid(booking: BookingRecord, charge: Charge) {
+    const wasTried = booking.bookingNumber === lastTried;
+    const settled = yield* checkBill(gateway, booking, wasTried);
+    if (settled) return outcomeOf(settled);
 
-    const record = response.ok ? response.data : undefined;
-    return record?.error === null && isPaid(record, booking);
-  }
-
-  function* payUnlessPaid(booking: BookingRecord, payment: Paying) {
-    // An earlier payment may have been taken although its response was lost.
-    if (booking.bookingNumber === lastTried && (yield* hasBeenPaid(booking))) return PAID;
-
-    yield* checkAmounts(gateway, booking);
     lastTried = booking.bookingNumber;
-    return yield* payment;
+    return (yield* charge) ?? (yield* outcomeNow(gateway, booking));
   }
 
-  return function* (booking: BookingRecord, payment: Paying) {
+  return function* (booking: BookingRecord, charge: Charge) {
     if (isBusy) throw new RequestFailure('Another payment is under way');
 
     isBusy = true;
     try {
-      return yield* whilePaying(payUnlessPaid(booking, payment));
+      return yield* whilePaying(payUnlessPaid(booking, charge));
     } finally {
       isBusy = false;
     }

@@ -1,5 +1,5 @@
 import { put, takeLeading } from 'redux-saga/effects';
-import { getApi, refusalOf } from '../../../api';
+import { failureOf, getApi, refusalOf } from '../../../api';
 import type { ApiResponse, PaymentResult, Token } from '../../../api/types';
 import { RequestFailure } from '../../failure';
 import { dataOf } from '../../responses';
@@ -7,8 +7,9 @@ import { sagaWithCallback } from '../../saga';
 import { settle } from '../../settle';
 import type { RootState } from '../../state';
 import { noBookingFor, requireBooking, type Ask } from '../changes/gateway';
+import { isRefusal } from '../changes/lostResponses';
 import type { PaymentActions, PaymentState } from './state';
-import { openTill, PAID, type TillRules } from './till';
+import { openTill, outcomeNow, PAID, type TillRules, UNKNOWN } from './till';
 
 interface Checkout extends TillRules {
   actions: PaymentActions;
@@ -52,8 +53,19 @@ export function* watchPayments(checkout: Checkout) {
       { isAwaited: state => slice(state).status },
     );
 
+  function* findOut() {
+    return yield* outcomeNow(gateway, yield* requireBooking(gateway, noBookingFor('checkPayment')));
+  }
+
+  const checkLastPayment = () =>
+    settle(actions.creditCardPaymentProcessed, findOut(), {
+      isAwaited: state => slice(state).status,
+    });
+
   function* payByApplePay({ payload }: Request<'makeApplePayment'>) {
-    yield* askHub(getApi().makeApplePayment, payload.applePaymentData);
+    const result = yield* askHub(getApi().makeApplePayment, payload.applePaymentData);
+    // An earlier payment, by card, still waits for the bank.
+    if (result.isPending) throw new RequestFailure(UNKNOWN);
     return true;
   }
 
@@ -80,19 +92,23 @@ export function* watchPayments(checkout: Checkout) {
 
   const byCard = [requests.makePayment.type, requests.makeTokenPayment.type];
   yield takeLeading(byCard, sagaWithCallback(payByCard));
+  yield takeLeading(requests.checkPayment.type, sagaWithCallback(checkLastPayment));
   yield takeLeading(requests.makeApplePayment.type, sagaWithCallback(payByApplePay));
   yield takeLeading(requests.initApplePayment.type, sagaWithCallback(openVendorSession));
   yield takeLeading(requests.makePaymentWithInvoiceTest.type, sagaWithCallback(payByTestInvoice));
 }
 
 function* accepted(asking: Generator<unknown, ApiResponse<PaymentResult>>) {
-  const result = dataOf(yield* asking);
-  if (result.error) throw new RequestFailure(result.error.message || 'unknown');
+  const response = yield* asking;
+  if (isRefusal(response)) throw new RequestFailure(failureOf(response));
+
+  const result = response.ok ? response.data : undefined;
+  if (result?.error) throw new RequestFailure(result.error.message || 'unknown');
   return result;
 }
 
 function* invoiced(asking: Generator<unknown, ApiResponse<object>>) {
   const response = yield* asking;
-  if (!response.ok) throw new RequestFailure(refusalOf(response)?.detail || 'unknown');
-  return PAID;
+  if (isRefusal(response)) throw new RequestFailure(refusalOf(response)?.detail || 'unknown');
+  return response.ok ? PAID : undefined;
 }

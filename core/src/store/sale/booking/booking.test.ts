@@ -283,7 +283,7 @@ describe('a voucher', () => {
   it.each<[string, Omit<Fault, 'match'>, string | undefined]>([
     ['its response is lost', { play: 'cutAfter' }, undefined],
     ['its response is damaged', { play: 'malformed' }, undefined],
-    ['it never arrives', { play: 'cutBefore' }, 'NETWORK_ERROR'],
+    ['it never arrives', { play: 'cutBefore' }, 'NOT_TAKEN'],
   ])(
     'that pays for everything finds out how a confirmation ended: %s',
     async (_, fault, failure) => {

@@ -1,16 +1,15 @@
 import { put } from 'redux-saga/effects';
-import { failureOf, getApi } from '../../../api';
-import type { BookingRecord } from '../../../api/records';
+import { getApi } from '../../../api';
 import { amountsOf } from '../../../booking/cart/paidAmounts';
-import { firmBookingOf, isBooking } from '../../bookingResponse';
-import { checkAmounts, isClear } from '../../common/changes/lostResponses';
+import { firmBookingOf } from '../../bookingResponse';
+import { confirmBill } from '../../common/payment/till';
 import { RequestFailure } from '../../failure';
 import { select } from '../../saga';
 import { askAsBuyer } from '../ensureSaleToken';
 import { paymentReset } from '../payment/actions';
 import { heldBooking, noBookingFor, recordBooking } from './change';
 import { keepingBooking } from './expiry';
-import { isFirm, saleGateway } from './gateway';
+import { saleGateway } from './gateway';
 import { bookingSelector } from './selectors';
 import { confirmedBooking, setIsBeingPaid, updatedBooking, type confirmBooking } from './state';
 
@@ -35,21 +34,9 @@ function* confirmed(bookingNumber?: string) {
   if (!bookingNumber) throw new RequestFailure(noBookingFor('confirmedBooking'));
 
   const before = yield* select(bookingSelector);
-  if (before) yield* checkAmounts(saleGateway, before);
-
-  const response = yield* askAsBuyer((token, language) =>
+  const confirmation = askAsBuyer((token, language) =>
     getApi().saleConfirmBooking(token, bookingNumber, language),
   );
-  const confirmedAnyway = before && !isClear(response) ? yield* firmRecordOf(before) : undefined;
-  return { ...(confirmedAnyway ?? firmBookingOf(response)), ...(before && amountsOf(before)) };
-}
-
-/**
- * A confirmation may have been applied although its response was lost or damaged. Without a
- * connection the outcome stays unknown, and the failure says so.
- */
-function* firmRecordOf(held: BookingRecord) {
-  const response = yield* saleGateway.askForRecord(held);
-  if (!response.status) throw new RequestFailure(failureOf(response));
-  return isBooking(response) && isFirm(response.data) ? response.data : undefined;
+  const booking = yield* confirmBill(saleGateway, before, confirmation);
+  return { ...booking, ...(before && amountsOf(before)) };
 }

@@ -20,6 +20,9 @@ export const saleGateway: BookingGateway = {
     // The lost change may have replaced the e-mail that opens the booking. A new hold needs none.
     return yield* askAsBuyer(yield* renewalOf(bookingNumber));
   },
+
+  /** No longer a hold, and not waiting for the bank. */
+  isPaid: record => !record.expiryTimestamp && !record.paymentPending,
 };
 
 export function* renewalOf(bookingNumber: string): Generator<unknown, Operation<BookingRecord>> {
@@ -27,6 +30,3 @@ export function* renewalOf(bookingNumber: string): Generator<unknown, Operation<
   return (token, language) =>
     getApi().saleRefreshBooking(token, bookingNumber, matchingId ?? null, language);
 }
-
-/** No longer a hold, and not waiting for the bank. */
-export const isFirm = (record: BookingRecord) => !record.expiryTimestamp && !record.paymentPending;

@@ -1,5 +1,4 @@
 import type { Action } from '@reduxjs/toolkit';
-import type { Fault } from '@zenta/stand-in';
 import { settings } from '../../../settings';
 import { Sale } from '..';
 import {
@@ -70,36 +69,21 @@ it('does not take a payment that the bank has left pending for a paid one', asyn
     body: new URLSearchParams({ choice: 'pending' }),
   });
 
-  expect(failureIn(await buyer.request(actions.makePayment, newCard()))).toBeDefined();
+  const { data: outcome } = await buyer.request(actions.makePayment, newCard());
+  expect([outcome?.isPending, buyer.sent('/makePayment')]).toEqual([true, [expect.anything()]]);
 });
 
-it.each<[string, Fault['play'], number]>([
-  ['sends none when the first was taken', 'cutAfter', 0],
-  ['sends it when the first never arrived', 'cutBefore', 1],
-])('ends as paid for a second payment after a lost response, and %s', async (_, play, sent) => {
+it('takes no second payment while nobody can tell whether the first was taken', async () => {
   const buyer = await startInCart();
-  buyer.standIn.play({ match: { path: '*/makeApplePayment' }, play });
-  expect(failureIn(await buyer.request(actions.makeApplePayment, applePay()))).toBe(
-    'NETWORK_ERROR',
-  );
+  buyer.standIn.play({ match: { path: '*/makeApplePayment' }, play: 'cutAfter' });
+  buyer.standIn.play({ match: { path: '*/booking' }, play: 'status', status: 500, times: 2 });
 
-  expect((await buyer.request(actions.makePayment, newCard())).data).toEqual({ challenge: false });
-  expect(buyer.sent('/makePayment')).toHaveLength(sent);
-  expect(await isPaid(buyer)).toBe(true);
-});
-
-it.each<[string, Omit<Fault, 'match'>, number]>([
-  ['gets no response', { play: 'cutBefore' }, 1],
-  ['is refused', { play: 'status', status: 500 }, 2],
-])('takes no second payment when reading the booking first %s', async (_, fault, sent) => {
-  const buyer = await startInCart();
-  buyer.standIn.play({ match: { path: '*/makePayment' }, play: 'cutAfter' });
-  buyer.standIn.play({ match: { path: '*/booking' }, ...fault });
-  const pay = async () => failureIn(await buyer.request(actions.makePayment, newCard()));
-
-  expect(await pay()).toBe('NETWORK_ERROR');
-  expect(await pay()).toBeDefined();
-  expect(buyer.sent('/makePayment')).toHaveLength(sent);
+  expect([
+    failureIn(await buyer.request(actions.makeApplePayment, applePay())),
+    failureIn(await buyer.request(actions.makePayment, newCard())),
+    failureIn(await buyer.request(actions.makePayment, newCard())),
+  ]).toEqual(['NETWORK_ERROR', 'NETWORK_ERROR', undefined]);
+  expect(buyer.sent('/makePayment')).toEqual([]);
   expect(await isPaid(buyer)).toBe(true);
 });
 

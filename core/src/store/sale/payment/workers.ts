@@ -5,7 +5,7 @@ import { guarded } from '../../saga';
 import { settle } from '../../settle';
 import { watchPayments } from '../../common/payment/workers';
 import { heldBooking, noBookingFor } from '../booking/change';
-import { isFirm, saleGateway } from '../booking/gateway';
+import { saleGateway } from '../booking/gateway';
 import { keepingBooking } from '../booking/expiry';
 import { askAsBuyer } from '../ensureSaleToken';
 import { paymentActions } from './actions';
@@ -17,7 +17,6 @@ export const watchSalePayment = () =>
     gateway: saleGateway,
     askAsPayer: askAsBuyer,
     invoiceOperation: 'salePaymentInvoice',
-    isPaid: isFirm,
     whilePaying: keepingBooking,
   });
 

@@ -21,6 +21,12 @@ export const paymentModals: Translated<typeof french> = {
       "Nous n'avons pas réussi à récupérer la marque de votre carte bancaire, veuillez réessayer ultérieurement",
     closeButton: 'Fermer',
   },
+  changeExpired: {
+    title: 'Your change has expired',
+    description:
+      'It was not confirmed in time. You have not been charged, and your booking stays as it was.',
+    amount: 'Amount to pay: {{price}}',
+  },
   paymentFailed: {
     title: 'Your payment failed',
     description:

@@ -19,6 +19,12 @@ export const paymentModals = {
       "Nous n'avons pas réussi à récupérer la marque de votre carte bancaire, veuillez réessayer ultérieurement",
     closeButton: 'Fermer',
   },
+  changeExpired: {
+    title: 'Votre modification a expiré',
+    description:
+      "Elle n'a pas été validée à temps. Rien n'a été débité, et votre réservation reste comme avant.",
+    amount: 'Montant à payer : {{price}}',
+  },
   paymentFailed: {
     title: 'Votre paiement a échoué',
     description:

@@ -34,6 +34,8 @@ export interface ChangingRequest {
   skip?: number;
   /** It confirms the booking, while the cart still shows the amount that was due. */
   isFinal?: boolean;
+  /** It reads the booking before it is sent, to see whether the change is still there. */
+  readsFirst?: boolean;
   prepare(): Promise<Situation>;
 }
 
@@ -368,6 +370,7 @@ const AFTER_SALE: Record<string, ChangingRequest> = {
   'a confirmation': {
     path: '*/confirm',
     isFinal: true,
+    readsFirst: true,
     prepare: owing(async ({ request }) => {
       await request(after.addBookingVoucher, 'AVOIR500');
       return () => request(after.confirmBooking, 'FEES12');
@@ -376,6 +379,7 @@ const AFTER_SALE: Record<string, ChangingRequest> = {
   'a card': {
     path: '*/makePayment',
     isFinal: true,
+    readsFirst: true,
     prepare: owing(
       ({ request }) =>
         () =>
@@ -385,6 +389,7 @@ const AFTER_SALE: Record<string, ChangingRequest> = {
   'a test invoice': {
     path: '*/invoiceTest',
     isFinal: true,
+    readsFirst: true,
     prepare: owing(
       ({ request }) =>
         () =>
@@ -407,6 +412,7 @@ const AFTER_SALE: Record<string, ChangingRequest> = {
   'Apple Pay, for customer care': {
     path: '*/makeApplePayment',
     isFinal: true,
+    readsFirst: true,
     prepare: ofTraveller(
       'CRCPAY',
       ({ request }) =>

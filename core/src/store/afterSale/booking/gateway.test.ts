@@ -1,6 +1,6 @@
 import type { BookingRecord } from '../../../api/records';
 import { aBooking } from '../../../booking/testing/records';
-import { hasBecomeFirm } from './change';
+import { afterSaleGateway } from './gateway';
 
 const BEFORE = '2026-05-01T10:00:00+02:00';
 const LATER = '2026-05-04T08:15:00+02:00';
@@ -15,5 +15,5 @@ it.each<[string, Partial<BookingRecord>, boolean]>([
   const due = aBooking({ lastModified: BEFORE, expiryTimestamp: LATER });
   const now = aBooking({ lastModified: LATER, expiryTimestamp: undefined, ...state });
 
-  expect(hasBecomeFirm(now, due)).toBe(isFirm);
+  expect(afterSaleGateway.isPaid(now, due)).toBe(isFirm);
 });
