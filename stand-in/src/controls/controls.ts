@@ -1,4 +1,5 @@
 import type { APITypes } from '@zenta/core';
+import { touch } from '../bookings/booking';
 import type { BackEnd } from '../frame/backEnd';
 import { ruleOf, type Fault } from '../frame/faults';
 import type { Language } from '../frame/operation';
@@ -54,9 +55,10 @@ export const createControls = (backEnd: BackEnd) => ({
   },
   /** Cancels the booking's first train. The app offers a refund only after such a disruption. */
   cancelTrain(bookingNumber: string) {
-    backEnd.change(({ state }) => {
-      const booking = state.bookings.get(bookingNumber) ?? refuse(404, 'Unknown booking');
+    backEnd.change(world => {
+      const booking = world.state.bookings.get(bookingNumber) ?? refuse(404, 'Unknown booking');
       booking.disruption = 'refund';
+      touch(world, booking);
     });
   },
   setContent(language: Language, block: APITypes.CmsBlock) {

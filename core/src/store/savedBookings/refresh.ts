@@ -70,29 +70,36 @@ function* fetchCopies(bookings: Wanted[]) {
 }
 
 /** The back end leaves out a purchase that was not paid, as it does any unknown number. */
-function withPurchases(upcoming: Wanted[], { purchases = [] }: SavedBookingsState) {
-  const others = purchases
-    .filter(({ bookingNumber }) => !upcoming.some(known => known.bookingNumber === bookingNumber))
-    .map(({ bookingNumber, email }) => ({ bookingNumber, email }));
-  return [...upcoming, ...others];
-}
+const withPurchases = (upcoming: Wanted[], { purchases = [] }: SavedBookingsState) =>
+  withOthers(
+    upcoming,
+    purchases.map(({ bookingNumber, email }) => ({ bookingNumber, email })),
+  );
 
-/** Those of the customer's account. A guest has those on the device, each opened by its e-mail. */
+const withOthers = (bookings: Wanted[], others: Wanted[]) => [
+  ...bookings,
+  ...others.filter(
+    ({ bookingNumber }) => !bookings.some(known => known.bookingNumber === bookingNumber),
+  ),
+];
+
+/** Those of the customer's account, and those opened on the device, each by its e-mail. */
 function* upcomingBookings() {
   const crmToken = yield* customerToken();
-  if (crmToken) {
-    const ofAccount = yield* select(accountBookingsSelector);
-    const upcoming = ofAccount.map(({ bookingReference }) => ({ bookingNumber: bookingReference }));
-    return { bearerToken: crmToken, upcoming };
-  }
+  const onDevice = [...(yield* readableBookings()), ...(yield* unreadableBookings())];
+  if (!crmToken) return { bearerToken: yield* ensureToken(), upcoming: onDevice };
 
-  const bearerToken = yield* ensureToken();
-  const onDevice = yield* select(upcomingBookingsSelector);
-  const upcoming = onDevice.map(({ bookingReference, email }) => ({
+  const ofAccount = yield* select(accountBookingsSelector);
+  const upcoming = ofAccount.map(({ bookingReference }) => ({ bookingNumber: bookingReference }));
+  return { bearerToken: crmToken, upcoming: withOthers(upcoming, onDevice) };
+}
+
+function* readableBookings() {
+  const upcoming = yield* select(upcomingBookingsSelector);
+  return upcoming.map(({ bookingReference, email }) => ({
     bookingNumber: bookingReference,
     email,
   }));
-  return { bearerToken, upcoming: [...upcoming, ...(yield* unreadableBookings())] };
 }
 
 /** Their dates cannot be trusted, so each may be an upcoming one. */

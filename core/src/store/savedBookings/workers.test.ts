@@ -126,15 +126,16 @@ describe('the refresh', () => {
     expect(core.select(selectors.fetchTicketsStatusSelector)).toBe('success');
   });
 
-  it("asks for a customer's bookings only, and for nothing when there are none", async () => {
+  it('also reaches a booking that was opened before somebody logged in', async () => {
     const core = await startAsGuest('ONEWAY');
     await core.request(User.actions.login, { ...ALICE, email: 'bruno@example.test' });
     await core.request(User.actions.fetchBookings);
+    core.standIn.cancelTrain('ONEWAY');
 
     await refresh(core, actions.refreshUpcomingBookingsCrm);
 
-    expect(requestsTo(core, 'getBookingsAndTickets')).toEqual([]);
-    expect(core.select(selectors.fetchTicketsStatusSelector)).toBeUndefined();
+    const kept = core.select(savedBookingsByNumberSelector).ONEWAY;
+    expect(kept?.outbound?.segments[0]?.cancelOverrides).toHaveLength(1);
   });
 
   it('removes the tickets of a booking that has none any more', async () => {
