@@ -27,7 +27,7 @@ const services =
   /^(@batch|@preeternal|@react-native-(async|firebase)|@sentry|piano|react-native-(adjust|onetrust|permissions|webview)|expo-(?!blur|font|linear))/;
 
 // Outside their subject, the files of these workspaces import by a rooted path: #app/intl.
-const rooted = ['app'];
+const rooted = ['app', 'core'];
 const packageNameOnly = 'Import another workspace by its package name only.';
 const isTest = file => /\.(test|fake)\.|\/testing\//.test(file);
 const pathOf = context => relative(__dirname, context.filename).split(sep).join('/');

@@ -1,4 +1,4 @@
-import { Utils } from '..';
+import { Utils } from '#core/index';
 import { createApi, getApi, type SalesBackApi } from './client';
 import type { Service } from './records';
 

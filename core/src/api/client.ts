@@ -1,4 +1,4 @@
-import { isSameData } from '../utils/isSameData';
+import { isSameData } from '#core/utils/isSameData';
 import type { APIConfig } from './config';
 import { createHttp, type Http } from './http';
 import { accountOperations } from './operations/account';

@@ -1,5 +1,5 @@
-import { TOKEN_NOT_AVAILABLE } from '../constants/general';
-import { now, readBackEndClock } from '../utils/time/clock';
+import { TOKEN_NOT_AVAILABLE } from '#core/constants/general';
+import { now, readBackEndClock } from '#core/utils/time/clock';
 import { hasDotSegment, withQuery, type Query } from './address';
 import { fromWire, toWire } from './keys';
 import type { Token } from './records';

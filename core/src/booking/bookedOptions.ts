@@ -1,4 +1,4 @@
-import type { Direction, Option, Travel } from '../api/records';
+import type { Direction, Option, Travel } from '#core/api/records';
 
 /** The `optionName` of the options that the app handles specially. */
 export const OptionIds = {

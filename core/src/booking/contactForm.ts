@@ -4,8 +4,8 @@ import type {
   DiscountCardType,
   Passenger,
   UserAccount,
-} from '../api/records';
-import { formatToInternationalPhone } from '../utils/text';
+} from '#core/api/records';
+import { formatToInternationalPhone } from '#core/utils/text';
 import { largeFamilyCardOf } from './discountCards';
 import { getBirthdate } from './passengerInfo';
 import { groupPassengersByTypes } from './passengers';

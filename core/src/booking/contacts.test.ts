@@ -1,4 +1,4 @@
-import type { BookingRecord, Passenger } from '../api/records';
+import type { BookingRecord, Passenger } from '#core/api/records';
 import { getContactInfoFromBooking } from './contactForm';
 import { prepareContactsBookingUpdate } from './contactsUpdate';
 import { aBooking, aCustomer, aParty, aTravel } from './testing/records';

@@ -1,5 +1,5 @@
-import type { BookingRecord } from '../api/records';
-import { formatBirthdateToISO } from '../utils/time/date';
+import type { BookingRecord } from '#core/api/records';
+import { formatBirthdateToISO } from '#core/utils/time/date';
 import type { ContactCustomer, ContactFormValues, ContactPassenger } from './contactForm';
 
 export function prepareContactsBookingUpdate(booking: BookingRecord, values: ContactFormValues) {

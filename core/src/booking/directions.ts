@@ -1,4 +1,4 @@
-import type { Direction } from '../api/records';
+import type { Direction } from '#core/api/records';
 
 export const DIRECTIONS = ['outbound', 'inbound'] as const;
 

@@ -1,5 +1,5 @@
-import type { Passenger } from '../api/records';
-import { MILITARY_CARD } from '../constants';
+import type { Passenger } from '#core/api/records';
+import { MILITARY_CARD } from '#core/constants';
 import { groupPassengersByTypes } from './passengers';
 import type { Traveler } from './travelers';
 

@@ -1,5 +1,5 @@
-import type { OfferedProduct } from '../api/records';
-import { roundPrice } from '../utils/price';
+import type { OfferedProduct } from '#core/api/records';
+import { roundPrice } from '#core/utils/price';
 import { OptionIds, type SelectedOption } from './bookedOptions';
 
 /** An offered product, as the option forms show it. */

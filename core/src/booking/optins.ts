@@ -1,4 +1,4 @@
-import type { Optins } from '../api/bodies';
+import type { Optins } from '#core/api/bodies';
 
 export interface CommercialOptins {
   refusedCommercialInfos: boolean;

@@ -1,4 +1,4 @@
-import type { OfferedProduct, Travel } from '../api/records';
+import type { OfferedProduct, Travel } from '#core/api/records';
 import { isEqualOptions, journeyOptionsOf, type SelectedOption } from './bookedOptions';
 import type { OfferedOption } from './offeredOptions';
 

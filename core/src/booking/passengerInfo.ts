@@ -1,7 +1,7 @@
-import type { Passenger, SeatMapPassenger, Segment, StationRecord } from '../api/records';
-import { PRODUCT_FAMILY_ID } from '../constants/general';
+import type { Passenger, SeatMapPassenger, Segment, StationRecord } from '#core/api/records';
+import { PRODUCT_FAMILY_ID } from '#core/constants/general';
+import { formatISOToBirthdate } from '#core/utils/time/date';
 import { getOriginDestinationNames } from './stationNames';
-import { formatISOToBirthdate } from '../utils/time/date';
 import { groupPassengersByTypes } from './passengers';
 
 export interface Seat {

@@ -1,4 +1,4 @@
-import { assertNever } from '../utils/assertNever';
+import { assertNever } from '#core/utils/assertNever';
 import {
   isPassengerMobilityDisabled,
   type PassengerGroup,

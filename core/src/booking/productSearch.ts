@@ -1,4 +1,4 @@
-import type { BookingRecord, Direction, Segment, Travel } from '../api/records';
+import type { BookingRecord, Direction, Segment, Travel } from '#core/api/records';
 
 export const toProductSearchRequestParams = (
   travel: Travel,

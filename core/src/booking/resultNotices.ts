@@ -1,4 +1,4 @@
-import type { Service } from '../api/records';
+import type { Service } from '#core/api/records';
 
 /** The travel information that every result carries, to be shown once above the list. */
 export function extractGlobalTravelInfo(services: readonly Service[] = []) {

@@ -1,4 +1,4 @@
-import type { BookingRecord, Direction, Instant, Passenger, Segment } from '../api/records';
+import type { BookingRecord, Direction, Instant, Passenger, Segment } from '#core/api/records';
 import { isZentaSlow } from './trains';
 
 export interface SeatMapTraveler extends Pick<

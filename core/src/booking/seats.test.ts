@@ -1,4 +1,4 @@
-import type { Segment } from '../api/records';
+import type { Segment } from '#core/api/records';
 import {
   getPreviousSeatTypes,
   getSegmentsPassengersSeat,

@@ -1,4 +1,4 @@
-import type { Direction, Passenger, Segment } from '../api/records';
+import type { Direction, Passenger, Segment } from '#core/api/records';
 import { isSeatmapOption } from './bookedOptions';
 import type { CartSegment } from './cart/cartInfos';
 import type { CartRecap } from './cart/cartRecap';

@@ -1,4 +1,4 @@
-import type { StopEvent } from '../api/records';
+import type { StopEvent } from '#core/api/records';
 import { getServiceInfoSummary } from './serviceInfoSummary';
 
 const TIME = '2027-05-01T08:00:00+02:00';

@@ -1,5 +1,5 @@
-import type { ServiceInfo, ServiceStop, StopEvent } from '../api/records';
-import { now } from '../utils/time/clock';
+import type { ServiceInfo, ServiceStop, StopEvent } from '#core/api/records';
+import { now } from '#core/utils/time/clock';
 
 type Ends<Value> = { departure?: Value; arrival?: Value };
 

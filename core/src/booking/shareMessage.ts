@@ -1,6 +1,6 @@
-import type { BookingRecord, Direction, Travel } from '../api/records';
-import type { Translate } from '../i18n';
-import { inParis } from '../utils/time/paris';
+import type { BookingRecord, Direction, Travel } from '#core/api/records';
+import type { Translate } from '#core/i18n';
+import { inParis } from '#core/utils/time/paris';
 
 export function getBookingShareMessage(booking: BookingRecord | undefined, t: Translate) {
   if (!booking) return undefined;

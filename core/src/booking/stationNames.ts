@@ -1,4 +1,4 @@
-import type { StationRecord } from '../api/records';
+import type { StationRecord } from '#core/api/records';
 
 type NamedStation = Pick<StationRecord, 'UICStationCode' | 'name'>;
 

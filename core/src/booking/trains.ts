@@ -1,5 +1,5 @@
-import type { Segment, Travel } from '../api/records';
-import { PRODUCT_FAMILY_ID, SERVICE_TYPE } from '../constants/general';
+import type { Segment, Travel } from '#core/api/records';
+import { PRODUCT_FAMILY_ID, SERVICE_TYPE } from '#core/constants/general';
 
 /** A train of a search result or of a booking. */
 type Train = Pick<Segment, 'serviceType' | 'productFamilyId'>;

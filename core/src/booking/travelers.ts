@@ -1,4 +1,4 @@
-import type { Passenger } from '../api/records';
+import type { Passenger } from '#core/api/records';
 
 export const TRAVELERS_TYPE = { ADULT: 'A', CHILD: 'C' } as const;
 

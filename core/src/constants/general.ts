@@ -1,4 +1,4 @@
-import type { StationRecord } from '../api/records';
+import type { StationRecord } from '#core/api/records';
 
 /** Placeholder for when no token is available. A request that carries it is never sent. */
 export const TOKEN_NOT_AVAILABLE = 'TOKEN_NOT_AVAILABLE';

@@ -1,4 +1,4 @@
-import { settings } from '../settings';
+import { settings } from '#core/settings';
 
 const IN_APP = 'IN_MOBILE_APP=1';
 

@@ -1,4 +1,4 @@
-import { roundPrice } from '../utils/price';
+import { roundPrice } from '#core/utils/price';
 import type { Texts } from './keys';
 
 type CurrencyFormat = Texts['number']['currency']['format'];

@@ -1,4 +1,4 @@
-import { DEFAULT_LOCALE } from '../constants/general';
+import { DEFAULT_LOCALE } from '#core/constants/general';
 import { formatCurrency } from './currency';
 import type { Translate } from './keys';
 import { getCurrentLocale, setCurrentLocale, setDefaultLocale } from './locale';

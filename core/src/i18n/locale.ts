@@ -1,4 +1,4 @@
-import { DEFAULT_LOCALE } from '../constants/general';
+import { DEFAULT_LOCALE } from '#core/constants/general';
 
 /** A global setting: changing it affects every caller. */
 const locales: { current: string; fallback: string } = {

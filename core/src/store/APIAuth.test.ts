@@ -1,4 +1,4 @@
-import { startCore } from '../testing/startCore';
+import { startCore } from '#core/testing/startCore';
 import { dataSelector } from './APIAuth';
 import { checkMail } from './checkMail';
 import { getCreateConnectUrl } from './varnConnect';

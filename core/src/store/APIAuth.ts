@@ -1,11 +1,11 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { eventChannel } from 'redux-saga';
 import { put, takeEvery, takeLeading } from 'redux-saga/effects';
-import { getApi } from '../api';
-import type { Token } from '../api/records';
-import type { ApiResponse } from '../api/response';
-import { TOKEN_NOT_AVAILABLE } from '../constants/general';
-import { backEndNow } from '../utils/time/clock';
+import { getApi } from '#core/api';
+import type { Token } from '#core/api/records';
+import type { ApiResponse } from '#core/api/response';
+import { TOKEN_NOT_AVAILABLE } from '#core/constants/general';
+import { backEndNow } from '#core/utils/time/clock';
 import { createActionWithCallback, createResultAction } from './actions';
 import { reset } from './errors';
 import { RequestFailure } from './failure';

@@ -1,6 +1,6 @@
-import { failureOf, refusalOf } from '../api';
-import type { BookingRecord } from '../api/records';
-import type { ApiResponse } from '../api/response';
+import { failureOf, refusalOf } from '#core/api';
+import type { BookingRecord } from '#core/api/records';
+import type { ApiResponse } from '#core/api/response';
 import { resaleFailureOf } from './afterSale/resaleFailure';
 import { RequestFailure } from './failure';
 

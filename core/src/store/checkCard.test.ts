@@ -1,4 +1,4 @@
-import { startCore } from '../testing/startCore';
+import { startCore } from '#core/testing/startCore';
 import { CheckCard } from './checkCard';
 import { Errors } from './errors';
 

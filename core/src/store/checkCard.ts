@@ -1,8 +1,8 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { put, takeLatest, takeLeading } from 'redux-saga/effects';
-import { getApi } from '../api';
-import type { CardCheckRequest } from '../api/operations/data';
-import type { CardCheck, Token } from '../api/records';
+import { getApi } from '#core/api';
+import type { CardCheckRequest } from '#core/api/operations/data';
+import type { CardCheck, Token } from '#core/api/records';
 import { askForToken, isTokenValid, tokenRefused } from './APIAuth';
 import { asPayload, createActionWithCallback, createResultAction } from './actions';
 import { RequestFailure } from './failure';

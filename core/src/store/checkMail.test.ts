@@ -1,4 +1,4 @@
-import { startCore } from '../testing/startCore';
+import { startCore } from '#core/testing/startCore';
 import { CheckMail } from './checkMail';
 
 const { actions, selectors } = CheckMail;

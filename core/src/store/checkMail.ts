@@ -1,8 +1,8 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { takeLatest } from 'redux-saga/effects';
-import { getApi } from '../api';
-import type { CheckMailRequest } from '../api/operations/data';
-import type { CheckMailResult } from '../api/records';
+import { getApi } from '#core/api';
+import type { CheckMailRequest } from '#core/api/operations/data';
+import type { CheckMailResult } from '#core/api/records';
 import { askPublicly } from './APIAuth';
 import { asPayload, createActionWithCallback, createResultAction } from './actions';
 import { loading, settled, type RequestState } from './request';

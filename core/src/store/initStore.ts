@@ -1,7 +1,7 @@
 import { configureStore, type Middleware, type StoreEnhancer } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
-import { getApi } from '../api';
-import type { APIConfig } from '../api/config';
+import { getApi } from '#core/api';
+import type { APIConfig } from '#core/api/config';
 import { persist, restoring, type PersistConfig } from './persist';
 import { resumable, resumed } from './resume';
 import { rootReducer } from './rootReducer';

@@ -1,4 +1,4 @@
-import { startCore } from '../testing/startCore';
+import { startCore } from '#core/testing/startCore';
 import { setLocale, setUserChosenLocale, ttSelector } from './locale';
 
 it('translates in the locale of the store, also after going back to an earlier one', () => {

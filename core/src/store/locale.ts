@@ -1,6 +1,6 @@
 import { createAction, createReducer, createSelector, lruMemoize } from '@reduxjs/toolkit';
-import { DEFAULT_LOCALE } from '../constants/general';
-import { i18n } from '../i18n';
+import { DEFAULT_LOCALE } from '#core/constants/general';
+import { i18n } from '#core/i18n';
 import { select } from './saga';
 import type { RootState } from './state';
 

@@ -1,4 +1,4 @@
-import { startCustomer } from '../testing/startCustomer';
+import { startCustomer } from '#core/testing/startCustomer';
 import { Notification } from './notification';
 import { NotificationInfo } from './notificationInfo';
 import { logout } from './user/auth/state';

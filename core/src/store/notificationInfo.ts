@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { takeLatest } from 'redux-saga/effects';
-import { getApi } from '../api';
-import type { NotificationInfo as InboxKeys } from '../api/records';
+import { getApi } from '#core/api';
+import type { NotificationInfo as InboxKeys } from '#core/api/records';
 import { createActionWithCallback, createResultAction } from './actions';
 import { tokenSelector as bookingTokenSelector } from './afterSale/auth/state';
 import { ensureBookingToken } from './afterSale/auth/workers';

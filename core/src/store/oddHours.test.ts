@@ -1,5 +1,5 @@
-import { Store, Utils } from '..';
-import { startCore } from '../testing/startCore';
+import { Store, Utils } from '#core/index';
+import { startCore } from '#core/testing/startCore';
 import { openBooking } from './afterSale/testing/openBooking';
 import { startBuyer } from './sale/testing/startBuyer';
 

@@ -1,5 +1,5 @@
-import { Store } from '..';
-import { startCore } from '../testing/startCore';
+import { Store } from '#core/index';
+import { startCore } from '#core/testing/startCore';
 
 const { getAppCardBrands, initAppPayment, initWebPayment } = Store.Payment.actions;
 

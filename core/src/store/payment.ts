@@ -1,6 +1,6 @@
 import { takeLeading } from 'redux-saga/effects';
-import { getApi } from '../api';
-import type { AppPaymentInit } from '../api/records';
+import { getApi } from '#core/api';
+import type { AppPaymentInit } from '#core/api/records';
 import { askPublicly } from './APIAuth';
 import { createActionWithCallback } from './actions';
 import { bodyOf } from './responses';

@@ -1,5 +1,5 @@
-import { memoryStorage } from '../testing/memoryStorage';
-import { API_CONFIG } from '../testing/startCore';
+import { memoryStorage } from '#core/testing/memoryStorage';
+import { API_CONFIG } from '#core/testing/startCore';
 import { logged, login } from './APIAuth';
 import { initStore } from './initStore';
 import { setUserChosenLocale } from './locale';

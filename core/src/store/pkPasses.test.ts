@@ -1,6 +1,6 @@
 import { SEED_CONTACT } from '@zenta/stand-in';
-import { Store } from '..';
-import { startCore } from '../testing/startCore';
+import { Store } from '#core/index';
+import { startCore } from '#core/testing/startCore';
 
 const { getPkPasses } = Store.PkPasses.actions;
 

@@ -1,5 +1,5 @@
 import { takeLatest } from 'redux-saga/effects';
-import { getApi } from '../api';
+import { getApi } from '#core/api';
 import { askPublicly } from './APIAuth';
 import { createActionWithCallback } from './actions';
 import { bodyOf } from './responses';

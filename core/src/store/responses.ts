@@ -1,5 +1,5 @@
-import { failureOf, refusalOf } from '../api';
-import type { ApiResponse } from '../api/response';
+import { failureOf, refusalOf } from '#core/api';
+import type { ApiResponse } from '#core/api/response';
 import { RequestFailure } from './failure';
 
 /** The data of a response, which may be missing. */

@@ -1,5 +1,5 @@
 import { createAction, type Reducer } from '@reduxjs/toolkit';
-import { now } from '../utils/time/clock';
+import { now } from '#core/utils/time/clock';
 
 /** The app has returned to the foreground. */
 export const resumed = createAction('app/resumed');

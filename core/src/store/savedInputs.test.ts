@@ -1,5 +1,5 @@
 import { SEED_CONTACT } from '@zenta/stand-in';
-import { ALICE, startCustomer } from '../testing/startCustomer';
+import { ALICE, startCustomer } from '#core/testing/startCustomer';
 import { AfterSale } from './afterSale';
 import { startBuyer } from './sale/testing/startBuyer';
 import { stateAfter } from './sale/testing/states';

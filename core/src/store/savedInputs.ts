@@ -1,8 +1,8 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { Direction } from '../api/records';
-import type { SelectedOption } from '../booking/bookedOptions';
-import type { ContactCustomer } from '../booking/contactForm';
-import { formatISOToBirthdate } from '../utils/time/date';
+import type { Direction } from '#core/api/records';
+import type { SelectedOption } from '#core/booking/bookedOptions';
+import type { ContactCustomer } from '#core/booking/contactForm';
+import { formatISOToBirthdate } from '#core/utils/time/date';
 import { loginByBookingNumberAndEmail } from './afterSale/auth/state';
 import { fetchedJourneys, withoutCustomer } from './sale/journeySearch/state';
 import type { JourneySearchParams } from './sale/journeySearch/workers';

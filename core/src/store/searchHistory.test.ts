@@ -1,4 +1,4 @@
-import { aStation } from '../booking/testing/records';
+import { aStation } from '#core/booking/testing/records';
 import { Locale } from './locale';
 import { Sale } from './sale';
 import { startBuyer, type Buyer } from './sale/testing/startBuyer';

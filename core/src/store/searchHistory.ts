@@ -1,9 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
-import type { Day, StationRecord } from '../api/records';
-import { DATE_PARSING_FORMAT } from '../constants/general';
-import { isSameData } from '../utils/isSameData';
-import { now } from '../utils/time/clock';
+import type { Day, StationRecord } from '#core/api/records';
+import { DATE_PARSING_FORMAT } from '#core/constants/general';
+import { isSameData } from '#core/utils/isSameData';
+import { now } from '#core/utils/time/clock';
 import { ttSelector } from './locale';
 import { fetchJourneys } from './sale/journeySearch/state';
 import { minuteSelector } from './resume';

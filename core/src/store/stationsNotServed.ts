@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
-import { getApi } from '../api';
-import { withoutAccents } from '../utils/text';
+import { getApi } from '#core/api';
+import { withoutAccents } from '#core/utils/text';
 import { createResultAction } from './actions';
 import { referenceSlice } from './referenceData/referenceSlice';
 import { createSelector } from './selectors';

@@ -1,8 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { takeLatest } from 'redux-saga/effects';
-import { getApi } from '../api';
-import type { ServicesQuery } from '../api/operations/data';
-import type { TrafficInfoService } from '../api/records';
+import { getApi } from '#core/api';
+import type { ServicesQuery } from '#core/api/operations/data';
+import type { TrafficInfoService } from '#core/api/records';
 import { askPublicly } from './APIAuth';
 import { asPayload, createActionWithCallback, createResultAction } from './actions';
 import { loading, settled, type RequestState } from './request';
@@ -12,7 +12,7 @@ import { settle } from './settle';
 import type { RootState } from './state';
 
 export type { TrafficInfoService };
-export type { TrafficInfoBadge } from '../utils/trafficInfo';
+export type { TrafficInfoBadge } from '#core/utils/trafficInfo';
 export type TrafficInfoParams = ServicesQuery;
 
 export enum TrafficInfoActionTypes {

@@ -1,5 +1,5 @@
-import { Store } from '..';
-import { startCore } from '../testing/startCore';
+import { Store } from '#core/index';
+import { startCore } from '#core/testing/startCore';
 import { fetchedJourneys } from './sale/journeySearch/state';
 import type { JourneySearchParams } from './sale/journeySearch/workers';
 

@@ -1,4 +1,4 @@
-import { startCore } from '../testing/startCore';
+import { startCore } from '#core/testing/startCore';
 import { VarnConnect } from './varnConnect';
 
 const { actions, selectors } = VarnConnect;

@@ -1,8 +1,8 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { takeLatest } from 'redux-saga/effects';
-import { getApi } from '../api';
-import type { CheckConnectRequest } from '../api/operations/account';
-import type { CheckConnectResult, CreationPage } from '../api/records';
+import { getApi } from '#core/api';
+import type { CheckConnectRequest } from '#core/api/operations/account';
+import type { CheckConnectResult, CreationPage } from '#core/api/records';
 import { askPublicly } from './APIAuth';
 import { asPayload, createActionWithCallback, createResultAction } from './actions';
 import { loading, settled, type RequestState } from './request';

@@ -1,6 +1,6 @@
-import { Store } from '..';
-import { startCore } from '../testing/startCore';
-import { ALICE } from '../testing/startCustomer';
+import { Store } from '#core/index';
+import { startCore } from '#core/testing/startCore';
+import { ALICE } from '#core/testing/startCustomer';
 import { startBuyer } from './sale/testing/startBuyer';
 
 const { Sale, User } = Store;

@@ -1,7 +1,7 @@
-import { Store } from '..';
-import type { BookingRecord } from '../api/records';
-import { startCore } from '../testing/startCore';
-import { startCustomer } from '../testing/startCustomer';
+import type { BookingRecord } from '#core/api/records';
+import { Store } from '#core/index';
+import { startCore } from '#core/testing/startCore';
+import { startCustomer } from '#core/testing/startCustomer';
 import { openBooking } from './afterSale/testing/openBooking';
 import { startBuyer, type Buyer } from './sale/testing/startBuyer';
 import type { RootState } from './state';

@@ -1,10 +1,10 @@
 import type { Action, Middleware } from '@reduxjs/toolkit';
 import { createStandIn, inProcess, type StandInOptions } from '@zenta/stand-in';
-import { settings } from '../settings';
-import type { CompletionResult, OnComplete, RequestAction } from '../store/actions';
-import { initStore } from '../store/initStore';
-import { persistConfig } from '../store/persistConfig';
-import type { RootState } from '../store/state';
+import { settings } from '#core/settings';
+import type { CompletionResult, OnComplete, RequestAction } from '#core/store/actions';
+import { initStore } from '#core/store/initStore';
+import { persistConfig } from '#core/store/persistConfig';
+import type { RootState } from '#core/store/state';
 import { memoryStorage } from './memoryStorage';
 
 export const API_CONFIG = {

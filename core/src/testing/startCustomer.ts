@@ -1,5 +1,5 @@
 import { SEED_PASSWORD } from '@zenta/stand-in';
-import { login } from '../store/user/auth/state';
+import { login } from '#core/store/user/auth/state';
 import { startCore } from './startCore';
 
 export const ALICE = { email: 'alice@example.test', password: SEED_PASSWORD };

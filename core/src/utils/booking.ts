@@ -1,4 +1,4 @@
-import type { BookedStation, Direction } from '../api/records';
+import type { BookedStation, Direction } from '#core/api/records';
 import { now } from './time/clock';
 
 type Trip = { cancelled: boolean; departure: BookedStation; arrival: BookedStation };

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import type { Day, PivotPrice } from '../api/records';
-import { DATE_PARSING_FORMAT } from '../constants/general';
-import { DEFAULT_BEST_PRICES_DAYS_AMPLITUDE } from '../constants/searchRanges';
+import type { Day, PivotPrice } from '#core/api/records';
+import { DATE_PARSING_FORMAT } from '#core/constants/general';
+import { DEFAULT_BEST_PRICES_DAYS_AMPLITUDE } from '#core/constants/searchRanges';
 import { getDateRange } from './time/date';
 import { capitalize } from './text';
 

@@ -1,5 +1,5 @@
 import { createHmac } from 'node:crypto';
-import { settings } from '../settings';
+import { settings } from '#core/settings';
 import { hash } from './hash';
 
 it.each([

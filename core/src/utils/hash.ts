@@ -1,7 +1,7 @@
 import { hmac } from '@noble/hashes/hmac.js';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { utf8ToBytes } from '@noble/hashes/utils.js';
-import { settings } from '../settings';
+import { settings } from '#core/settings';
 
 const FIREBASE_USER_PROPERTY_MAX_CHAR = 36;
 

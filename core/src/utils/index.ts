@@ -3,7 +3,7 @@ import {
   camelCaseKeys,
   snakeCaseExceptions,
   snakeCaseKeys,
-} from '../api/keys';
+} from '#core/api/keys';
 import { backEndNow, now } from './time/clock';
 import { inParis, instantOf } from './time/paris';
 

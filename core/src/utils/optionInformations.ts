@@ -1,5 +1,5 @@
-import type { IconName } from '../assets/icons';
-import type { Translate } from '../i18n';
+import type { IconName } from '#core/assets/icons';
+import type { Translate } from '#core/i18n';
 
 export interface OptionInformation {
   title: string;

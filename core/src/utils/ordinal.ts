@@ -1,4 +1,4 @@
-import { getCurrentLocale } from '../i18n/locale';
+import { getCurrentLocale } from '#core/i18n/locale';
 
 const ENGLISH_BY_LAST_DIGIT = ['other', 'one', 'two', 'few'] as const;
 

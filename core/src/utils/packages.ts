@@ -1,4 +1,4 @@
-import { PACKAGE_BASIC, PACKAGE_NEXT } from '../constants/packages';
+import { PACKAGE_BASIC, PACKAGE_NEXT } from '#core/constants/packages';
 
 export const isLegacyPackage = (offer?: { name: string } | null) => offer?.name !== PACKAGE_BASIC;
 

@@ -1,4 +1,4 @@
-import type { Translate } from '../i18n';
+import type { Translate } from '#core/i18n';
 
 type TravelerKind = 'adults' | 'children';
 type Groups = Partial<Record<TravelerKind, { count?: number; totalPrice?: number } | null>>;

@@ -1,4 +1,4 @@
-import type { Service } from '../api/records';
+import type { Service } from '#core/api/records';
 import { roundPrice } from './price';
 
 export function isSaleableService(service?: Service | null) {

@@ -1,4 +1,4 @@
-import { DEFAULT_PHONE_COUNTRY } from '../constants/general';
+import { DEFAULT_PHONE_COUNTRY } from '#core/constants/general';
 import { AsYouType } from './phone';
 
 const FRENCH_NUMBER = /^(?:\+33|0033|0)\s*[1-9](?:[\s.-]*\d{2}){4}$/;

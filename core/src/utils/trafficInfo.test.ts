@@ -1,4 +1,4 @@
-import type { StopEvent } from '../api/records';
+import type { StopEvent } from '#core/api/records';
 import {
   generateJourneySearchDeeplink,
   getTrafficInfoItemDisplayedBadge,

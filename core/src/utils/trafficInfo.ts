@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import type { Day, ServiceStop, StopEvent } from '../api/records';
-import { TRAFFIC_INFO_DATE_DISPLAY_FORMAT } from '../constants/general';
+import type { Day, ServiceStop, StopEvent } from '#core/api/records';
+import { TRAFFIC_INFO_DATE_DISPLAY_FORMAT } from '#core/constants/general';
 import { now } from './time/clock';
 import { inParis } from './time/paris';
 

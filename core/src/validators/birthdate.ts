@@ -1,4 +1,4 @@
-import { DATE_DISPLAY_FORMAT } from '../constants/general';
+import { DATE_DISPLAY_FORMAT } from '#core/constants/general';
 import { ErrorKeys } from './errorKeys';
 import type { DateRule, Scope } from './rule';
 

@@ -1,6 +1,6 @@
 // Each conversion leaves what it cannot read as it is, for the type check to refuse.
 import dayjs from 'dayjs';
-import { formatBirthdateToISO, formatISOToBirthdate } from '../utils/time/date';
+import { formatBirthdateToISO, formatISOToBirthdate } from '#core/utils/time/date';
 
 const DECIMAL = /^[+-]?(\d+(\.\d*)?|\.\d+)$/;
 const TYPED_DAY = /^\d\d\/\d\d\/\d{4}$/;

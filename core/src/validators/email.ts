@@ -1,4 +1,4 @@
-import { EMAIL_BLACKLISTED_CHARACTERS_VALID_PATTERN } from '../constants/general';
+import { EMAIL_BLACKLISTED_CHARACTERS_VALID_PATTERN } from '#core/constants/general';
 import { ErrorKeys } from './errorKeys';
 import { type Check, matches, type TextRule } from './rule';
 

@@ -1,4 +1,4 @@
-import { textsSideBySide } from '../i18n/sideBySide';
+import { textsSideBySide } from '#core/i18n/sideBySide';
 import { ErrorKeys } from './errorKeys';
 
 it('has a text for each key that a form shows under its field', () => {

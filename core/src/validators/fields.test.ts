@@ -1,4 +1,4 @@
-import { load as loadPhoneNumbers } from '../utils/phone';
+import { load as loadPhoneNumbers } from '#core/utils/phone';
 import { birthdateSchema } from './birthdate';
 import { DNIIdValidator, NIEIdValidator, postCodeSchema } from './codes';
 import { restrictiveEmailValidator, standardEmailValidator } from './email';

@@ -1,6 +1,6 @@
+import { lyon, paris } from '#core/booking/testing/records';
+import { load as loadPhoneNumbers } from '#core/utils/phone';
 import * as Validators from '.';
-import { lyon, paris } from '../booking/testing/records';
-import { load as loadPhoneNumbers } from '../utils/phone';
 import { NO_KEY, type Validator } from './rule';
 
 const { afterSale, trafficInfo, vedereviro } = Validators;

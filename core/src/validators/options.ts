@@ -1,4 +1,4 @@
-import type { OfferedOption } from '../booking/offeredOptions';
+import type { OfferedOption } from '#core/booking/offeredOptions';
 import { numberOrZero } from './conversions';
 import { NO_KEY, type RecordRule } from './rule';
 import { validatorOf } from './validate';

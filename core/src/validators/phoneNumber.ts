@@ -1,4 +1,4 @@
-import { isValidPhoneNumber } from '../utils/phone';
+import { isValidPhoneNumber } from '#core/utils/phone';
 import { isText } from './conversions';
 import { ErrorKeys } from './errorKeys';
 import type { TextRule } from './rule';

@@ -1,4 +1,4 @@
-import type { DATE_DISPLAY_FORMAT } from '../constants/general';
+import type { DATE_DISPLAY_FORMAT } from '#core/constants/general';
 
 /** What a rule can see beside its own value. */
 export interface Scope {

@@ -1,4 +1,4 @@
-import { now } from '../utils/time/clock';
+import { now } from '#core/utils/time/clock';
 import {
   asBoolean,
   asDate,

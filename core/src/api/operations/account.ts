@@ -5,8 +5,8 @@ import type {
   Token,
   UserAccount,
   Voucher,
-} from '../records';
-import * as shapes from '../shapes';
+} from '#core/api/records';
+import * as shapes from '#core/api/shapes';
 import type { Requests } from './requests';
 
 export type BookingImport = { booking: string; email: string };

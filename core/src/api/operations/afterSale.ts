@@ -1,5 +1,10 @@
-import { path } from '../address';
-import type { BookingReference, OptionChange, ProductsQuery, SearchedPassenger } from '../bodies';
+import { path } from '#core/api/address';
+import type {
+  BookingReference,
+  OptionChange,
+  ProductsQuery,
+  SearchedPassenger,
+} from '#core/api/bodies';
 import type {
   BookingAndTickets,
   BookingRecord,
@@ -16,8 +21,8 @@ import type {
   TicketsDetails,
   Token,
   Voucher,
-} from '../records';
-import * as shapes from '../shapes';
+} from '#core/api/records';
+import * as shapes from '#core/api/shapes';
 import { bookingChanges } from './bookingChanges';
 import type { Requests } from './requests';
 

@@ -1,7 +1,7 @@
-import { path } from '../address';
-import type { BookingReference, Contacts, Optins } from '../bodies';
-import type { BookingRecord, Token, VoucherRefusal } from '../records';
-import * as shapes from '../shapes';
+import { path } from '#core/api/address';
+import type { BookingReference, Contacts, Optins } from '#core/api/bodies';
+import type { BookingRecord, Token, VoucherRefusal } from '#core/api/records';
+import * as shapes from '#core/api/shapes';
 import type { Requests } from './requests';
 
 type VoucherChange = { booking: BookingReference; voucherCode: string };

@@ -1,4 +1,4 @@
-import { path, type Query } from '../address';
+import { path, type Query } from '#core/api/address';
 import type {
   CardCheck,
   CheckMailResult,
@@ -15,8 +15,8 @@ import type {
   Token,
   TrafficInfoService,
   VersionCheckResult,
-} from '../records';
-import * as shapes from '../shapes';
+} from '#core/api/records';
+import * as shapes from '#core/api/shapes';
 import type { Requests } from './requests';
 
 export type CheckMailRequest = { input: string; isClickedOut?: boolean };

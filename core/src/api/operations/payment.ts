@@ -1,6 +1,6 @@
-import { path } from '../address';
-import type { AppPaymentInit, PaymentMethod, PaymentResult, Token } from '../records';
-import * as shapes from '../shapes';
+import { path } from '#core/api/address';
+import type { AppPaymentInit, PaymentMethod, PaymentResult, Token } from '#core/api/records';
+import * as shapes from '#core/api/shapes';
 import type { Requests } from './requests';
 
 /** Where the bank's challenge page goes when it ends. */

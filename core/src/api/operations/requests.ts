@@ -1,8 +1,8 @@
-import { encodeSegment } from '../address';
-import type { SearchedPassenger } from '../bodies';
-import type { Http, RequestOptions } from '../http';
-import type { Token } from '../records';
-import { list, type Shape } from '../shapes';
+import { encodeSegment } from '#core/api/address';
+import type { SearchedPassenger } from '#core/api/bodies';
+import type { Http, RequestOptions } from '#core/api/http';
+import type { Token } from '#core/api/records';
+import { list, type Shape } from '#core/api/shapes';
 
 export type Requests = ReturnType<typeof requests>;
 

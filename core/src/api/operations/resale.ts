@@ -1,6 +1,6 @@
-import { path } from '../address';
-import type { SearchedPassenger } from '../bodies';
-import type { BookedStation, Day, Token, VedereviroAssignment } from '../records';
+import { path } from '#core/api/address';
+import type { SearchedPassenger } from '#core/api/bodies';
+import type { BookedStation, Day, Token, VedereviroAssignment } from '#core/api/records';
 import type { Requests } from './requests';
 
 export interface WantedSeats {

@@ -1,5 +1,10 @@
-import { path } from '../address';
-import type { BookingReference, ChosenService, OptionChange, ProductsQuery } from '../bodies';
+import { path } from '#core/api/address';
+import type {
+  BookingReference,
+  ChosenService,
+  OptionChange,
+  ProductsQuery,
+} from '#core/api/bodies';
 import type {
   BookingRecord,
   Day,
@@ -7,8 +12,8 @@ import type {
   ProductSearchResponse,
   TicketsDetails,
   Token,
-} from '../records';
-import * as shapes from '../shapes';
+} from '#core/api/records';
+import * as shapes from '#core/api/shapes';
 import { bookingChanges } from './bookingChanges';
 import type { Requests } from './requests';
 

@@ -1,5 +1,5 @@
-import { path } from '../address';
-import type { BookingReference, JourneysQuery, Party, PricesQuery } from '../bodies';
+import { path } from '#core/api/address';
+import type { BookingReference, JourneysQuery, Party, PricesQuery } from '#core/api/bodies';
 import type {
   Day,
   DayPrice,
@@ -8,8 +8,8 @@ import type {
   PivotPrice,
   PriceMap,
   Token,
-} from '../records';
-import * as shapes from '../shapes';
+} from '#core/api/records';
+import * as shapes from '#core/api/shapes';
 import { withSortedPassengers, type Requests } from './requests';
 
 export interface PivotQuery extends Party {

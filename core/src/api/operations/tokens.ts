@@ -1,6 +1,6 @@
-import { path } from '../address';
-import type { APIConfig } from '../config';
-import type { CustomerSession, RefreshedTokens, Token, TokenResponse } from '../records';
+import { path } from '#core/api/address';
+import type { APIConfig } from '#core/api/config';
+import type { CustomerSession, RefreshedTokens, Token, TokenResponse } from '#core/api/records';
 import type { Requests } from './requests';
 
 export type BookingLogin = { bookingNumber: string; email: string };

@@ -1,4 +1,4 @@
-import { circle, mirrored, turned } from '../drawing/shapes';
+import { circle, mirrored, turned } from '#core/assets/drawing/shapes';
 import { accent, GRID, ink, ring } from './pen';
 
 const chevron = ink('M8.5 4l8 8-8 8');

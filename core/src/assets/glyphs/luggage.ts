@@ -1,4 +1,4 @@
-import { box, circle } from '../drawing/shapes';
+import { box, circle } from '#core/assets/drawing/shapes';
 import { accent, ink } from './pen';
 
 export const handbag = [

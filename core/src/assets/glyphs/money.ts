@@ -1,4 +1,4 @@
-import { box, circle } from '../drawing/shapes';
+import { box, circle } from '#core/assets/drawing/shapes';
 import { accent, accentDot, ink, ring } from './pen';
 
 export const euro = [ring, accent('M16 8.2a4.4 5 0 1 0 0 7.6M6.5 10.6h6M6.5 13.4h6')];

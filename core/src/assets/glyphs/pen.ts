@@ -1,4 +1,4 @@
-import { ACCENT, circle, solid, TINT, type Shape } from '../drawing/shapes';
+import { ACCENT, circle, solid, TINT, type Shape } from '#core/assets/drawing/shapes';
 
 /** Glyphs are drawn on a square grid of this size, and keep about 2 units from its edges. */
 export const GRID = 24;

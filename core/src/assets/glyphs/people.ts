@@ -1,4 +1,4 @@
-import { box, circle, oval, solid, ACCENT, turned } from '../drawing/shapes';
+import { box, circle, oval, solid, ACCENT, turned } from '#core/assets/drawing/shapes';
 import { accent, dot, ink, ring } from './pen';
 
 export const account = [ring, accent(circle(12, 9.5, 3.2)), ink('M5.7 19.3a7 7 0 0 1 12.6 0')];

@@ -1,4 +1,4 @@
-import { box, circle, line, solid, times, TINT, turned } from '../drawing/shapes';
+import { box, circle, line, solid, times, TINT, turned } from '#core/assets/drawing/shapes';
 import { accent, accentDot, dot, ink, ring } from './pen';
 
 export const cross = [ink('M5 5l14 14M19 5 5 19')];

@@ -1,4 +1,4 @@
-import { box, circle, times } from '../drawing/shapes';
+import { box, circle, times } from '#core/assets/drawing/shapes';
 import { accent, accentDot, ink, ring } from './pen';
 
 export const clock = [ring, accent('M12 6.5V12l3.7 2.3')];

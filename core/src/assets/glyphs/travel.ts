@@ -1,4 +1,4 @@
-import { box, circle, solid, TINT } from '../drawing/shapes';
+import { box, circle, solid, TINT } from '#core/assets/drawing/shapes';
 import { accent, accentDot, dot, ink } from './pen';
 
 export const trainFront = [

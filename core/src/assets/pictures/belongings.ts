@@ -11,8 +11,18 @@ import {
   TAN_SKIN,
   WHITE,
   YELLOW,
-} from '../drawing/paints';
-import { at, box, circle, drawing, line, oval, solid, turned, type Shape } from '../drawing/shapes';
+} from '#core/assets/drawing/paints';
+import {
+  at,
+  box,
+  circle,
+  drawing,
+  line,
+  oval,
+  solid,
+  turned,
+  type Shape,
+} from '#core/assets/drawing/shapes';
 import { halo, handbag, shadow, suitcase, trolley } from './props';
 
 const shown = (...shapes: Shape[]) => drawing(120, 120, halo(60, 60, 56), ...shapes);

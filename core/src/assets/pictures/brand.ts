@@ -1,6 +1,6 @@
-import { word } from '../drawing/lettering';
-import { BLUE, BRAND, PINK, WHITE } from '../drawing/paints';
-import { box, circle, drawing, solid, TINT } from '../drawing/shapes';
+import { word } from '#core/assets/drawing/lettering';
+import { BLUE, BRAND, PINK, WHITE } from '#core/assets/drawing/paints';
+import { box, circle, drawing, solid, TINT } from '#core/assets/drawing/shapes';
 
 const disc = circle(39.983, 39.983, 39.983);
 const name = word('zenta', WHITE, 39.75, 46.6, 1.2);

@@ -1,5 +1,5 @@
-import { GREEN, NAVY, PINK, SKY, SLATE, WHITE, YELLOW } from '../drawing/paints';
-import { at, box, circle, drawing, line, solid, times } from '../drawing/shapes';
+import { GREEN, NAVY, PINK, SKY, SLATE, WHITE, YELLOW } from '#core/assets/drawing/paints';
+import { at, box, circle, drawing, line, solid, times } from '#core/assets/drawing/shapes';
 import { conductor, figure, halfLength, inspector } from './figure';
 import { halo, phone, shadow, sparkle } from './props';
 

@@ -12,8 +12,17 @@ import {
   WHITE,
   WINE,
   YELLOW,
-} from '../drawing/paints';
-import { at, box, circle, faded, line, mirrored, solid, type Shape } from '../drawing/shapes';
+} from '#core/assets/drawing/paints';
+import {
+  at,
+  box,
+  circle,
+  faded,
+  line,
+  mirrored,
+  solid,
+  type Shape,
+} from '#core/assets/drawing/shapes';
 
 // Everybody is drawn round x = 0, from the hair at y = 8 to the soles at y = 116.
 

@@ -1,7 +1,7 @@
-import { word } from '../drawing/lettering';
-import { PALE_BLUE, WHITE } from '../drawing/paints';
-import { at, box, circle, drawing, line, solid, TINT } from '../drawing/shapes';
-import { bell } from '../glyphs/signs';
+import { word } from '#core/assets/drawing/lettering';
+import { PALE_BLUE, WHITE } from '#core/assets/drawing/paints';
+import { at, box, circle, drawing, line, solid, TINT } from '#core/assets/drawing/shapes';
+import { bell } from '#core/assets/glyphs/signs';
 
 const journeyLine = [
   line(TINT, 1.5, circle(4, 10, 3), 'M7 10h36'),

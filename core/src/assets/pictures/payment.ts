@@ -1,6 +1,15 @@
-import { word } from '../drawing/lettering';
-import { CHARCOAL, DARK_BLUE, GREEN, NAVY, SKY, SLATE, WHITE, YELLOW } from '../drawing/paints';
-import { at, box, circle, drawing, line, solid, type Drawing } from '../drawing/shapes';
+import { word } from '#core/assets/drawing/lettering';
+import {
+  CHARCOAL,
+  DARK_BLUE,
+  GREEN,
+  NAVY,
+  SKY,
+  SLATE,
+  WHITE,
+  YELLOW,
+} from '#core/assets/drawing/paints';
+import { at, box, circle, drawing, line, solid, type Drawing } from '#core/assets/drawing/shapes';
 
 const TEAL = '#087187';
 

@@ -1,5 +1,14 @@
-import { CHARCOAL, DARK_BLUE, NAVY, PALE_BLUE, PINK, SKY, WHITE, YELLOW } from '../drawing/paints';
-import { at, box, circle, faded, line, oval, solid } from '../drawing/shapes';
+import {
+  CHARCOAL,
+  DARK_BLUE,
+  NAVY,
+  PALE_BLUE,
+  PINK,
+  SKY,
+  WHITE,
+  YELLOW,
+} from '#core/assets/drawing/paints';
+import { at, box, circle, faded, line, oval, solid } from '#core/assets/drawing/shapes';
 
 // Shapes that several pictures share. Standing objects have their bottom centre at the origin.
 

@@ -1,4 +1,4 @@
-import { word } from '../drawing/lettering';
+import { word } from '#core/assets/drawing/lettering';
 import {
   BLUE,
   DARK_BLUE,
@@ -10,8 +10,18 @@ import {
   SKY,
   WHITE,
   YELLOW,
-} from '../drawing/paints';
-import { box, circle, drawing, line, oval, solid, times, TINT, turned } from '../drawing/shapes';
+} from '#core/assets/drawing/paints';
+import {
+  box,
+  circle,
+  drawing,
+  line,
+  oval,
+  solid,
+  times,
+  TINT,
+  turned,
+} from '#core/assets/drawing/shapes';
 import { halo, shadow, sparkle } from './props';
 
 const backdrop = halo(60, 60, 56);

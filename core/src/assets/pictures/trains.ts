@@ -1,4 +1,4 @@
-import { word } from '../drawing/lettering';
+import { word } from '#core/assets/drawing/lettering';
 import {
   BLUE,
   BRAND,
@@ -9,7 +9,7 @@ import {
   SKY,
   WHITE,
   YELLOW,
-} from '../drawing/paints';
+} from '#core/assets/drawing/paints';
 import {
   at,
   box,
@@ -20,7 +20,7 @@ import {
   solid,
   times,
   type Shape,
-} from '../drawing/shapes';
+} from '#core/assets/drawing/shapes';
 
 // Trains run on the primary colour and on white, so their bodies are neither.
 const HEIGHT = 60;

@@ -9,8 +9,8 @@ import {
   SKY,
   WHITE,
   YELLOW,
-} from '../drawing/paints';
-import { at, box, circle, drawing, line, solid, turned } from '../drawing/shapes';
+} from '#core/assets/drawing/paints';
+import { at, box, circle, drawing, line, solid, turned } from '#core/assets/drawing/shapes';
 import {
   boy,
   figure,

@@ -1,8 +1,8 @@
 // Converts a booked journey to the types that the sale screens use.
-import type { Direction, Travel } from '../../api/records';
-import { SERVICE_TYPE } from '../../constants/general';
-import { journeyOptionsOf, type SelectedOption } from '../bookedOptions';
-import { parseOption, type OfferedOption } from '../offeredOptions';
+import type { Direction, Travel } from '#core/api/records';
+import { journeyOptionsOf, type SelectedOption } from '#core/booking/bookedOptions';
+import { parseOption, type OfferedOption } from '#core/booking/offeredOptions';
+import { SERVICE_TYPE } from '#core/constants/general';
 
 const UNKNOWN_SERVICE_TYPE = { code: SERVICE_TYPE.ZENTA_TRAIN, modality: '', name: '' };
 

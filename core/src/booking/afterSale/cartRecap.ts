@@ -1,7 +1,7 @@
-import type { BookingRecord } from '../../api/records';
-import type { CartInfos } from '../cart/cartInfos';
-import { getCartRecap } from '../cart/cartRecap';
-import type { CartUpdate } from '../cart/updatedCartInfos';
+import type { BookingRecord } from '#core/api/records';
+import type { CartInfos } from '#core/booking/cart/cartInfos';
+import { getCartRecap } from '#core/booking/cart/cartRecap';
+import type { CartUpdate } from '#core/booking/cart/updatedCartInfos';
 
 /** What a screen has chosen and not sent yet. Plain data: equal selections share one selector. */
 export interface CartSelection extends Pick<

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
-import type { Direction } from '../../api/records';
-import { now } from '../../utils/time/clock';
-import type { CartInfos } from '../cart/cartInfos';
-import { byDirection } from '../directions';
+import type { Direction } from '#core/api/records';
+import type { CartInfos } from '#core/booking/cart/cartInfos';
+import { byDirection } from '#core/booking/directions';
+import { now } from '#core/utils/time/clock';
 
 type Cart = Pick<CartInfos, 'origin'>;
 

@@ -1,8 +1,8 @@
-import type { BookingRecord, Direction } from '../../api/records';
-import { PRODUCT_FAMILY_ID } from '../../constants/general';
-import { OptionIds } from '../bookedOptions';
-import { passengerTypesToCount } from '../passengers';
-import { isPassengerMobilityDisabled, MAX_PAX } from '../travelers';
+import type { BookingRecord, Direction } from '#core/api/records';
+import { OptionIds } from '#core/booking/bookedOptions';
+import { passengerTypesToCount } from '#core/booking/passengers';
+import { isPassengerMobilityDisabled, MAX_PAX } from '#core/booking/travelers';
+import { PRODUCT_FAMILY_ID } from '#core/constants/general';
 import type { BookingRules } from './rules';
 
 const MAX_PRAMS = 2;

@@ -1,6 +1,6 @@
-import type { BookingRecord, Day, Direction, Option, StationRecord } from '../../api/records';
-import { journeyOptionsOf } from '../bookedOptions';
-import type { Traveler } from '../travelers';
+import type { BookingRecord, Day, Direction, Option, StationRecord } from '#core/api/records';
+import { journeyOptionsOf } from '#core/booking/bookedOptions';
+import type { Traveler } from '#core/booking/travelers';
 import { isHerited } from './overrides';
 import { isCancelled } from './rules';
 

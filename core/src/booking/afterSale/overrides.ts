@@ -1,6 +1,6 @@
 // An override is what the back end grants the travellers of a disrupted train.
-import type { BookedStation, StationRecord, Travel } from '../../api/records';
-import { findStationFirstSynonymByCode } from '../stationNames';
+import type { BookedStation, StationRecord, Travel } from '#core/api/records';
+import { findStationFirstSynonymByCode } from '#core/booking/stationNames';
 
 /** The offer to stay on a train whose timetable has changed. */
 export interface StayOverride {

@@ -1,4 +1,4 @@
-import type { BookingRecord, Segment, Travel } from '../../api/records';
+import type { BookingRecord, Segment, Travel } from '#core/api/records';
 import {
   aBooking,
   anOption,
@@ -8,7 +8,7 @@ import {
   aStop,
   aTravel,
   aTravelBy,
-} from '../testing/records';
+} from '#core/booking/testing/records';
 import { getDisplayActions, type DisplayActions } from './displayActions';
 import { getBookingRules, type BookingRules } from './rules';
 import { allocatesInitialSeats, canChangeSeats, holdsSeatOption } from './seatChange';

@@ -1,7 +1,7 @@
-import type { BookingRecord, Instant, Travel } from '../../api/records';
-import { getToday } from '../../utils/time/date';
-import { inParis } from '../../utils/time/paris';
-import { roundPrice } from '../../utils/price';
+import type { BookingRecord, Instant, Travel } from '#core/api/records';
+import { roundPrice } from '#core/utils/price';
+import { getToday } from '#core/utils/time/date';
+import { inParis } from '#core/utils/time/paris';
 
 /** What the traveller may do with a booking, and its current state. */
 export type BookingRules = ReturnType<typeof getBookingRules>;

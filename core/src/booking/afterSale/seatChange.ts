@@ -1,6 +1,6 @@
-import type { ProductSearchResponse, Segment, Travel } from '../../api/records';
-import { isSeatmapOption } from '../bookedOptions';
-import { CHOSEN_SEAT_PRODUCTS, PLUS_SEAT_PRODUCT } from '../seats';
+import type { ProductSearchResponse, Segment, Travel } from '#core/api/records';
+import { isSeatmapOption } from '#core/booking/bookedOptions';
+import { CHOSEN_SEAT_PRODUCTS, PLUS_SEAT_PRODUCT } from '#core/booking/seats';
 
 /** Whether the seats on this train were paid for, or came with the package. */
 export const holdsSeatOption = (segment?: Segment) =>

@@ -1,5 +1,5 @@
-import type { BookingRecord, Direction } from '../../api/records';
-import { byDirection } from '../directions';
+import type { BookingRecord, Direction } from '#core/api/records';
+import { byDirection } from '#core/booking/directions';
 import { isBeforeToday, isCancelled } from './rules';
 
 type Obstacle = 'tripCancelled' | 'ticketAwaitingRedemption' | 'pastJourney';

@@ -1,4 +1,4 @@
-import { aSegment, aStation, aStop, aTravelBy, lyon, paris } from '../testing/records';
+import { aSegment, aStation, aStop, aTravelBy, lyon, paris } from '#core/booking/testing/records';
 import { farEndOf, getSelectedStations, newArrivals, newDepartures } from './stationChange';
 
 const station = (UICStationCode: string, ...connectedStations: string[]) =>

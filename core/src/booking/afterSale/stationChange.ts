@@ -1,5 +1,5 @@
 // For a train that no longer stops at one of the traveller's stations.
-import type { BookedStation, Segment, StationRecord, Travel } from '../../api/records';
+import type { BookedStation, Segment, StationRecord, Travel } from '#core/api/records';
 
 export interface SelectedStations {
   canUpdateDepartureStation: boolean;

@@ -1,5 +1,5 @@
-import type { VedereviroAssignment } from '../../api/records';
-import { aPackage, aService, lyon, paris } from '../testing/records';
+import type { VedereviroAssignment } from '#core/api/records';
+import { aPackage, aService, lyon, paris } from '#core/booking/testing/records';
 import { getBookingRecap } from './bookingRecap';
 
 const assignment: VedereviroAssignment = {

@@ -5,11 +5,11 @@ import type {
   ServiceSegment,
   StationRecord,
   VedereviroAssignment,
-} from '../../api/records';
-import { getOriginDestinationNames } from '../stationNames';
-import type { PassengerInfo } from '../passengerInfo';
-import { groupPassengersByTypes } from '../passengers';
-import { isZentaSlow } from '../trains';
+} from '#core/api/records';
+import type { PassengerInfo } from '#core/booking/passengerInfo';
+import { groupPassengersByTypes } from '#core/booking/passengers';
+import { getOriginDestinationNames } from '#core/booking/stationNames';
+import { isZentaSlow } from '#core/booking/trains';
 import type { CartInfos, JourneyEnd, SegmentView } from './cartInfos';
 import type { CartPassengerGroup, SummaryGroup } from './passengerGroups';
 import { scheduleOf } from './schedule';

@@ -1,5 +1,5 @@
-import type { BookingRecord, Family, Passenger, Travel } from '../../api/records';
-import { cartOf } from '../testing/carts';
+import type { BookingRecord, Family, Passenger, Travel } from '#core/api/records';
+import { cartOf } from '#core/booking/testing/carts';
 import {
   aBooking,
   anOption,
@@ -8,7 +8,7 @@ import {
   aStop,
   aTravelBy,
   classicSpeed,
-} from '../testing/records';
+} from '#core/booking/testing/records';
 import { type CartInfos, getCartInfos } from './cartInfos';
 
 it('is absent for a direction that is not booked', () => {

@@ -8,13 +8,18 @@ import type {
   Segment,
   StationRecord,
   Travel,
-} from '../../api/records';
-import { getOriginDestinationNames, type StationNames } from '../stationNames';
-import { type CartOption, isSeatmapOption, pickOptionProps } from '../bookedOptions';
-import { getPassengersCard } from '../discountCards';
-import { passengerTypesToCount } from '../passengers';
-import { getSegmentsPassengersSeat, type SegmentSeats } from '../seats';
-import { type FamilyThemeColor, getFamilyThemeColor, isZentaPlus, isZentaSlow } from '../trains';
+} from '#core/api/records';
+import { type CartOption, isSeatmapOption, pickOptionProps } from '#core/booking/bookedOptions';
+import { getPassengersCard } from '#core/booking/discountCards';
+import { passengerTypesToCount } from '#core/booking/passengers';
+import { getSegmentsPassengersSeat, type SegmentSeats } from '#core/booking/seats';
+import { getOriginDestinationNames, type StationNames } from '#core/booking/stationNames';
+import {
+  type FamilyThemeColor,
+  getFamilyThemeColor,
+  isZentaPlus,
+  isZentaSlow,
+} from '#core/booking/trains';
 import {
   animalsOf,
   type CartAnimals,

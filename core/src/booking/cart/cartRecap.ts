@@ -1,4 +1,4 @@
-import type { BookingRecord, Direction } from '../../api/records';
+import type { BookingRecord, Direction } from '#core/api/records';
 import type { CartInfos } from './cartInfos';
 
 export interface CartRecap {

@@ -1,4 +1,4 @@
-import type { BookingRecord, Travel } from '../../api/records';
+import type { BookingRecord, Travel } from '#core/api/records';
 
 /**
  * The confirmation shows how the trip was paid, but a confirmed booking no longer has these

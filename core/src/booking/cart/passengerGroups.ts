@@ -1,14 +1,14 @@
-import type { BookingRecord, Passenger, Travel } from '../../api/records';
-import { holdsMilitaryCard, holdsPoliceCard } from '../discountCards';
+import type { BookingRecord, Passenger, Travel } from '#core/api/records';
+import { holdsMilitaryCard, holdsPoliceCard } from '#core/booking/discountCards';
 import {
   getPassengerInfo,
   getPassengersInfo,
   getPassengersName,
   type PassengerInfo,
   type Seating,
-} from '../passengerInfo';
-import { passengerTypesToCount } from '../passengers';
-import { TRAVELERS_TYPE } from '../travelers';
+} from '#core/booking/passengerInfo';
+import { passengerTypesToCount } from '#core/booking/passengers';
+import { TRAVELERS_TYPE } from '#core/booking/travelers';
 import { roundedOrZero } from './prices';
 
 export interface CartPassengerGroup {

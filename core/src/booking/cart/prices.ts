@@ -1,5 +1,5 @@
-import type { Travel } from '../../api/records';
-import { roundPrice } from '../../utils/price';
+import type { Travel } from '#core/api/records';
+import { roundPrice } from '#core/utils/price';
 
 /** In euros. Null stands for a line that the cart leaves out. */
 export interface CartPrices {

@@ -1,6 +1,6 @@
-import type { Day, Passenger, Travel } from '../../api/records';
-import { type CartOption, OptionIds } from '../bookedOptions';
-import { getSegmentsPassengersSeat, type SegmentSeats } from '../seats';
+import type { Day, Passenger, Travel } from '#core/api/records';
+import { type CartOption, OptionIds } from '#core/booking/bookedOptions';
+import { getSegmentsPassengersSeat, type SegmentSeats } from '#core/booking/seats';
 import type { CartSegment } from './cartInfos';
 
 interface Added {

@@ -1,6 +1,6 @@
-import type { Day, Travel } from '../../api/records';
-import { DATE_PARSING_FORMAT } from '../../constants/general';
-import { inParis } from '../../utils/time/paris';
+import type { Day, Travel } from '#core/api/records';
+import { DATE_PARSING_FORMAT } from '#core/constants/general';
+import { inParis } from '#core/utils/time/paris';
 
 export interface Schedule {
   date: Day;

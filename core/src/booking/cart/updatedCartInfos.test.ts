@@ -1,7 +1,7 @@
-import type { Travel } from '../../api/records';
-import { parseOption } from '../offeredOptions';
-import { cartOf } from '../testing/carts';
-import { aBooking, aProduct, aTravel, aTravelBy } from '../testing/records';
+import type { Travel } from '#core/api/records';
+import { parseOption } from '#core/booking/offeredOptions';
+import { cartOf } from '#core/booking/testing/carts';
+import { aBooking, aProduct, aTravel, aTravelBy } from '#core/booking/testing/records';
 import { getUpdatedCartInfos } from './updatedCartInfos';
 
 type Choice = Partial<Parameters<typeof getUpdatedCartInfos>[0]>;

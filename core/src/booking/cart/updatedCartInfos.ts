@@ -1,8 +1,8 @@
-import type { BookingRecord, Travel } from '../../api/records';
-import { PASSENGER_PRICES } from '../../constants/general';
-import { optionIdToIconNameMap, type SelectedOption } from '../bookedOptions';
-import { type OfferedOption, quantitiesById } from '../offeredOptions';
-import type { TravelerCounts } from '../travelers';
+import type { BookingRecord, Travel } from '#core/api/records';
+import { optionIdToIconNameMap, type SelectedOption } from '#core/booking/bookedOptions';
+import { type OfferedOption, quantitiesById } from '#core/booking/offeredOptions';
+import type { TravelerCounts } from '#core/booking/travelers';
+import { PASSENGER_PRICES } from '#core/constants/general';
 import type { CartInfos } from './cartInfos';
 import { type ProvisionalPassengersAndOptions, unlessEmpty } from './provisional';
 

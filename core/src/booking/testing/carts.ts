@@ -1,5 +1,5 @@
-import type { BookingRecord, Travel } from '../../api/records';
-import { getCartInfos } from '../cart/cartInfos';
+import type { BookingRecord, Travel } from '#core/api/records';
+import { getCartInfos } from '#core/booking/cart/cartInfos';
 import { aBooking, aTravel, lyon, paris } from './records';
 
 /** The outbound cart of an ordinary booking, with the changes asked for. */

@@ -14,7 +14,7 @@ import type {
   ServiceType,
   StationRecord,
   Travel,
-} from '../../api/records';
+} from '#core/api/records';
 
 const builder =
   <Built>(ordinary: Built) =>

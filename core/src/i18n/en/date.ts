@@ -1,5 +1,5 @@
-import type { date as french } from '../fr/date';
-import type { Translated } from '../translated';
+import type { date as french } from '#core/i18n/fr/date';
+import type { Translated } from '#core/i18n/translated';
 
 export const date: Translated<typeof french> = {
   formats: {

@@ -1,5 +1,5 @@
-import type { favourites as french } from '../fr/favourites';
-import type { Translated } from '../translated';
+import type { favourites as french } from '#core/i18n/fr/favourites';
+import type { Translated } from '#core/i18n/translated';
 
 export const favourites: Translated<typeof french> = {
   title: 'My favourites',

@@ -1,5 +1,5 @@
-import type { form as french } from '../fr/form';
-import type { Translated } from '../translated';
+import type { form as french } from '#core/i18n/fr/form';
+import type { Translated } from '#core/i18n/translated';
 
 export const form: Translated<typeof french> = {
   birthdate: {

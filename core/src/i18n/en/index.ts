@@ -1,5 +1,5 @@
-import type { fr } from '../fr';
-import type { Translated } from '../translated';
+import type { fr } from '#core/i18n/fr';
+import type { Translated } from '#core/i18n/translated';
 import { actuHome } from './search/actuHome';
 import { afterSale } from './afterSale';
 import { browserTranslationIssue } from './shell/browserTranslationIssue';

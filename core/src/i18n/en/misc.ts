@@ -1,5 +1,5 @@
-import type { misc as french } from '../fr/misc';
-import type { Translated } from '../translated';
+import type { misc as french } from '#core/i18n/fr/misc';
+import type { Translated } from '#core/i18n/translated';
 
 export const misc: Translated<typeof french> = {
   loading: 'Loading',

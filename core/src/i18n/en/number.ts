@@ -1,5 +1,5 @@
-import type { number as french } from '../fr/number';
-import type { Translated } from '../translated';
+import type { number as french } from '#core/i18n/fr/number';
+import type { Translated } from '#core/i18n/translated';
 
 export const number: Translated<typeof french> = {
   currency: {

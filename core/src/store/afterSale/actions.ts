@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { Direction } from '../../api/records';
-import type { SelectedOption } from '../../booking/bookedOptions';
-import { asPayload, createActionWithCallback } from '../actions';
+import type { Direction } from '#core/api/records';
+import type { SelectedOption } from '#core/booking/bookedOptions';
+import { asPayload, createActionWithCallback } from '#core/store/actions';
 
 export const resetAfterSale = createAction('afterSale/reset');
 

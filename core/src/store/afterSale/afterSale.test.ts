@@ -1,7 +1,7 @@
 import type { Fault } from '@zenta/stand-in';
-import { Store } from '../..';
-import { getApi } from '../../api';
-import { startCore } from '../../testing/startCore';
+import { getApi } from '#core/api';
+import { Store } from '#core/index';
+import { startCore } from '#core/testing/startCore';
 import { bookingSlice } from './booking/state';
 import { openBooking } from './testing/openBooking';
 

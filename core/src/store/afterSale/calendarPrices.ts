@@ -1,15 +1,15 @@
 import { takeEvery } from 'redux-saga/effects';
-import { getApi } from '../../api';
-import type { PricesQuery } from '../../api/bodies';
-import { getPricingTerms } from '../../booking/afterSale/exchangeSearch';
+import { getApi } from '#core/api';
+import type { PricesQuery } from '#core/api/bodies';
+import { getPricingTerms } from '#core/booking/afterSale/exchangeSearch';
 import {
   calendarPricesActionsOf,
   calendarPricesReducerOf,
   calendarPricesSelectorsOf,
   calendarPricesWorkersOf,
-} from '../common/calendarPrices';
-import { select } from '../saga';
-import type { RootState } from '../state';
+} from '#core/store/common/calendarPrices';
+import { select } from '#core/store/saga';
+import type { RootState } from '#core/store/state';
 import { askForBooking } from './auth/workers';
 import { heldBooking, noBookingFor } from './booking/change';
 import { forOpenBooking } from './dropping';

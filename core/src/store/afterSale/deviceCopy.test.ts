@@ -1,6 +1,6 @@
-import { settings, Store } from '../..';
-import { newCard } from '../sale/testing/startBuyer';
-import { savedTicketsByNumberSelector } from '../savedBookings/selectors';
+import { settings, Store } from '#core/index';
+import { newCard } from '#core/store/sale/testing/startBuyer';
+import { savedTicketsByNumberSelector } from '#core/store/savedBookings/selectors';
 import { startTraveller } from './testing/startTraveller';
 
 const { actions, selectors } = Store.AfterSale;

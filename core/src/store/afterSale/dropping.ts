@@ -1,7 +1,7 @@
 // A dropped request stores nothing and calls no callback. Whatever drops it also empties its slice.
 import { call, race, take } from 'redux-saga/effects';
-import type { RequestAction } from '../actions';
-import { sagaWithCallback, select } from '../saga';
+import type { RequestAction } from '#core/store/actions';
+import { sagaWithCallback, select } from '#core/store/saga';
 import { resetAfterSale } from './actions';
 import { bookingNumberSelector } from './booking/selectors/record';
 import { fetchedBooking, revertedAfterSale } from './booking/state';

@@ -1,10 +1,10 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { Direction, Option } from '../../api/records';
-import { addedOptions, withTotal } from '../../booking/bookedOptions';
-import { byDirection } from '../../booking/directions';
-import { createResultAction } from '../actions';
-import { createSelector } from '../selectors';
-import type { RootState } from '../state';
+import type { Direction, Option } from '#core/api/records';
+import { addedOptions, withTotal } from '#core/booking/bookedOptions';
+import { byDirection } from '#core/booking/directions';
+import { createResultAction } from '#core/store/actions';
+import { createSelector } from '#core/store/selectors';
+import type { RootState } from '#core/store/state';
 import { common } from './booking/selectors/record';
 
 export type InitialBookingOptions = Partial<Record<Direction, Option[]>>;

@@ -1,9 +1,9 @@
 import { createHmac } from 'node:crypto';
 import { SEED_CONTACT } from '@zenta/stand-in';
-import { Store } from '../..';
-import { startCustomer } from '../../testing/startCustomer';
-import { failureIn } from '../sale/testing/startBuyer';
-import type { RootState } from '../state';
+import { Store } from '#core/index';
+import { failureIn } from '#core/store/sale/testing/startBuyer';
+import type { RootState } from '#core/store/state';
+import { startCustomer } from '#core/testing/startCustomer';
 import { openBooking } from './testing/openBooking';
 import { startTraveller, type Traveller } from './testing/startTraveller';
 

@@ -1,8 +1,8 @@
-import { Store } from '../..';
-import type { Direction } from '../../api/records';
-import type { CartSelection } from '../../booking/afterSale/cartRecap';
-import { pickSeats } from '../common/booking/testing/seatMap';
-import { failureIn, newCard } from '../sale/testing/startBuyer';
+import type { Direction } from '#core/api/records';
+import type { CartSelection } from '#core/booking/afterSale/cartRecap';
+import { Store } from '#core/index';
+import { pickSeats } from '#core/store/common/booking/testing/seatMap';
+import { failureIn, newCard } from '#core/store/sale/testing/startBuyer';
 import { startTraveller, type Traveller } from './testing/startTraveller';
 
 const { actions, selectors } = Store.AfterSale;

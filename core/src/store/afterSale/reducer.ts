@@ -1,5 +1,8 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import { createPaymentMethodsReducer, createPaymentReducer } from '../common/payment/state';
+import {
+  createPaymentMethodsReducer,
+  createPaymentReducer,
+} from '#core/store/common/payment/state';
 import { resetAfterSale } from './actions';
 import { authReducer } from './auth/state';
 import { bookingReducer, revertedAfterSale } from './booking/state';

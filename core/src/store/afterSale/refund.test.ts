@@ -1,7 +1,7 @@
-import { Store } from '../..';
-import { startCore } from '../../testing/startCore';
-import { startCustomer } from '../../testing/startCustomer';
-import { failureIn } from '../sale/testing/startBuyer';
+import { Store } from '#core/index';
+import { failureIn } from '#core/store/sale/testing/startBuyer';
+import { startCore } from '#core/testing/startCore';
+import { startCustomer } from '#core/testing/startCustomer';
 import { openBooking } from './testing/openBooking';
 
 const { actions, selectors } = Store.AfterSale;

@@ -1,23 +1,23 @@
 import { combineReducers, createAction, createReducer, type Action } from '@reduxjs/toolkit';
 import { takeLatest } from 'redux-saga/effects';
-import { getApi } from '../../api';
-import type { RefundForm } from '../../api/operations/afterSale';
-import type { RecreditResult, RefundDetails } from '../../api/records';
-import { askPublicly } from '../APIAuth';
+import { getApi } from '#core/api';
+import type { RefundForm } from '#core/api/operations/afterSale';
+import type { RecreditResult, RefundDetails } from '#core/api/records';
 import {
   asPayload,
   createActionWithCallback,
   createResultAction,
   type ResultArgs,
-} from '../actions';
-import { RequestFailure } from '../failure';
-import { ensureLocale } from '../locale';
-import { restarted, settled, type RequestState } from '../request';
-import { dataFrom, dataOf } from '../responses';
-import { call, guarded, sagaWithCallback } from '../saga';
-import { createSelector } from '../selectors';
-import { settle } from '../settle';
-import type { RootState } from '../state';
+} from '#core/store/actions';
+import { askPublicly } from '#core/store/APIAuth';
+import { RequestFailure } from '#core/store/failure';
+import { ensureLocale } from '#core/store/locale';
+import { restarted, settled, type RequestState } from '#core/store/request';
+import { dataFrom, dataOf } from '#core/store/responses';
+import { call, guarded, sagaWithCallback } from '#core/store/saga';
+import { createSelector } from '#core/store/selectors';
+import { settle } from '#core/store/settle';
+import type { RootState } from '#core/store/state';
 
 /** What a refund link leads to: an amount, or a message in its place. */
 export type RefundAnswer = RefundDetails | RecreditResult;

@@ -1,14 +1,14 @@
-import type { Direction } from '../../api/records';
+import type { Direction } from '#core/api/records';
 import {
   allocatesInitialSeats,
   canChangeSeats,
   holdsSeatOption,
-} from '../../booking/afterSale/seatChange';
-import { describeTrain, type SeatMapParameters } from '../../booking/seatMapParameters';
-import { leadingSegmentsOf } from '../../booking/trains';
-import { seatMapSelectorsOf } from '../common/seatMapSelectors';
-import { createSelector, selectorFactory } from '../selectors';
-import type { RootState } from '../state';
+} from '#core/booking/afterSale/seatChange';
+import { describeTrain, type SeatMapParameters } from '#core/booking/seatMapParameters';
+import { leadingSegmentsOf } from '#core/booking/trains';
+import { seatMapSelectorsOf } from '#core/store/common/seatMapSelectors';
+import { createSelector, selectorFactory } from '#core/store/selectors';
+import type { RootState } from '#core/store/state';
 import { cartRecapSelector } from './booking/selectors/cart';
 import { bookingServiceHasZentaSlowSelector } from './booking/selectors/journeys';
 import { common, reader } from './booking/selectors/record';

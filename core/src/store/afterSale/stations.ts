@@ -1,25 +1,25 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { takeLatest } from 'redux-saga/effects';
-import { getApi } from '../../api';
-import type { BookedStation, Direction, StationRecord } from '../../api/records';
+import { getApi } from '#core/api';
+import type { BookedStation, Direction, StationRecord } from '#core/api/records';
 import {
   farEndOf,
   getSelectedStations,
   newArrivals,
   newDepartures,
-} from '../../booking/afterSale/stationChange';
-import { askPublicly } from '../APIAuth';
-import { createResultAction } from '../actions';
-import { reset as resetErrors } from '../errors';
-import { RequestFailure } from '../failure';
-import { loading, settled, type RequestState } from '../request';
-import { bodyOf } from '../responses';
-import { select } from '../saga';
-import { createSelector, selectorFactory } from '../selectors';
-import { settle } from '../settle';
-import type { RootState } from '../state';
-import { getStationsSortedByAgglomeration, stationMapper } from '../stations/order';
-import { stationsSelector as networkSelector } from '../stations/selectors';
+} from '#core/booking/afterSale/stationChange';
+import { createResultAction } from '#core/store/actions';
+import { askPublicly } from '#core/store/APIAuth';
+import { reset as resetErrors } from '#core/store/errors';
+import { RequestFailure } from '#core/store/failure';
+import { loading, settled, type RequestState } from '#core/store/request';
+import { bodyOf } from '#core/store/responses';
+import { select } from '#core/store/saga';
+import { createSelector, selectorFactory } from '#core/store/selectors';
+import { settle } from '#core/store/settle';
+import type { RootState } from '#core/store/state';
+import { getStationsSortedByAgglomeration, stationMapper } from '#core/store/stations/order';
+import { stationsSelector as networkSelector } from '#core/store/stations/selectors';
 import { bookingSegmentByDirectionAndIndexSelector, reader } from './booking/selectors/record';
 import { forOpenBooking } from './dropping';
 

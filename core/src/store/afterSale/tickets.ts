@@ -1,24 +1,27 @@
-import { CHANGE_EXPIRED, NOT_TAKEN } from '../common/payment/till';
+import { CHANGE_EXPIRED, NOT_TAKEN } from '#core/store/common/payment/till';
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { put, takeLatest } from 'redux-saga/effects';
-import { getApi } from '../../api';
-import type { TicketsDetails } from '../../api/records';
-import { createActionWithCallback } from '../actions';
+import { getApi } from '#core/api';
+import type { TicketsDetails } from '#core/api/records';
+import { createActionWithCallback } from '#core/store/actions';
 import {
   createTicketsResultAction,
   NO_BOOKING_NUMBER,
   ticketsSelectorsOf,
   withoutBookingNumber,
-} from '../common/tickets';
-import { messageOf, RequestFailure } from '../failure';
-import { loading, settled, type RequestState } from '../request';
-import { dataOf } from '../responses';
-import { guarded, select } from '../saga';
-import { refusedChange, submittedChange } from '../savedBookings/actions';
-import { areInDoubt, needsTickets } from '../savedBookings/copies';
-import { savedBookingsSlice, savedTicketsByNumberSelector } from '../savedBookings/selectors';
-import { settle } from '../settle';
-import type { RootState } from '../state';
+} from '#core/store/common/tickets';
+import { messageOf, RequestFailure } from '#core/store/failure';
+import { loading, settled, type RequestState } from '#core/store/request';
+import { dataOf } from '#core/store/responses';
+import { guarded, select } from '#core/store/saga';
+import { refusedChange, submittedChange } from '#core/store/savedBookings/actions';
+import { areInDoubt, needsTickets } from '#core/store/savedBookings/copies';
+import {
+  savedBookingsSlice,
+  savedTicketsByNumberSelector,
+} from '#core/store/savedBookings/selectors';
+import { settle } from '#core/store/settle';
+import type { RootState } from '#core/store/state';
 import { askForBooking } from './auth/workers';
 import { isFirmResult, type FirmResult } from './booking/firmResult';
 import { bookingNumberSelector } from './booking/selectors/record';

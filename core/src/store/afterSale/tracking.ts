@@ -1,8 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keylessHmacHex } from '../../utils/digests';
-import { now } from '../../utils/time/clock';
-import { createSelector } from '../selectors';
-import type { RootState } from '../state';
+import { createSelector } from '#core/store/selectors';
+import type { RootState } from '#core/store/state';
+import { keylessHmacHex } from '#core/utils/digests';
+import { now } from '#core/utils/time/clock';
 import { bookingNumberSelector } from './booking/selectors/record';
 import { revertedAfterSale } from './booking/state';
 import { applyTicketPath } from './navigation/state';

@@ -1,8 +1,12 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { Direction, Package, Service } from '../../api/records';
-import { selectionSelectorsOf, takeService, type Selections } from '../common/userSelection';
-import { createSelector, selectorFactory } from '../selectors';
-import type { RootState } from '../state';
+import type { Direction, Package, Service } from '#core/api/records';
+import {
+  selectionSelectorsOf,
+  takeService,
+  type Selections,
+} from '#core/store/common/userSelection';
+import { createSelector, selectorFactory } from '#core/store/selectors';
+import type { RootState } from '#core/store/state';
 import { revertedAfterSale } from './booking/state';
 
 export const selectService = createAction(

@@ -1,6 +1,6 @@
 import type { Fault } from '@zenta/stand-in';
-import { Store } from '../..';
-import { failureIn } from '../sale/testing/startBuyer';
+import { Store } from '#core/index';
+import { failureIn } from '#core/store/sale/testing/startBuyer';
 import { fetchedBooking } from './booking/state';
 import { offerOf } from './testing/offerOf';
 import { startTraveller } from './testing/startTraveller';

@@ -1,21 +1,21 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { takeLeading } from 'redux-saga/effects';
-import { getApi } from '../../api';
+import { getApi } from '#core/api';
 import type {
   Registration,
   SellerRegistrationEntry,
   Withdrawal,
-} from '../../api/operations/resale';
-import type { BookingRecord, Travel } from '../../api/records';
-import type { Refusal } from '../../api/response';
-import { asPayload, createActionWithCallback, createResultAction } from '../actions';
-import type { Operation } from '../common/changes/gateway';
-import { catchUpAfterLoss } from '../common/changes/lostResponses';
-import { restarted, type RequestState } from '../request';
-import { FailedResponse, responseIn, unlessExplained } from '../responses';
-import { select } from '../saga';
-import { settle } from '../settle';
-import type { RootState } from '../state';
+} from '#core/api/operations/resale';
+import type { BookingRecord, Travel } from '#core/api/records';
+import type { Refusal } from '#core/api/response';
+import { asPayload, createActionWithCallback, createResultAction } from '#core/store/actions';
+import type { Operation } from '#core/store/common/changes/gateway';
+import { catchUpAfterLoss } from '#core/store/common/changes/lostResponses';
+import { restarted, type RequestState } from '#core/store/request';
+import { FailedResponse, responseIn, unlessExplained } from '#core/store/responses';
+import { select } from '#core/store/saga';
+import { settle } from '#core/store/settle';
+import type { RootState } from '#core/store/state';
 import { askForBooking } from './auth/workers';
 import { afterSaleGateway } from './booking/gateway';
 import { bookingSelector } from './booking/selectors/record';

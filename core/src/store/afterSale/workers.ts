@@ -1,5 +1,5 @@
 import { fork } from 'redux-saga/effects';
-import { guarded } from '../saga';
+import { guarded } from '#core/store/saga';
 import { afterSaleAuthSaga } from './auth/workers';
 import { watchAfterSaleBooking } from './booking/workers';
 import { watchAfterSaleCalendarPrices } from './calendarPrices';

@@ -1,6 +1,6 @@
-import { getApi } from '../../api';
-import type { Query } from '../../api/address';
-import { askPublicly } from '../APIAuth';
+import { getApi } from '#core/api';
+import type { Query } from '#core/api/address';
+import { askPublicly } from '#core/store/APIAuth';
 
 /**
  * Content is the same for everybody, so it is fetched with the public token, even for a customer.

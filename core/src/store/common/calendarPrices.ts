@@ -1,16 +1,16 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 import { put } from 'redux-saga/effects';
-import type { PricesQuery } from '../../api/bodies';
-import type { DayPrice } from '../../api/records';
-import type { ApiResponse } from '../../api/response';
-import { DATE_PARSING_FORMAT, MONTH_PARSING_FORMAT } from '../../constants/general';
-import { isSameData } from '../../utils/isSameData';
-import { loading, type RequestState } from '../request';
-import { bodyOf } from '../responses';
-import { createSelector, selectorFactory } from '../selectors';
-import { settle } from '../settle';
-import type { RootState } from '../state';
+import type { PricesQuery } from '#core/api/bodies';
+import type { DayPrice } from '#core/api/records';
+import type { ApiResponse } from '#core/api/response';
+import { DATE_PARSING_FORMAT, MONTH_PARSING_FORMAT } from '#core/constants/general';
+import { loading, type RequestState } from '#core/store/request';
+import { bodyOf } from '#core/store/responses';
+import { createSelector, selectorFactory } from '#core/store/selectors';
+import { settle } from '#core/store/settle';
+import type { RootState } from '#core/store/state';
+import { isSameData } from '#core/utils/isSameData';
 import { askForBlocks } from './askForBlocks';
 import { byDate, createSearchResultAction, type DayPrices } from './searchResult';
 

@@ -1,10 +1,10 @@
 import { createAction, type Action } from '@reduxjs/toolkit';
-import type { Direction, ProductSearchResponse } from '../../api/records';
-import { sortCbOptions, type parseOption } from '../../booking/offeredOptions';
-import { resultOf, type Creator, type Result, type ResultArgs } from '../actions';
-import type { RequestState } from '../request';
-import { createSelector, selectorFactory } from '../selectors';
-import type { RootState } from '../state';
+import type { Direction, ProductSearchResponse } from '#core/api/records';
+import { sortCbOptions, type parseOption } from '#core/booking/offeredOptions';
+import { resultOf, type Creator, type Result, type ResultArgs } from '#core/store/actions';
+import type { RequestState } from '#core/store/request';
+import { createSelector, selectorFactory } from '#core/store/selectors';
+import type { RootState } from '#core/store/state';
 
 type Args = [direction: Direction, ...ResultArgs<ProductSearchResponse>];
 

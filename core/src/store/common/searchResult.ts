@@ -1,6 +1,6 @@
 import { createAction, type Action } from '@reduxjs/toolkit';
-import type { Day, DayPrice } from '../../api/records';
-import { resultOf, type Creator, type Result, type ResultArgs } from '../actions';
+import type { Day, DayPrice } from '#core/api/records';
+import { resultOf, type Creator, type Result, type ResultArgs } from '#core/store/actions';
 
 /** Builds the creator of a result action that carries the parameters of its search. */
 export const createSearchResultAction = <Params, Data>(type: string) =>

@@ -1,8 +1,8 @@
-import type { Direction } from '../../api/records';
-import { getPreviousSeatTypes, getSegmentsSeatRecap, type Carts } from '../../booking/seats';
-import { PRODUCT_FAMILY_ID } from '../../constants/general';
-import { createSelector, selectorFactory } from '../selectors';
-import type { RootState } from '../state';
+import type { Direction } from '#core/api/records';
+import { getPreviousSeatTypes, getSegmentsSeatRecap, type Carts } from '#core/booking/seats';
+import { PRODUCT_FAMILY_ID } from '#core/constants/general';
+import { createSelector, selectorFactory } from '#core/store/selectors';
+import type { RootState } from '#core/store/state';
 import type { BookingReader } from './booking/reader';
 
 interface Sources {

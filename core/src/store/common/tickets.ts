@@ -1,8 +1,8 @@
 import { createAction, type Action } from '@reduxjs/toolkit';
-import type { TicketsDetails } from '../../api/records';
-import { resultOf, type Creator, type Result, type ResultArgs } from '../actions';
-import type { RequestState } from '../request';
-import type { RootState } from '../state';
+import type { TicketsDetails } from '#core/api/records';
+import { resultOf, type Creator, type Result, type ResultArgs } from '#core/store/actions';
+import type { RequestState } from '#core/store/request';
+import type { RootState } from '#core/store/state';
 
 export const NO_BOOKING_NUMBER =
   'Booking number is missing, you need to create a booking before dispatching fetchTickets action';

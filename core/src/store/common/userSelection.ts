@@ -1,8 +1,8 @@
-import type { Direction, Package, Service } from '../../api/records';
-import { isZentaSlow } from '../../booking/trains';
-import { getServiceInfos, isSaleableService } from '../../utils/service';
-import { createSelector, selectorFactory } from '../selectors';
-import type { RootState } from '../state';
+import type { Direction, Package, Service } from '#core/api/records';
+import { isZentaSlow } from '#core/booking/trains';
+import { createSelector, selectorFactory } from '#core/store/selectors';
+import type { RootState } from '#core/store/state';
+import { getServiceInfos, isSaleableService } from '#core/utils/service';
 
 /** The train and the package that the traveller has chosen for each direction. */
 export type Selections = Record<Direction, { service?: Service; selectedPackage?: Package }>;

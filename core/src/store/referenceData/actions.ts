@@ -8,8 +8,8 @@ import type {
   ServicePackage,
   StaticContent,
   VersionCheckResult,
-} from '../../api/records';
-import { createResultAction } from '../actions';
+} from '#core/api/records';
+import { createResultAction } from '#core/store/actions';
 
 export const fetchVersion = createAction('version/fetch', (platform: string, version: string) => ({
   payload: undefined,

@@ -1,4 +1,4 @@
-import type { DisplayValues } from '../../api/records';
+import type { DisplayValues } from '#core/api/records';
 
 /** Whether the contact form asks for a field. */
 export type DisplayRule = 'mandatory' | 'optional' | 'disabled';

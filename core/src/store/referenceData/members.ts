@@ -1,4 +1,4 @@
-import { getApi } from '../../api';
+import { getApi } from '#core/api';
 import * as actions from './actions';
 import { referenceSlice } from './referenceSlice';
 

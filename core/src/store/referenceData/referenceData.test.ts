@@ -1,8 +1,8 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { Fault } from '@zenta/stand-in';
-import { Store } from '../..';
-import { startCore } from '../../testing/startCore';
-import type { RootState } from '../state';
+import { Store } from '#core/index';
+import type { RootState } from '#core/store/state';
+import { startCore } from '#core/testing/startCore';
 
 const { CheckVersion, DiscountCardTypes, DisplayValues, Errors } = Store;
 const { fetchDiscountCardTypes } = DiscountCardTypes.actions;

@@ -1,14 +1,14 @@
 import type { Action } from '@reduxjs/toolkit';
 import { takeLatest } from 'redux-saga/effects';
-import type { Token } from '../../api/records';
-import type { ApiResponse } from '../../api/response';
-import { askPublicly } from '../APIAuth';
-import type { createResultAction, Creator } from '../actions';
-import { reset } from '../errors';
-import { loading, restarted, settled, type RequestState } from '../request';
-import { bodyOf } from '../responses';
-import { guarded } from '../saga';
-import { settle } from '../settle';
+import type { Token } from '#core/api/records';
+import type { ApiResponse } from '#core/api/response';
+import type { createResultAction, Creator } from '#core/store/actions';
+import { askPublicly } from '#core/store/APIAuth';
+import { reset } from '#core/store/errors';
+import { loading, restarted, settled, type RequestState } from '#core/store/request';
+import { bodyOf } from '#core/store/responses';
+import { guarded } from '#core/store/saga';
+import { settle } from '#core/store/settle';
 
 interface Options<Key, Request extends Action, Data, Initial> {
   /** Where the root reducer mounts the slice. */

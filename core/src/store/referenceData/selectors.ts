@@ -1,5 +1,5 @@
-import { ALLOWED_WHEELCHAIR_USERS } from '../../booking/travelers';
-import { createSelector, selectorFactory } from '../selectors';
+import { ALLOWED_WHEELCHAIR_USERS } from '#core/booking/travelers';
+import { createSelector, selectorFactory } from '#core/store/selectors';
 import { sanitizeDisplayValues } from './displayRules';
 import {
   checkVersion,

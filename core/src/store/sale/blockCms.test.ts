@@ -1,4 +1,4 @@
-import { startCore } from '../../testing/startCore';
+import { startCore } from '#core/testing/startCore';
 import { Sale } from '.';
 import { fetchedBlocCms } from './blockCms';
 import { stateAfter } from './testing/states';

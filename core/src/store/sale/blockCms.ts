@@ -1,22 +1,22 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import dayjs, { type Dayjs } from 'dayjs';
 import { delay, put, takeEvery, takeLeading } from 'redux-saga/effects';
-import { getApi } from '../../api';
-import type { CmsBlock } from '../../api/records';
-import type { ApiResponse } from '../../api/response';
-import { APP_CMS_BLOCKS_TO_FETCH, DATE_PARSING_FORMAT } from '../../constants/general';
-import { now } from '../../utils/time/clock';
-import { instantOf } from '../../utils/time/paris';
-import { ensureToken } from '../APIAuth';
-import { createResultAction } from '../actions';
-import { askForBlocks } from '../common/askForBlocks';
-import { ensureLocale } from '../locale';
-import { loading, type RequestState } from '../request';
-import { dataOf } from '../responses';
-import { attempt, call, guarded } from '../saga';
-import { createSelector, selectorFactory } from '../selectors';
-import { settle } from '../settle';
-import type { RootState } from '../state';
+import { getApi } from '#core/api';
+import type { CmsBlock } from '#core/api/records';
+import type { ApiResponse } from '#core/api/response';
+import { APP_CMS_BLOCKS_TO_FETCH, DATE_PARSING_FORMAT } from '#core/constants/general';
+import { createResultAction } from '#core/store/actions';
+import { ensureToken } from '#core/store/APIAuth';
+import { askForBlocks } from '#core/store/common/askForBlocks';
+import { ensureLocale } from '#core/store/locale';
+import { loading, type RequestState } from '#core/store/request';
+import { dataOf } from '#core/store/responses';
+import { attempt, call, guarded } from '#core/store/saga';
+import { createSelector, selectorFactory } from '#core/store/selectors';
+import { settle } from '#core/store/settle';
+import type { RootState } from '#core/store/state';
+import { now } from '#core/utils/time/clock';
+import { instantOf } from '#core/utils/time/paris';
 
 /** By name. */
 export type CmsBlocks = Partial<Record<string, CmsBlock>>;

@@ -1,14 +1,14 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { takeEvery } from 'redux-saga/effects';
-import { getApi } from '../../api';
-import type { PivotPrice, PivotQuery } from '../../api/types';
-import { askPublicly } from '../APIAuth';
-import { asPayload, createActionWithCallback, createResultAction } from '../actions';
-import { loading, settled, type RequestState } from '../request';
-import { bodyOf } from '../responses';
-import { sagaWithCallback } from '../saga';
-import { settle } from '../settle';
-import type { RootState } from '../state';
+import { getApi } from '#core/api';
+import type { PivotPrice, PivotQuery } from '#core/api/types';
+import { asPayload, createActionWithCallback, createResultAction } from '#core/store/actions';
+import { askPublicly } from '#core/store/APIAuth';
+import { loading, settled, type RequestState } from '#core/store/request';
+import { bodyOf } from '#core/store/responses';
+import { sagaWithCallback } from '#core/store/saga';
+import { settle } from '#core/store/settle';
+import type { RootState } from '#core/store/state';
 
 export const fetchCalendarPivotPrices = createActionWithCallback()(
   'calendarPivotPrices/fetch',

@@ -1,5 +1,5 @@
-import { network } from '../../assets/network';
-import type { CalendarPricesParams } from '../common/calendarPrices';
+import { network } from '#core/assets/network';
+import type { CalendarPricesParams } from '#core/store/common/calendarPrices';
 import { Sale } from '.';
 import { fetchedCalendarPrices, fetchedCalendarPromoMessages } from './calendarPrices';
 import { failureIn, startBuyer, type Buyer } from './testing/startBuyer';

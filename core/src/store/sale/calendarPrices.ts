@@ -1,14 +1,14 @@
 import { takeEvery } from 'redux-saga/effects';
-import { getApi } from '../../api';
-import { askPublicly } from '../APIAuth';
+import { getApi } from '#core/api';
+import { askPublicly } from '#core/store/APIAuth';
 import {
   calendarPricesActionsOf,
   calendarPricesReducerOf,
   calendarPricesSelectorsOf,
   calendarPricesWorkersOf,
-} from '../common/calendarPrices';
-import { guarded } from '../saga';
-import type { RootState } from '../state';
+} from '#core/store/common/calendarPrices';
+import { guarded } from '#core/store/saga';
+import type { RootState } from '#core/store/state';
 
 export const { fetchCalendarPrices, fetchedCalendarPrices, fetchedCalendarPromoMessages } =
   calendarPricesActionsOf('calendarPrices');

@@ -1,11 +1,11 @@
-import type { Token } from '../../api/records';
-import type { ApiResponse } from '../../api/response';
-import { ensureToken, isTokenValid } from '../APIAuth';
-import { messageOf, RequestFailure } from '../failure';
-import { ensureLocale } from '../locale';
-import { call, reportIfBug, select } from '../saga';
-import { ensureCrmToken } from '../user/auth/crmToken';
-import { isAuthenticatedSelector } from '../user/auth/state';
+import type { Token } from '#core/api/records';
+import type { ApiResponse } from '#core/api/response';
+import { ensureToken, isTokenValid } from '#core/store/APIAuth';
+import { messageOf, RequestFailure } from '#core/store/failure';
+import { ensureLocale } from '#core/store/locale';
+import { call, reportIfBug, select } from '#core/store/saga';
+import { ensureCrmToken } from '#core/store/user/auth/crmToken';
+import { isAuthenticatedSelector } from '#core/store/user/auth/state';
 
 /** The customer's token, or else the public one: a session error must not stop a sale. */
 export function* ensureSaleToken() {

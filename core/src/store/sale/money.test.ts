@@ -1,8 +1,8 @@
-import type { BookingRecord, Direction, Family } from '../../api/records';
-import { network } from '../../assets/network';
-import type { CartInfos } from '../../booking/cart/cartInfos';
-import { paxParamsToPassengerTypes } from '../../booking/passengers';
-import type { Traveler } from '../../booking/travelers';
+import type { BookingRecord, Direction, Family } from '#core/api/records';
+import { network } from '#core/assets/network';
+import type { CartInfos } from '#core/booking/cart/cartInfos';
+import { paxParamsToPassengerTypes } from '#core/booking/passengers';
+import type { Traveler } from '#core/booking/travelers';
 import { Sale } from '.';
 import {
   addOptions,

@@ -1,5 +1,8 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import { createPaymentMethodsReducer, createPaymentReducer } from '../common/payment/state';
+import {
+  createPaymentMethodsReducer,
+  createPaymentReducer,
+} from '#core/store/common/payment/state';
 import { resetSale } from './actions';
 import { blockCmsReducer } from './blockCms';
 import { bookingReducer } from './booking/state';

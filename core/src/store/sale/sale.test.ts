@@ -1,10 +1,10 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { Fault } from '@zenta/stand-in';
-import { network } from '../../assets/network';
-import { startCustomer } from '../../testing/startCustomer';
-import { APIAuth } from '../APIAuth';
-import { savedBookingsSlice } from '../savedBookings/selectors';
-import { User } from '../user';
+import { network } from '#core/assets/network';
+import { APIAuth } from '#core/store/APIAuth';
+import { savedBookingsSlice } from '#core/store/savedBookings/selectors';
+import { User } from '#core/store/user';
+import { startCustomer } from '#core/testing/startCustomer';
 import { Sale } from '.';
 import { EMAIL, fillInContacts } from './testing/pricedSteps';
 import { applePay, newCard, savedCard, startBuyer, type Buyer } from './testing/startBuyer';

@@ -1,9 +1,9 @@
 import { takeLeading } from 'redux-saga/effects';
-import { getApi } from '../../api';
-import type { SalesOpening } from '../../api/operations/sale';
-import type { ApiResponse } from '../../api/response';
-import { asPayload, createActionWithCallback } from '../actions';
-import { sagaWithCallback } from '../saga';
+import { getApi } from '#core/api';
+import type { SalesOpening } from '#core/api/operations/sale';
+import type { ApiResponse } from '#core/api/response';
+import { asPayload, createActionWithCallback } from '#core/store/actions';
+import { sagaWithCallback } from '#core/store/saga';
 import { askAsBuyer } from './ensureSaleToken';
 
 /** Never fails: its callback gets the response, whose status 409 means "registered already". */

@@ -1,5 +1,5 @@
-import type { BookingRecord, Segment } from '../../api/records';
-import { aParty, aSeat, aTravelBy, classicSpeed } from '../../booking/testing/records';
+import type { BookingRecord, Segment } from '#core/api/records';
+import { aParty, aSeat, aTravelBy, classicSpeed } from '#core/booking/testing/records';
 import { fetchedOptions } from './options/state';
 import {
   isBookingMixedSelector,

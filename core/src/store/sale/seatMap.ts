@@ -1,9 +1,9 @@
-import type { Direction, SeatMapPassenger } from '../../api/records';
-import { describeTrain, type SeatMapParameters } from '../../booking/seatMapParameters';
-import { CHOSEN_SEAT_PRODUCTS, PLUS_SEAT_PRODUCT } from '../../booking/seats';
-import { isSeatedFamily } from '../../booking/trains';
-import { seatMapSelectorsOf } from '../common/seatMapSelectors';
-import { createSelector, selectorFactory } from '../selectors';
+import type { Direction, SeatMapPassenger } from '#core/api/records';
+import { describeTrain, type SeatMapParameters } from '#core/booking/seatMapParameters';
+import { CHOSEN_SEAT_PRODUCTS, PLUS_SEAT_PRODUCT } from '#core/booking/seats';
+import { isSeatedFamily } from '#core/booking/trains';
+import { seatMapSelectorsOf } from '#core/store/common/seatMapSelectors';
+import { createSelector, selectorFactory } from '#core/store/selectors';
 import {
   bookingSelector,
   bookingServiceHasZentaSlowSelector,

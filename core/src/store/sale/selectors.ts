@@ -1,5 +1,5 @@
-import { createSelector } from '../selectors';
-import type { RootState } from '../state';
+import { createSelector } from '#core/store/selectors';
+import type { RootState } from '#core/store/state';
 
 const saleSlice = (state: RootState) => state.sale;
 

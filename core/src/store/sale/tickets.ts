@@ -1,22 +1,22 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { takeLatest } from 'redux-saga/effects';
-import { getApi } from '../../api';
-import type { TicketsDetails } from '../../api/records';
-import { asPayload, createActionWithCallback } from '../actions';
+import { getApi } from '#core/api';
+import type { TicketsDetails } from '#core/api/records';
+import { asPayload, createActionWithCallback } from '#core/store/actions';
 import {
   createTicketsResultAction,
   NO_BOOKING_NUMBER,
   ticketsSelectorsOf,
   withoutBookingNumber,
-} from '../common/tickets';
-import { RequestFailure } from '../failure';
-import { loading, settled, type RequestState } from '../request';
-import { dataOf } from '../responses';
-import { sagaWithCallback } from '../saga';
-import { settle } from '../settle';
-import type { RootState } from '../state';
-import { whileLoggedIn } from '../user/auth/crmToken';
-import { logout } from '../user/auth/state';
+} from '#core/store/common/tickets';
+import { RequestFailure } from '#core/store/failure';
+import { loading, settled, type RequestState } from '#core/store/request';
+import { dataOf } from '#core/store/responses';
+import { sagaWithCallback } from '#core/store/saga';
+import { settle } from '#core/store/settle';
+import type { RootState } from '#core/store/state';
+import { whileLoggedIn } from '#core/store/user/auth/crmToken';
+import { logout } from '#core/store/user/auth/state';
 import { createdBooking } from './booking/state';
 import { askAsBuyer } from './ensureSaleToken';
 

@@ -1,11 +1,11 @@
-import type { Family, Service, ServiceType } from '../../api/records';
+import type { Family, Service, ServiceType } from '#core/api/records';
 import {
   aPackage,
   aService,
   aServiceSegment,
   classicSpeed,
   highSpeed,
-} from '../../booking/testing/records';
+} from '#core/booking/testing/records';
 import { stateAfter } from './testing/states';
 import * as selectors from './userSelection';
 import { selectPackage, selectService } from './userSelection';

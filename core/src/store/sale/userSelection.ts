@@ -1,12 +1,16 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
-import type { Direction, Package, Service } from '../../api/records';
-import { isZentaSlow } from '../../booking/trains';
-import { PRODUCT_FAMILY_ID } from '../../constants/general';
-import { roundPrice } from '../../utils/price';
-import { createActionWithCallback } from '../actions';
-import { selectionSelectorsOf, takeService, type Selections } from '../common/userSelection';
-import { createSelector, selectorFactory } from '../selectors';
-import type { RootState } from '../state';
+import type { Direction, Package, Service } from '#core/api/records';
+import { isZentaSlow } from '#core/booking/trains';
+import { PRODUCT_FAMILY_ID } from '#core/constants/general';
+import { createActionWithCallback } from '#core/store/actions';
+import {
+  selectionSelectorsOf,
+  takeService,
+  type Selections,
+} from '#core/store/common/userSelection';
+import { createSelector, selectorFactory } from '#core/store/selectors';
+import type { RootState } from '#core/store/state';
+import { roundPrice } from '#core/utils/price';
 import { cancelledSale } from './actions';
 import { setJourneyParams } from './journeySearch/state';
 

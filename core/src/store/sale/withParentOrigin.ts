@@ -1,5 +1,5 @@
-import type { StationRecord } from '../../api/records';
-import type { StationMap } from '../stations/order';
+import type { StationRecord } from '#core/api/records';
+import type { StationMap } from '#core/store/stations/order';
 
 /** The price map identifies a city by its agglomeration, not by its stations. */
 export function withParentOrigin<Params extends { origin: StationRecord }>(

@@ -1,5 +1,5 @@
 import { fork } from 'redux-saga/effects';
-import { guarded } from '../saga';
+import { guarded } from '#core/store/saga';
 import { watchBlocCms } from './blockCms';
 import { watchSaleBooking } from './booking/workers';
 import { watchSaleCalendarPivotPrices } from './calendarPivotPrices';

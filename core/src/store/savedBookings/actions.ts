@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { BookingAndTickets, BookingRecord } from '../../api/records';
-import type { RequestStatus } from '../request';
+import type { BookingAndTickets, BookingRecord } from '#core/api/records';
+import type { RequestStatus } from '#core/store/request';
 import type { TripServiceInfo } from './nextTrip';
 
 export const reset = createAction('savedBookings/reset');

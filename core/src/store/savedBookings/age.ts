@@ -1,6 +1,6 @@
 import dayjs, { type ConfigType } from 'dayjs';
-import type { BookingRecord } from '../../api/records';
-import { now } from '../../utils/time/clock';
+import type { BookingRecord } from '#core/api/records';
+import { now } from '#core/utils/time/clock';
 
 /** How long after its departure a train may still be running. */
 const UPCOMING_GRACE_HOURS = 8;

@@ -1,6 +1,6 @@
-import type { BookingRecord, TicketsDetails, TicketSide } from '../../api/records';
+import type { BookingRecord, TicketsDetails, TicketSide } from '#core/api/records';
 
-export { keptBooking as isReadable } from '../../api/shapes';
+export { keptBooking as isReadable } from '#core/api/shapes';
 
 const withoutQrCodes = (side?: TicketSide | null) =>
   side?.segments

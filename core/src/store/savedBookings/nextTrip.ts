@@ -6,10 +6,10 @@ import type {
   ServiceInfo,
   StationRecord,
   Travel,
-} from '../../api/records';
-import { getServiceInfoSummary, type ServiceInfoSummary } from '../../booking/serviceInfoSummary';
-import { now } from '../../utils/time/clock';
-import { getOriginDestinationNames, type StationNames } from '../../booking/stationNames';
+} from '#core/api/records';
+import { getServiceInfoSummary, type ServiceInfoSummary } from '#core/booking/serviceInfoSummary';
+import { getOriginDestinationNames, type StationNames } from '#core/booking/stationNames';
+import { now } from '#core/utils/time/clock';
 import { describeBooking, isCancelled } from './summary';
 
 /** The one direction of a booking that the home tab shows. */

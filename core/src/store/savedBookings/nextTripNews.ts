@@ -1,12 +1,12 @@
 // The home tab's requests about the next trip: live train status, and whether it can be resold.
 import { put } from 'redux-saga/effects';
-import { getApi } from '../../api';
-import { getToday } from '../../utils/time/date';
-import { inParis } from '../../utils/time/paris';
-import { ensureToken } from '../APIAuth';
-import { fromApiResponseToBookingToken } from '../afterSale/auth/workers';
-import { ensureLocale } from '../locale';
-import { call, select } from '../saga';
+import { getApi } from '#core/api';
+import { fromApiResponseToBookingToken } from '#core/store/afterSale/auth/workers';
+import { ensureToken } from '#core/store/APIAuth';
+import { ensureLocale } from '#core/store/locale';
+import { call, select } from '#core/store/saga';
+import { getToday } from '#core/utils/time/date';
+import { inParis } from '#core/utils/time/paris';
 import { fetchedServiceInfo, refreshedNextTripVedereviroEligibility } from './actions';
 import { customerToken } from './customerToken';
 import type { NextDepartureTrip } from './nextTrip';

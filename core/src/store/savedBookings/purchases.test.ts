@@ -1,6 +1,6 @@
-import { Store } from '../..';
-import { settings } from '../../settings';
-import { newCard, startBuyer, type Buyer } from '../sale/testing/startBuyer';
+import { Store } from '#core/index';
+import { settings } from '#core/settings';
+import { newCard, startBuyer, type Buyer } from '#core/store/sale/testing/startBuyer';
 import { savedTicketsByNumberSelector } from './selectors';
 
 const { Sale, SavedBookings } = Store;

@@ -1,9 +1,9 @@
 import { put } from 'redux-saga/effects';
-import { getApi } from '../../api';
-import { ensureToken } from '../APIAuth';
-import { ensureLocale } from '../locale';
-import { call, select } from '../saga';
-import { upcomingBookingsSelector as accountBookingsSelector } from '../user/bookings';
+import { getApi } from '#core/api';
+import { ensureToken } from '#core/store/APIAuth';
+import { ensureLocale } from '#core/store/locale';
+import { call, select } from '#core/store/saga';
+import { upcomingBookingsSelector as accountBookingsSelector } from '#core/store/user/bookings';
 import {
   deleteVeryOldBookings,
   fetchTicketsStatus,

@@ -1,8 +1,8 @@
-import { Store } from '../..';
-import type { BookingRecord, Travel } from '../../api/records';
-import { aBooking, aStop, aTravel, lyon, paris } from '../../booking/testing/records';
-import { startCore } from '../../testing/startCore';
-import { fetchedStations } from '../stations/actions';
+import type { BookingRecord, Travel } from '#core/api/records';
+import { aBooking, aStop, aTravel, lyon, paris } from '#core/booking/testing/records';
+import { Store } from '#core/index';
+import { fetchedStations } from '#core/store/stations/actions';
+import { startCore } from '#core/testing/startCore';
 import { fetchedServiceInfo, refreshedNextTripVedereviroEligibility } from './actions';
 
 const { actions, selectors } = Store.SavedBookings;

@@ -1,9 +1,9 @@
-import type { BookingRecord } from '../../api/records';
-import { nextTripBooking } from '../../utils/booking';
-import { minuteSelector } from '../resume';
-import { createSelector } from '../selectors';
-import type { RootState } from '../state';
-import { stationsSelector } from '../stations/selectors';
+import type { BookingRecord } from '#core/api/records';
+import { minuteSelector } from '#core/store/resume';
+import { createSelector } from '#core/store/selectors';
+import type { RootState } from '#core/store/state';
+import { stationsSelector } from '#core/store/stations/selectors';
+import { nextTripBooking } from '#core/utils/booking';
 import { groupAndSortBookingsByPastState } from './age';
 import { isReadable } from './copies';
 import { nextDepartureTripWithServiceInfo, savedBookingToNextDepartureTrip } from './nextTrip';

@@ -3,8 +3,8 @@ import type {
   BookingRecord,
   BookingSummaryRecord,
   StationRecord,
-} from '../../api/records';
-import { findStationFirstSynonymByCode } from '../../booking/stationNames';
+} from '#core/api/records';
+import { findStationFirstSynonymByCode } from '#core/booking/stationNames';
 
 export interface SavedBookingSummary extends BookingSummaryRecord {
   origin: string;

@@ -1,10 +1,10 @@
 import { SEED_CONTACT } from '@zenta/stand-in';
-import { Store } from '../..';
-import { aBooking, aStop, aTravel } from '../../booking/testing/records';
-import { startCore } from '../../testing/startCore';
-import { ALICE } from '../../testing/startCustomer';
-import { openBooking } from '../afterSale/testing/openBooking';
-import { fetchedTickets } from '../afterSale/tickets';
+import { aBooking, aStop, aTravel } from '#core/booking/testing/records';
+import { Store } from '#core/index';
+import { openBooking } from '#core/store/afterSale/testing/openBooking';
+import { fetchedTickets } from '#core/store/afterSale/tickets';
+import { startCore } from '#core/testing/startCore';
+import { ALICE } from '#core/testing/startCustomer';
 import { INITIAL_STATE } from './reducer';
 import {
   savedBookingsByNumberSelector,

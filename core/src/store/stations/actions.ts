@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { StationRecord } from '../../api/records';
-import { createResultAction } from '../actions';
+import type { StationRecord } from '#core/api/records';
+import { createResultAction } from '#core/store/actions';
 
 export const fetchStations = createAction(
   'stations/fetch',

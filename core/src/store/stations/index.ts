@@ -1,5 +1,5 @@
+import * as names from '#core/booking/stationNames';
 import { fetchStations } from './actions';
-import * as names from '../../booking/stationNames';
 import * as nearby from './nearby';
 import * as order from './order';
 import { filterDestinationStations, getExtendedSearchStation } from './relations';

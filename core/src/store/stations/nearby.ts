@@ -1,5 +1,5 @@
-import type { StationRecord } from '../../api/records';
-import { NEARBY_STATIONS_MINIMUM_DISTANCE } from '../../constants/stations';
+import type { StationRecord } from '#core/api/records';
+import { NEARBY_STATIONS_MINIMUM_DISTANCE } from '#core/constants/stations';
 
 export interface Position {
   latitude: number;

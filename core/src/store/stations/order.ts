@@ -1,4 +1,4 @@
-import type { StationRecord } from '../../api/records';
+import type { StationRecord } from '#core/api/records';
 
 export interface StationMapEntry {
   /** The place in the list that the back end sent. */

@@ -1,4 +1,4 @@
-import type { StationRecord } from '../../api/records';
+import type { StationRecord } from '#core/api/records';
 
 /** Those of the stations that have one of the codes, in the order of the stations. */
 export function stationsWithCodes(codes: Iterable<string> | undefined, stations: StationRecord[]) {

@@ -1,6 +1,6 @@
-import type { StationRecord } from '../../api/records';
-import { formatRegexStr } from '../../utils/lang';
-import { normalize } from '../../utils/text';
+import type { StationRecord } from '#core/api/records';
+import { formatRegexStr } from '#core/utils/lang';
+import { normalize } from '#core/utils/text';
 
 /** The picker also searches lists that have nothing but names. */
 type Listed = { name: string } & Partial<Pick<StationRecord, 'UICStationCode' | 'parent'>>;

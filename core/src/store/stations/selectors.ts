@@ -1,5 +1,5 @@
-import type { StationRecord } from '../../api/records';
-import { createSelector, selectorFactory } from '../selectors';
+import type { StationRecord } from '#core/api/records';
+import { createSelector, selectorFactory } from '#core/store/selectors';
 import { getNearbyStations, type Position } from './nearby';
 import { getStationsSortedByAgglomeration, stationMapper } from './order';
 import * as relations from './relations';

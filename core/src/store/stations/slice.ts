@@ -1,5 +1,5 @@
-import { getApi } from '../../api';
-import { referenceSlice } from '../referenceData/referenceSlice';
+import { getApi } from '#core/api';
+import { referenceSlice } from '#core/store/referenceData/referenceSlice';
 import { fetchedStations, fetchStations } from './actions';
 
 export const stations = referenceSlice({

@@ -1,7 +1,7 @@
-import { Store } from '../..';
-import type { StationRecord } from '../../api/records';
-import { aStation } from '../../booking/testing/records';
-import { startCore } from '../../testing/startCore';
+import type { StationRecord } from '#core/api/records';
+import { aStation } from '#core/booking/testing/records';
+import { Store } from '#core/index';
+import { startCore } from '#core/testing/startCore';
 import { fetchedStations } from './actions';
 
 const { actions, selectors, utils } = Store.Stations;

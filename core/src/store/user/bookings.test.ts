@@ -1,5 +1,5 @@
 import { SEED_CONTACT } from '@zenta/stand-in';
-import { startCustomer } from '../../testing/startCustomer';
+import { startCustomer } from '#core/testing/startCustomer';
 import { User } from '.';
 
 const { actions, selectors } = User;

@@ -1,16 +1,16 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { put, takeLatest, takeLeading } from 'redux-saga/effects';
-import { getApi, refusalOf } from '../../api';
-import type { BookingImport } from '../../api/operations/account';
-import type { BookingSummaryRecord, CustomerBookings } from '../../api/records';
-import type { Refusal } from '../../api/response';
-import { RequestErrorCodeImportBooking } from '../../api/types';
-import { asPayload, createActionWithCallback, createResultAction } from '../actions';
-import { restarted, settled, type RequestState } from '../request';
-import { dataOf, FailedResponse } from '../responses';
-import { sagaWithCallback } from '../saga';
-import { settle } from '../settle';
-import type { RootState } from '../state';
+import { getApi, refusalOf } from '#core/api';
+import type { BookingImport } from '#core/api/operations/account';
+import type { BookingSummaryRecord, CustomerBookings } from '#core/api/records';
+import type { Refusal } from '#core/api/response';
+import { RequestErrorCodeImportBooking } from '#core/api/types';
+import { asPayload, createActionWithCallback, createResultAction } from '#core/store/actions';
+import { restarted, settled, type RequestState } from '#core/store/request';
+import { dataOf, FailedResponse } from '#core/store/responses';
+import { sagaWithCallback } from '#core/store/saga';
+import { settle } from '#core/store/settle';
+import type { RootState } from '#core/store/state';
 import { askAsCustomer } from './auth/crmToken';
 import { logout, logoutByApp } from './auth/state';
 

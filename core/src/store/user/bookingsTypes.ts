@@ -1,2 +1,2 @@
-export { RequestErrorCodeImportBooking } from '../../api/types';
+export { RequestErrorCodeImportBooking } from '#core/api/types';
 export type { BookingImport, BookingsFailure, ImportResult } from './bookings';

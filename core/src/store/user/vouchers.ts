@@ -1,13 +1,13 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { takeLatest } from 'redux-saga/effects';
-import { getApi } from '../../api';
-import type { Voucher } from '../../api/records';
-import { createActionWithCallback, createResultAction } from '../actions';
-import { restarted, settled, type RequestState } from '../request';
-import { dataFrom } from '../responses';
-import { sagaWithCallback } from '../saga';
-import { settle } from '../settle';
-import type { RootState } from '../state';
+import { getApi } from '#core/api';
+import type { Voucher } from '#core/api/records';
+import { createActionWithCallback, createResultAction } from '#core/store/actions';
+import { restarted, settled, type RequestState } from '#core/store/request';
+import { dataFrom } from '#core/store/responses';
+import { sagaWithCallback } from '#core/store/saga';
+import { settle } from '#core/store/settle';
+import type { RootState } from '#core/store/state';
 import { askAsCustomer } from './auth/crmToken';
 import { logout } from './auth/state';
 

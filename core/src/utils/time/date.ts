@@ -3,7 +3,7 @@ import {
   AFTER_SALE_SESSION_EXPIRATION_TIMER,
   DATE_DISPLAY_FORMAT,
   DATE_PARSING_FORMAT,
-} from '../../constants/general';
+} from '#core/constants/general';
 import { now } from './clock';
 import { inParis } from './paris';
 

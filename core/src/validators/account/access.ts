@@ -1,8 +1,8 @@
-import { bookingNumberRule } from '../codes';
-import { standardEmailValidator } from '../email';
-import { ErrorKeys } from '../errorKeys';
-import { required, ticked } from '../presence';
-import { validatorOf } from '../validate';
+import { bookingNumberRule } from '#core/validators/codes';
+import { standardEmailValidator } from '#core/validators/email';
+import { ErrorKeys } from '#core/validators/errorKeys';
+import { required, ticked } from '#core/validators/presence';
+import { validatorOf } from '#core/validators/validate';
 import { optins } from './profile';
 
 const email = required(standardEmailValidator);

@@ -1,11 +1,11 @@
-import { load as loadPhoneNumbers } from '../../utils/phone';
-import { NO_KEY, type Validator } from '../rule';
+import { load as loadPhoneNumbers } from '#core/utils/phone';
+import { NO_KEY, type Validator } from '#core/validators/rule';
 
 beforeAll(loadPhoneNumbers);
 
 // Two birth-date bounds are fixed when the rules load.
 jest.useFakeTimers({ now: new Date('2027-05-01T12:00:00Z') });
-const { user, isValid }: typeof import('..') = require('..');
+const { user, isValid }: typeof import('#core/validators') = require('#core/validators');
 
 describe('a new password', () => {
   const email = 'a-b@c.fr';

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
-import { now } from '../../utils/time/clock';
-import { birthdateSchema } from '../birthdate';
-import { ErrorKeys } from '../errorKeys';
-import { nickNameStringSchema } from '../names';
-import { ticked } from '../presence';
-import type { TextRule } from '../rule';
-import { validatorOf } from '../validate';
+import { now } from '#core/utils/time/clock';
+import { birthdateSchema } from '#core/validators/birthdate';
+import { ErrorKeys } from '#core/validators/errorKeys';
+import { nickNameStringSchema } from '#core/validators/names';
+import { ticked } from '#core/validators/presence';
+import type { TextRule } from '#core/validators/rule';
+import { validatorOf } from '#core/validators/validate';
 import { identity } from './profile';
 
 const notEmpty: TextRule = { type: 'text', empty: ErrorKeys.EMPTY };

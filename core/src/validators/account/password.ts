@@ -1,8 +1,8 @@
-import { isText } from '../conversions';
-import { ErrorKeys } from '../errorKeys';
-import { required } from '../presence';
-import type { Fields, Scope } from '../rule';
-import { validatorOf } from '../validate';
+import { isText } from '#core/validators/conversions';
+import { ErrorKeys } from '#core/validators/errorKeys';
+import { required } from '#core/validators/presence';
+import type { Fields, Scope } from '#core/validators/rule';
+import { validatorOf } from '#core/validators/validate';
 
 const SPECIAL_CHARACTER = /[!'_{}[\]()@$£?;:éèêçàîïù-]/;
 const PASSWORD_ALPHABET = new RegExp(`^([A-Za-z\\d]|${SPECIAL_CHARACTER.source})*$`);

@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
-import { now } from '../../utils/time/clock';
-import { birthdateSchema } from '../birthdate';
-import { ErrorKeys } from '../errorKeys';
-import { nameStringSchema } from '../names';
-import { phoneValidator } from '../phoneNumber';
-import { orEmpty } from '../presence';
-import type { Fields } from '../rule';
-import { validatorOf } from '../validate';
+import { now } from '#core/utils/time/clock';
+import { birthdateSchema } from '#core/validators/birthdate';
+import { ErrorKeys } from '#core/validators/errorKeys';
+import { nameStringSchema } from '#core/validators/names';
+import { phoneValidator } from '#core/validators/phoneNumber';
+import { orEmpty } from '#core/validators/presence';
+import type { Fields } from '#core/validators/rule';
+import { validatorOf } from '#core/validators/validate';
 
 const MIN_ACCOUNT_AGE = 15;
 

@@ -1,7 +1,7 @@
-import { cryptogram, schema as cardSchema, withBareNumber } from '../creditCard';
-import { ErrorKeys } from '../errorKeys';
-import { type Fields, NO_KEY, type TextRule, type Validator } from '../rule';
-import { validateWithSchema, validatorOf } from '../validate';
+import { cryptogram, schema as cardSchema, withBareNumber } from '#core/validators/creditCard';
+import { ErrorKeys } from '#core/validators/errorKeys';
+import { type Fields, NO_KEY, type TextRule, type Validator } from '#core/validators/rule';
+import { validateWithSchema, validatorOf } from '#core/validators/validate';
 
 const name: TextRule = {
   type: 'text',

@@ -1,5 +1,5 @@
 import dayjs, { type ConfigType } from 'dayjs';
-import { CHILD_AGE_LIMIT } from '../../constants/general';
+import { CHILD_AGE_LIMIT } from '#core/constants/general';
 
 const MIN_ACCOMPANIST_AGE = 18;
 

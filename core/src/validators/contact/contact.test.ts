@@ -1,8 +1,8 @@
-import { contactInfo, customer as customerAlone, emergencyRequirements } from '..';
-import type { ContactCustomer, ContactPassenger } from '../../booking/contactForm';
-import { load as loadPhoneNumbers } from '../../utils/phone';
-import { NO_KEY } from '../rule';
-import { validateWithSchema } from '../validate';
+import type { ContactCustomer, ContactPassenger } from '#core/booking/contactForm';
+import { load as loadPhoneNumbers } from '#core/utils/phone';
+import { contactInfo, customer as customerAlone, emergencyRequirements } from '#core/validators';
+import { NO_KEY } from '#core/validators/rule';
+import { validateWithSchema } from '#core/validators/validate';
 
 beforeAll(loadPhoneNumbers);
 

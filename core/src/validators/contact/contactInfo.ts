@@ -1,10 +1,10 @@
-import type { ContactFormValues } from '../../booking/contactForm';
-import type { PassengerGroup } from '../../booking/travelers';
-import type { DisplayRules } from '../../store/referenceData/displayRules';
-import { formatBirthdateToISO, formatISOToBirthdate } from '../../utils/time/date';
-import { required } from '../presence';
-import type { Fields, ListRule } from '../rule';
-import { validateWithSchema } from '../validate';
+import type { ContactFormValues } from '#core/booking/contactForm';
+import type { PassengerGroup } from '#core/booking/travelers';
+import type { DisplayRules } from '#core/store/referenceData/displayRules';
+import { formatBirthdateToISO, formatISOToBirthdate } from '#core/utils/time/date';
+import { required } from '#core/validators/presence';
+import type { Fields, ListRule } from '#core/validators/rule';
+import { validateWithSchema } from '#core/validators/validate';
 import { birthDateBounds } from './ages';
 import { schema as customerSchema } from './customer';
 import { type ExternalErrors, withExternalErrors } from './externalErrors';

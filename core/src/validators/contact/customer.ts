@@ -1,13 +1,13 @@
-import { getTodayFormatted } from '../../utils/time/date';
-import { birthdateSchema } from '../birthdate';
-import { postCodeSchema } from '../codes';
-import { standardEmailValidator } from '../email';
-import { ErrorKeys } from '../errorKeys';
-import { personSchema } from '../names';
-import { phoneNumberSchema } from '../phoneNumber';
-import { required } from '../presence';
-import type { Fields, Validator } from '../rule';
-import { validateWithSchema } from '../validate';
+import { getTodayFormatted } from '#core/utils/time/date';
+import { birthdateSchema } from '#core/validators/birthdate';
+import { postCodeSchema } from '#core/validators/codes';
+import { standardEmailValidator } from '#core/validators/email';
+import { ErrorKeys } from '#core/validators/errorKeys';
+import { personSchema } from '#core/validators/names';
+import { phoneNumberSchema } from '#core/validators/phoneNumber';
+import { required } from '#core/validators/presence';
+import type { Fields, Validator } from '#core/validators/rule';
+import { validateWithSchema } from '#core/validators/validate';
 import { birthDateBounds } from './ages';
 
 export const schema: Fields = {

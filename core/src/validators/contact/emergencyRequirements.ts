@@ -1,10 +1,10 @@
-import { DNIIdValidator, NIEIdValidator, passportIdValidator } from '../codes';
-import { asNumber } from '../conversions';
-import { standardEmailValidator } from '../email';
-import { ErrorKeys } from '../errorKeys';
-import { phoneNumberSchema } from '../phoneNumber';
-import { generateDisplayValueValidator } from '../presence';
-import { ANYTHING, type Fields, resolve, type Rule } from '../rule';
+import { DNIIdValidator, NIEIdValidator, passportIdValidator } from '#core/validators/codes';
+import { asNumber } from '#core/validators/conversions';
+import { standardEmailValidator } from '#core/validators/email';
+import { ErrorKeys } from '#core/validators/errorKeys';
+import { phoneNumberSchema } from '#core/validators/phoneNumber';
+import { generateDisplayValueValidator } from '#core/validators/presence';
+import { ANYTHING, type Fields, resolve, type Rule } from '#core/validators/rule';
 
 const DNI_ID_TYPE_CODE = 1;
 const PASSPORT_ID_TYPE_CODE = 2;

@@ -1,4 +1,4 @@
-import type { Errors, FieldError } from '../rule';
+import type { Errors, FieldError } from '#core/validators/rule';
 
 /** By dotted path, such as "passengers.adults.1.email". */
 export type ExternalErrors = Record<string, { errorMessage?: string } | undefined>;

@@ -1,13 +1,13 @@
-import { TRAVELERS_TYPE } from '../../booking/travelers';
-import { birthdateSchema } from '../birthdate';
-import { asBoolean, isText } from '../conversions';
-import { cardNumberSchema } from '../discountCard';
-import { restrictiveEmailValidator } from '../email';
-import { ErrorKeys } from '../errorKeys';
-import { personSchema } from '../names';
-import { phoneNumberSchema } from '../phoneNumber';
-import { orEmpty, required } from '../presence';
-import { ANYTHING, type FieldRule, type Fields, resolve, type Scope } from '../rule';
+import { TRAVELERS_TYPE } from '#core/booking/travelers';
+import { birthdateSchema } from '#core/validators/birthdate';
+import { asBoolean, isText } from '#core/validators/conversions';
+import { cardNumberSchema } from '#core/validators/discountCard';
+import { restrictiveEmailValidator } from '#core/validators/email';
+import { ErrorKeys } from '#core/validators/errorKeys';
+import { personSchema } from '#core/validators/names';
+import { phoneNumberSchema } from '#core/validators/phoneNumber';
+import { orEmpty, required } from '#core/validators/presence';
+import { ANYTHING, type FieldRule, type Fields, resolve, type Scope } from '#core/validators/rule';
 
 export const familyCardSchema: Fields = {
   communityCode: ({ parent: { familyCard } }) =>

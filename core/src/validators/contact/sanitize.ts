@@ -1,7 +1,7 @@
-import type { ContactFormValues, ContactPassenger } from '../../booking/contactForm';
-import { TRAVELERS_TYPE } from '../../booking/travelers';
-import type { DisplayRule, DisplayRules } from '../../store/referenceData/displayRules';
-import { isRecord } from '../conversions';
+import type { ContactFormValues, ContactPassenger } from '#core/booking/contactForm';
+import { TRAVELERS_TYPE } from '#core/booking/travelers';
+import type { DisplayRule, DisplayRules } from '#core/store/referenceData/displayRules';
+import { isRecord } from '#core/validators/conversions';
 
 const NO_DOCUMENT_TYPE = -1;
 

@@ -1,11 +1,11 @@
-import { MAX_PAX, TRAVELERS_TYPE } from '../../booking/travelers';
-import { ANYWHERE_STATION, DATE_PARSING_FORMAT } from '../../constants/general';
-import { inParis } from '../../utils/time/paris';
-import { asDate, fieldsOf, isDate } from '../conversions';
-import { ErrorKeys } from '../errorKeys';
-import type { Fields } from '../rule';
-import { destinationRule } from '../stations';
-import { validateWithSchema } from '../validate';
+import { MAX_PAX, TRAVELERS_TYPE } from '#core/booking/travelers';
+import { ANYWHERE_STATION, DATE_PARSING_FORMAT } from '#core/constants/general';
+import { inParis } from '#core/utils/time/paris';
+import { asDate, fieldsOf, isDate } from '#core/validators/conversions';
+import { ErrorKeys } from '#core/validators/errorKeys';
+import type { Fields } from '#core/validators/rule';
+import { destinationRule } from '#core/validators/stations';
+import { validateWithSchema } from '#core/validators/validate';
 
 export const hasAdult = (passengers: unknown[]) =>
   passengers.some(passenger => fieldsOf(passenger).type === TRAVELERS_TYPE.ADULT);

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
-import type { DisabilityType, StationRecord } from '../../api/records';
-import { type Traveler, TRAVELERS_TYPE, type TravelerType } from '../../booking/travelers';
-import { ANYWHERE_STATION, DATE_PARSING_FORMAT } from '../../constants/general';
-import { now } from '../../utils/time/clock';
-import { fieldsOf, isText, numberOrZero } from '../conversions';
-import { type FieldRule, matches, NO_KEY, type Rule } from '../rule';
-import { validatorOf } from '../validate';
+import type { DisabilityType, StationRecord } from '#core/api/records';
+import { type Traveler, TRAVELERS_TYPE, type TravelerType } from '#core/booking/travelers';
+import { ANYWHERE_STATION, DATE_PARSING_FORMAT } from '#core/constants/general';
+import { now } from '#core/utils/time/clock';
+import { fieldsOf, isText, numberOrZero } from '#core/validators/conversions';
+import { type FieldRule, matches, NO_KEY, type Rule } from '#core/validators/rule';
+import { validatorOf } from '#core/validators/validate';
 import { hasAdult } from './journeySearch';
 
 const station: Rule = { type: 'text', checks: [[matches(/\d{8}|^[A-Z\d]{3}$|anywhere/)]] };

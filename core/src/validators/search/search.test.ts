@@ -1,7 +1,12 @@
-import { journeySearch, journeySearchPAX, journeySearchQuery, journeySearchWheel } from '..';
-import { aStation, lyon, paris } from '../../booking/testing/records';
-import type { TravelerCounts } from '../../booking/travelers';
-import { NO_KEY } from '../rule';
+import { aStation, lyon, paris } from '#core/booking/testing/records';
+import type { TravelerCounts } from '#core/booking/travelers';
+import {
+  journeySearch,
+  journeySearchPAX,
+  journeySearchQuery,
+  journeySearchWheel,
+} from '#core/validators';
+import { NO_KEY } from '#core/validators/rule';
 
 const adult = { type: 'A' };
 const child = { type: 'C' };

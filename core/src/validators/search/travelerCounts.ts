@@ -1,9 +1,15 @@
-import { MAX_PAX, type TravelerCounts, TRAVELERS_TYPE } from '../../booking/travelers';
-import { assertNever } from '../../utils/assertNever';
-import { asBoolean, numberOrZero } from '../conversions';
-import { ErrorKeys } from '../errorKeys';
-import { ANYTHING, type Check, type Fields, type NumberRule, type Scope } from '../rule';
-import { validateWithSchema } from '../validate';
+import { MAX_PAX, type TravelerCounts, TRAVELERS_TYPE } from '#core/booking/travelers';
+import { assertNever } from '#core/utils/assertNever';
+import { asBoolean, numberOrZero } from '#core/validators/conversions';
+import { ErrorKeys } from '#core/validators/errorKeys';
+import {
+  ANYTHING,
+  type Check,
+  type Fields,
+  type NumberRule,
+  type Scope,
+} from '#core/validators/rule';
+import { validateWithSchema } from '#core/validators/validate';
 
 const { ADULT, CHILD } = TRAVELERS_TYPE;
 const { WHEELCHAIR_NO_CHILD_ALLOWED, WHEELCHAIR_USER_MAX_PAX, WHEELCHAIR_USER_MIN_CHILD } =

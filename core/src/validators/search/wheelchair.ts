@@ -1,8 +1,8 @@
-import { ALLOWED_WHEELCHAIR_USERS } from '../../booking/travelers';
-import { asBoolean } from '../conversions';
-import { ErrorKeys } from '../errorKeys';
-import { ANYTHING } from '../rule';
-import { validatorOf } from '../validate';
+import { ALLOWED_WHEELCHAIR_USERS } from '#core/booking/travelers';
+import { asBoolean } from '#core/validators/conversions';
+import { ErrorKeys } from '#core/validators/errorKeys';
+import { ANYTHING } from '#core/validators/rule';
+import { validatorOf } from '#core/validators/validate';
 
 export const validate = validatorOf({
   hasWheelchair: { type: 'boolean', required: ErrorKeys.EMPTY },

@@ -1,5 +1,5 @@
-import type { Direction } from '../../../api/records';
-import { DIRECTIONS } from '../../directions';
+import type { Direction } from '#core/api/records';
+import { DIRECTIONS } from '#core/booking/directions';
 import { NO_RULE, openingOf } from './fixedPaths';
 import {
   CHECKOUT,

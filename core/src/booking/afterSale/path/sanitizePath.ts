@@ -1,6 +1,6 @@
-import type { Direction } from '../../../api/records';
-import { isSameData } from '../../../utils/isSameData';
-import { DIRECTIONS } from '../../directions';
+import type { Direction } from '#core/api/records';
+import { DIRECTIONS } from '#core/booking/directions';
+import { isSameData } from '#core/utils/isSameData';
 import { UNTOUCHED } from './fixedPaths';
 import {
   CHECKOUT,

@@ -1,5 +1,5 @@
-import type { Direction } from '../../../api/records';
-import { byDirection, DIRECTIONS } from '../../directions';
+import type { Direction } from '#core/api/records';
+import { byDirection, DIRECTIONS } from '#core/booking/directions';
 
 /** What a change asks for. A flag that is not given is false. */
 export interface TicketPathRules {

@@ -1,5 +1,5 @@
-import type { addPassengers as french } from '../../fr/afterSale/addPassengers';
-import type { Translated } from '../../translated';
+import type { addPassengers as french } from '#core/i18n/fr/afterSale/addPassengers';
+import type { Translated } from '#core/i18n/translated';
 
 export const addPassengers: Translated<typeof french> = {
   headerTitle: 'Add passengers',

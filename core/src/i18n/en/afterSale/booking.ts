@@ -1,5 +1,5 @@
-import type { booking as french } from '../../fr/afterSale/booking';
-import type { Translated } from '../../translated';
+import type { booking as french } from '#core/i18n/fr/afterSale/booking';
+import type { Translated } from '#core/i18n/translated';
 
 export const booking: Translated<typeof french> = {
   title: 'My booking',

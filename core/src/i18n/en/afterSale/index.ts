@@ -1,5 +1,5 @@
-import type { afterSale as french } from '../../fr/afterSale';
-import type { Translated } from '../../translated';
+import type { afterSale as french } from '#core/i18n/fr/afterSale';
+import type { Translated } from '#core/i18n/translated';
 import { addPassengers } from './addPassengers';
 import { booking } from './booking';
 import { retrieval } from './retrieval';

@@ -1,5 +1,5 @@
-import type { retrieval as french } from '../../fr/afterSale/retrieval';
-import type { Translated } from '../../translated';
+import type { retrieval as french } from '#core/i18n/fr/afterSale/retrieval';
+import type { Translated } from '#core/i18n/translated';
 
 export const retrieval: Translated<typeof french> = {
   loginByEmail: {

@@ -1,5 +1,5 @@
-import type { cartHandler as french } from '../../fr/checkout/cartHandler';
-import type { Translated } from '../../translated';
+import type { cartHandler as french } from '#core/i18n/fr/checkout/cartHandler';
+import type { Translated } from '#core/i18n/translated';
 
 export const cartHandler: Translated<typeof french> = {
   whoTravels: 'Who is travelling?',

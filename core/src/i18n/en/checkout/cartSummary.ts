@@ -1,5 +1,5 @@
-import type { cartSummary as french } from '../../fr/checkout/cartSummary';
-import type { Translated } from '../../translated';
+import type { cartSummary as french } from '#core/i18n/fr/checkout/cartSummary';
+import type { Translated } from '#core/i18n/translated';
 
 export const cartSummary: Translated<typeof french> = {
   title: 'Basket',

@@ -1,5 +1,5 @@
-import type { confirmation as french } from '../../fr/checkout/confirmation';
-import type { Translated } from '../../translated';
+import type { confirmation as french } from '#core/i18n/fr/checkout/confirmation';
+import type { Translated } from '#core/i18n/translated';
 
 export const confirmation: Translated<typeof french> = {
   title: 'Your booking is confirmed!',

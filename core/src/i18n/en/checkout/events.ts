@@ -1,5 +1,5 @@
-import type { events as french } from '../../fr/checkout/events';
-import type { Translated } from '../../translated';
+import type { events as french } from '#core/i18n/fr/checkout/events';
+import type { Translated } from '#core/i18n/translated';
 
 export const events: Translated<typeof french> = {
   covid: {

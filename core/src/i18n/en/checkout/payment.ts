@@ -1,5 +1,5 @@
-import type { payment as french } from '../../fr/checkout/payment';
-import type { Translated } from '../../translated';
+import type { payment as french } from '#core/i18n/fr/checkout/payment';
+import type { Translated } from '#core/i18n/translated';
 
 export const payment: Translated<typeof french> = {
   title: 'Secure payment',

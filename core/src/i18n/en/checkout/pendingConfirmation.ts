@@ -1,5 +1,5 @@
-import type { pendingConfirmation as french } from '../../fr/checkout/pendingConfirmation';
-import type { Translated } from '../../translated';
+import type { pendingConfirmation as french } from '#core/i18n/fr/checkout/pendingConfirmation';
+import type { Translated } from '#core/i18n/translated';
 
 export const pendingConfirmation: Translated<typeof french> = {
   mobileTitle: 'Your payment is being processed',

@@ -1,5 +1,5 @@
-import type { tickets as french } from '../../fr/checkout/tickets';
-import type { Translated } from '../../translated';
+import type { tickets as french } from '#core/i18n/fr/checkout/tickets';
+import type { Translated } from '#core/i18n/translated';
 
 export const tickets: Translated<typeof french> = {
   title: 'My tickets',

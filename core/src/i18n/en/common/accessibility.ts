@@ -1,5 +1,5 @@
-import type { accessibility as french } from '../../fr/common/accessibility';
-import type { Translated } from '../../translated';
+import type { accessibility as french } from '#core/i18n/fr/common/accessibility';
+import type { Translated } from '#core/i18n/translated';
 
 export const accessibility: Translated<typeof french> = {
   checked: 'ticked',

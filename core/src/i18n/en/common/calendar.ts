@@ -1,5 +1,5 @@
-import type { calendar as french } from '../../fr/common/calendar';
-import type { Translated } from '../../translated';
+import type { calendar as french } from '#core/i18n/fr/common/calendar';
+import type { Translated } from '#core/i18n/translated';
 
 export const calendar: Translated<typeof french> = {
   moment: {

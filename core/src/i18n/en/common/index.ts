@@ -1,5 +1,5 @@
-import type { common as french } from '../../fr/common';
-import type { Translated } from '../../translated';
+import type { common as french } from '#core/i18n/fr/common';
+import type { Translated } from '#core/i18n/translated';
 import { accessibility } from './accessibility';
 import { calendar } from './calendar';
 import { modal } from './modal';

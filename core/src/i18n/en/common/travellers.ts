@@ -1,5 +1,5 @@
-import type { travellers as french } from '../../fr/common/travellers';
-import type { Translated } from '../../translated';
+import type { travellers as french } from '#core/i18n/fr/common/travellers';
+import type { Translated } from '#core/i18n/translated';
 
 export const travellers: Translated<typeof french> = {
   travelers: {

@@ -1,5 +1,5 @@
-import type { countrySelection as french } from '../../fr/more/countrySelection';
-import type { Translated } from '../../translated';
+import type { countrySelection as french } from '#core/i18n/fr/more/countrySelection';
+import type { Translated } from '#core/i18n/translated';
 
 export const countrySelection: Translated<typeof french> = {
   heading: 'Choose your country and language',

@@ -1,5 +1,5 @@
-import type { moreTab as french } from '../../fr/more/moreTab';
-import type { Translated } from '../../translated';
+import type { moreTab as french } from '#core/i18n/fr/more/moreTab';
+import type { Translated } from '#core/i18n/translated';
 
 export const moreTab: Translated<typeof french> = {
   faq: 'Help and FAQs',

@@ -1,5 +1,5 @@
-import type { notification as french } from '../../fr/more/notification';
-import type { Translated } from '../../translated';
+import type { notification as french } from '#core/i18n/fr/more/notification';
+import type { Translated } from '#core/i18n/translated';
 
 export const notification: Translated<typeof french> = {
   title: 'Notifications',

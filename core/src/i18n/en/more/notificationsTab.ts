@@ -1,5 +1,5 @@
-import type { notificationsTab as french } from '../../fr/more/notificationsTab';
-import type { Translated } from '../../translated';
+import type { notificationsTab as french } from '#core/i18n/fr/more/notificationsTab';
+import type { Translated } from '#core/i18n/translated';
 
 export const notificationsTab: Translated<typeof french> = {
   notifications: {

@@ -1,5 +1,5 @@
-import type { trafficInfo as french } from '../../fr/more/trafficInfo';
-import type { Translated } from '../../translated';
+import type { trafficInfo as french } from '#core/i18n/fr/more/trafficInfo';
+import type { Translated } from '#core/i18n/translated';
 
 export const trafficInfo: Translated<typeof french> = {
   title: 'Live trains',

@@ -1,5 +1,5 @@
-import type { preRefundDetails as french } from '../../fr/refunds/preRefundDetails';
-import type { Translated } from '../../translated';
+import type { preRefundDetails as french } from '#core/i18n/fr/refunds/preRefundDetails';
+import type { Translated } from '#core/i18n/translated';
 
 export const preRefundDetails: Translated<typeof french> = {
   header: 'Refund',

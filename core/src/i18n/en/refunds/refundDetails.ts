@@ -1,5 +1,5 @@
-import type { refundDetails as french } from '../../fr/refunds/refundDetails';
-import type { Translated } from '../../translated';
+import type { refundDetails as french } from '#core/i18n/fr/refunds/refundDetails';
+import type { Translated } from '#core/i18n/translated';
 
 export const refundDetails: Translated<typeof french> = {
   title: 'Your refund',

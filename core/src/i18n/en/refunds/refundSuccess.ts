@@ -1,5 +1,5 @@
-import type { refundSuccess as french } from '../../fr/refunds/refundSuccess';
-import type { Translated } from '../../translated';
+import type { refundSuccess as french } from '#core/i18n/fr/refunds/refundSuccess';
+import type { Translated } from '#core/i18n/translated';
 
 export const refundSuccess: Translated<typeof french> = {
   title: 'Request received',

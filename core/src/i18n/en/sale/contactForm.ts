@@ -1,5 +1,5 @@
-import type { contactForm as french } from '../../fr/sale/contactForm';
-import type { Translated } from '../../translated';
+import type { contactForm as french } from '#core/i18n/fr/sale/contactForm';
+import type { Translated } from '#core/i18n/translated';
 
 export const contactForm: Translated<typeof french> = {
   title: 'Your details',

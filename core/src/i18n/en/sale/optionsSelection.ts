@@ -1,5 +1,5 @@
-import type { optionsSelection as french } from '../../fr/sale/optionsSelection';
-import type { Translated } from '../../translated';
+import type { optionsSelection as french } from '#core/i18n/fr/sale/optionsSelection';
+import type { Translated } from '#core/i18n/translated';
 
 export const optionsSelection: Translated<typeof french> = {
   title: 'Options',

@@ -1,5 +1,5 @@
-import type { packageSelection as french } from '../../fr/sale/packageSelection';
-import type { Translated } from '../../translated';
+import type { packageSelection as french } from '#core/i18n/fr/sale/packageSelection';
+import type { Translated } from '#core/i18n/translated';
 
 export const packageSelection: Translated<typeof french> = {
   title: 'Choose your fare',

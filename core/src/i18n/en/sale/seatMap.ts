@@ -1,5 +1,5 @@
-import type { seatMap as french } from '../../fr/sale/seatMap';
-import type { Translated } from '../../translated';
+import type { seatMap as french } from '#core/i18n/fr/sale/seatMap';
+import type { Translated } from '#core/i18n/translated';
 
 export const seatMap: Translated<typeof french> = {
   outboundTitle: 'Outbound seats',

@@ -1,5 +1,5 @@
-import type { vedereviroProposal as french } from '../../fr/sale/vedereviroProposal';
-import type { Translated } from '../../translated';
+import type { vedereviroProposal as french } from '#core/i18n/fr/sale/vedereviroProposal';
+import type { Translated } from '#core/i18n/translated';
 
 export const vedereviroProposal: Translated<typeof french> = {
   documentTitle: 'A seat for you - ZENTA',

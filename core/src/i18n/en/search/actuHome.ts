@@ -1,5 +1,5 @@
-import type { actuHome as french } from '../../fr/search/actuHome';
-import type { Translated } from '../../translated';
+import type { actuHome as french } from '#core/i18n/fr/search/actuHome';
+import type { Translated } from '#core/i18n/translated';
 
 export const actuHome: Translated<typeof french> = {
   resalePromotion: {

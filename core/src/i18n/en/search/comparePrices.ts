@@ -1,5 +1,5 @@
-import type { comparePrices as french } from '../../fr/search/comparePrices';
-import type { Translated } from '../../translated';
+import type { comparePrices as french } from '#core/i18n/fr/search/comparePrices';
+import type { Translated } from '#core/i18n/translated';
 
 export const comparePrices: Translated<typeof french> = {
   documentTitle: 'Compare prices - ZENTA',

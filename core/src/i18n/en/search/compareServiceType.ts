@@ -1,5 +1,5 @@
-import type { compareServiceType as french } from '../../fr/search/compareServiceType';
-import type { Translated } from '../../translated';
+import type { compareServiceType as french } from '#core/i18n/fr/search/compareServiceType';
+import type { Translated } from '#core/i18n/translated';
 
 export const compareServiceType: Translated<typeof french> = {
   handlerHeader: 'Compare our trains',

@@ -1,5 +1,5 @@
-import type { homepage as french } from '../../fr/search/homepage';
-import type { Translated } from '../../translated';
+import type { homepage as french } from '#core/i18n/fr/search/homepage';
+import type { Translated } from '#core/i18n/translated';
 
 export const homepage: Translated<typeof french> = {
   title: 'Low-cost train travel',

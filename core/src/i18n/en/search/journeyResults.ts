@@ -1,5 +1,5 @@
-import type { journeyResults as french } from '../../fr/search/journeyResults';
-import type { Translated } from '../../translated';
+import type { journeyResults as french } from '#core/i18n/fr/search/journeyResults';
+import type { Translated } from '#core/i18n/translated';
 
 export const journeyResults: Translated<typeof french> = {
   description: 'Choose your train',

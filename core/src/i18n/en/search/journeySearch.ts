@@ -1,5 +1,5 @@
-import type { journeySearch as french } from '../../fr/search/journeySearch';
-import type { Translated } from '../../translated';
+import type { journeySearch as french } from '#core/i18n/fr/search/journeySearch';
+import type { Translated } from '#core/i18n/translated';
 
 export const journeySearch: Translated<typeof french> = {
   title: 'Find a train',

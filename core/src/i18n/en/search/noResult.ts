@@ -1,5 +1,5 @@
-import type { noResult as french } from '../../fr/search/noResult';
-import type { Translated } from '../../translated';
+import type { noResult as french } from '#core/i18n/fr/search/noResult';
+import type { Translated } from '#core/i18n/translated';
 
 export const noResult: Translated<typeof french> = {
   title: 'No trains that day',

@@ -1,5 +1,5 @@
-import type { zentaland as french } from '../../fr/search/zentaland';
-import type { Translated } from '../../translated';
+import type { zentaland as french } from '#core/i18n/fr/search/zentaland';
+import type { Translated } from '#core/i18n/translated';
 
 export const zentaland: Translated<typeof french> = {
   title: 'ZENTALAND',

@@ -1,5 +1,5 @@
-import type { browserTranslationIssue as french } from '../../fr/shell/browserTranslationIssue';
-import type { Translated } from '../../translated';
+import type { browserTranslationIssue as french } from '#core/i18n/fr/shell/browserTranslationIssue';
+import type { Translated } from '#core/i18n/translated';
 
 export const browserTranslationIssue: Translated<typeof french> = {
   title: 'Automatic translation is disrupting this page',

@@ -1,5 +1,5 @@
-import type { tabs as french } from '../../fr/shell/tabs';
-import type { Translated } from '../../translated';
+import type { tabs as french } from '#core/i18n/fr/shell/tabs';
+import type { Translated } from '#core/i18n/translated';
 
 export const tabs: Translated<typeof french> = {
   home: 'Home',

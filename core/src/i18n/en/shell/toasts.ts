@@ -1,5 +1,5 @@
-import type { toasts as french } from '../../fr/shell/toasts';
-import type { Translated } from '../../translated';
+import type { toasts as french } from '#core/i18n/fr/shell/toasts';
+import type { Translated } from '#core/i18n/translated';
 
 export const toasts: Translated<typeof french> = {
   copyPast: { text: 'Copied to the clipboard' },

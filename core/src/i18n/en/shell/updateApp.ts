@@ -1,5 +1,5 @@
-import type { updateApp as french } from '../../fr/shell/updateApp';
-import type { Translated } from '../../translated';
+import type { updateApp as french } from '#core/i18n/fr/shell/updateApp';
+import type { Translated } from '#core/i18n/translated';
 
 export const updateApp: Translated<typeof french> = {
   title: 'Update needed',

@@ -1,5 +1,5 @@
-import type { bookings as french } from '../../fr/user/bookings';
-import type { Translated } from '../../translated';
+import type { bookings as french } from '#core/i18n/fr/user/bookings';
+import type { Translated } from '#core/i18n/translated';
 
 export const bookings: Translated<typeof french> = {
   title: 'My bookings',

@@ -1,5 +1,5 @@
-import type { user as french } from '../../fr/user';
-import type { Translated } from '../../translated';
+import type { user as french } from '#core/i18n/fr/user';
+import type { Translated } from '#core/i18n/translated';
 import { bookings } from './bookings';
 import { passwords } from './passwords';
 import { payments } from './payments';

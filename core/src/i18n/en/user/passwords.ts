@@ -1,5 +1,5 @@
-import type { passwords as french } from '../../fr/user/passwords';
-import type { Translated } from '../../translated';
+import type { passwords as french } from '#core/i18n/fr/user/passwords';
+import type { Translated } from '#core/i18n/translated';
 
 export const passwords: Translated<typeof french> = {
   forgottenPassword: {

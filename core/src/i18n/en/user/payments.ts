@@ -1,5 +1,5 @@
-import type { payments as french } from '../../fr/user/payments';
-import type { Translated } from '../../translated';
+import type { payments as french } from '#core/i18n/fr/user/payments';
+import type { Translated } from '#core/i18n/translated';
 
 export const payments: Translated<typeof french> = {
   creditCards: {

@@ -1,5 +1,5 @@
-import type { session as french } from '../../fr/user/session';
-import type { Translated } from '../../translated';
+import type { session as french } from '#core/i18n/fr/user/session';
+import type { Translated } from '#core/i18n/translated';
 
 export const session: Translated<typeof french> = {
   varnConnect: {

@@ -1,6 +1,6 @@
 import { SEED_CONTACT } from '@zenta/stand-in';
-import { startCore } from '../../../testing/startCore';
-import { startCustomer } from '../../../testing/startCustomer';
+import { startCore } from '#core/testing/startCore';
+import { startCustomer } from '#core/testing/startCustomer';
 import { AfterSale } from '..';
 import { resetAfterSaleBooking } from '../booking/state';
 

@@ -1,4 +1,4 @@
-import type { RootState } from '../../state';
+import type { RootState } from '#core/store/state';
 import { bookingSlice } from '../booking/state';
 import { authErrorSelector, type BookingLogin } from './state';
 

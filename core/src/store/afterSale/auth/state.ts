@@ -1,12 +1,12 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
-import type { LostTicket } from '../../../api/operations/afterSale';
-import type { BookingLogin } from '../../../api/operations/tokens';
-import type { Token, TokenPair } from '../../../api/records';
-import { errorCodes } from '../../../constants/general';
-import { tokenRefused } from '../../APIAuth';
-import { asPayload, createActionWithCallback } from '../../actions';
-import { restarted, type RequestState } from '../../request';
-import type { RootState } from '../../state';
+import type { LostTicket } from '#core/api/operations/afterSale';
+import type { BookingLogin } from '#core/api/operations/tokens';
+import type { Token, TokenPair } from '#core/api/records';
+import { errorCodes } from '#core/constants/general';
+import { asPayload, createActionWithCallback } from '#core/store/actions';
+import { tokenRefused } from '#core/store/APIAuth';
+import { restarted, type RequestState } from '#core/store/request';
+import type { RootState } from '#core/store/state';
 
 export type { BookingLogin, LostTicket };
 

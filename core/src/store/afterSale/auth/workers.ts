@@ -1,18 +1,30 @@
 import { put, takeLatest, takeLeading } from 'redux-saga/effects';
-import { failureOf, getApi, refusalOf } from '../../../api';
-import type { RefreshedTokens, TokenPair } from '../../../api/records';
-import type { ApiResponse, Token } from '../../../api/types';
-import { askPublicly, ensureToken, isTokenValid } from '../../APIAuth';
-import { messageOf, RequestFailure } from '../../failure';
-import { ensureLocale } from '../../locale';
-import { dataOf, FailedResponse } from '../../responses';
-import { call, guarded, reportIfBug, sagaWithCallback, select, take, unless } from '../../saga';
-import { settle } from '../../settle';
-import { CRM_TOKEN_PLACEHOLDER, ensureCrmToken, whileLoggedIn } from '../../user/auth/crmToken';
+import { failureOf, getApi, refusalOf } from '#core/api';
+import type { RefreshedTokens, TokenPair } from '#core/api/records';
+import type { ApiResponse, Token } from '#core/api/types';
+import { askPublicly, ensureToken, isTokenValid } from '#core/store/APIAuth';
+import { messageOf, RequestFailure } from '#core/store/failure';
+import { ensureLocale } from '#core/store/locale';
+import { dataOf, FailedResponse } from '#core/store/responses';
+import {
+  call,
+  guarded,
+  reportIfBug,
+  sagaWithCallback,
+  select,
+  take,
+  unless,
+} from '#core/store/saga';
+import { settle } from '#core/store/settle';
+import {
+  CRM_TOKEN_PLACEHOLDER,
+  ensureCrmToken,
+  whileLoggedIn,
+} from '#core/store/user/auth/crmToken';
 import {
   isAuthenticatedSelector,
   refreshTokenSelector as crmRefreshTokenSelector,
-} from '../../user/auth/state';
+} from '#core/store/user/auth/state';
 import { resetAfterSale } from '../actions';
 import { fetchBooking } from '../booking/state';
 import { forOpening } from '../dropping';

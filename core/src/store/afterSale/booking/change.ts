@@ -1,19 +1,19 @@
 import type { Action } from '@reduxjs/toolkit';
-import type { BookingRecord } from '../../../api/records';
-import type { ResultArgs } from '../../actions';
-import { bookingOf } from '../../bookingResponse';
-import type { BookingFailure } from '../../common/booking/types';
-import { requireBooking, type Operation } from '../../common/changes/gateway';
-import { voucherRefusalOf } from '../../common/changes/vouchers';
-import { call, select } from '../../saga';
-import { settle } from '../../settle';
-import type { RootState } from '../../state';
+import type { BookingRecord } from '#core/api/records';
+import type { ResultArgs } from '#core/store/actions';
+import { bookingOf } from '#core/store/bookingResponse';
+import type { BookingFailure } from '#core/store/common/booking/types';
+import { requireBooking, type Operation } from '#core/store/common/changes/gateway';
+import { voucherRefusalOf } from '#core/store/common/changes/vouchers';
+import { call, select } from '#core/store/saga';
+import { settle } from '#core/store/settle';
+import type { RootState } from '#core/store/state';
 import { askForBooking } from '../auth/workers';
 import { afterSaleGateway } from './gateway';
 import { sendAndFollowUp } from './lateChanges';
 import { bookingNumberSelector, bookingStatusSelector } from './selectors/record';
 
-export { noBookingFor } from '../../common/changes/gateway';
+export { noBookingFor } from '#core/store/common/changes/gateway';
 
 export const notRetrievedFor = (action: string) =>
   `Booking must be retrieved before dispatching ${action} action`;

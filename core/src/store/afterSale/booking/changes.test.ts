@@ -1,6 +1,6 @@
-import { Store } from '../../..';
-import { startCustomer } from '../../../testing/startCustomer';
-import { failureIn } from '../../sale/testing/startBuyer';
+import { Store } from '#core/index';
+import { failureIn } from '#core/store/sale/testing/startBuyer';
+import { startCustomer } from '#core/testing/startCustomer';
 import { startTraveller, type Traveller } from '../testing/startTraveller';
 
 const { actions, selectors } = Store.AfterSale;

@@ -1,10 +1,10 @@
 import { put } from 'redux-saga/effects';
-import { getApi } from '../../../api';
-import type { Direction } from '../../../api/records';
-import type { ExchangeSearchParams } from '../../../booking/afterSale/exchangeSearch';
-import { RequestFailure } from '../../failure';
-import { select, take } from '../../saga';
-import { whileLoggedIn } from '../../user/auth/crmToken';
+import { getApi } from '#core/api';
+import type { Direction } from '#core/api/records';
+import type { ExchangeSearchParams } from '#core/booking/afterSale/exchangeSearch';
+import { RequestFailure } from '#core/store/failure';
+import { select, take } from '#core/store/saga';
+import { whileLoggedIn } from '#core/store/user/auth/crmToken';
 import { journeySearchServicesByDirectionSelector } from '../journeySearch/state';
 import { getBookingJourneysSaga } from '../journeySearch/workers';
 import { isOutboundAndInboundExchangeTunnelSelector } from '../navigation/state';

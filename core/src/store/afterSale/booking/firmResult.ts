@@ -1,6 +1,6 @@
 import { isAnyOf, type Action } from '@reduxjs/toolkit';
-import type { BookingRecord } from '../../../api/records';
-import { isProvisional } from '../../../booking/afterSale/rules';
+import type { BookingRecord } from '#core/api/records';
+import { isProvisional } from '#core/booking/afterSale/rules';
 import {
   cancelledJourneysBooking,
   confirmedBooking,

@@ -1,5 +1,5 @@
-import type { BookingRecord } from '../../../api/records';
-import { aBooking } from '../../../booking/testing/records';
+import type { BookingRecord } from '#core/api/records';
+import { aBooking } from '#core/booking/testing/records';
 import { afterSaleGateway } from './gateway';
 
 const BEFORE = '2026-05-01T10:00:00+02:00';

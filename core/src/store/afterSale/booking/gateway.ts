@@ -1,5 +1,5 @@
-import { getApi } from '../../../api';
-import type { BookingGateway } from '../../common/changes/gateway';
+import { getApi } from '#core/api';
+import type { BookingGateway } from '#core/store/common/changes/gateway';
 import { askForBooking } from '../auth/workers';
 import { bookingSlice, staleActions } from './state';
 

@@ -1,11 +1,11 @@
 import { put } from 'redux-saga/effects';
-import { getApi } from '../../../api';
-import type { BookingRecord } from '../../../api/records';
-import { DIRECTIONS } from '../../../booking/directions';
-import { unlessMade } from '../../common/changes/lostResponses';
-import { RequestFailure } from '../../failure';
-import { select } from '../../saga';
-import { updateSavedCustomer } from '../../savedInputs';
+import { getApi } from '#core/api';
+import type { BookingRecord } from '#core/api/records';
+import { DIRECTIONS } from '#core/booking/directions';
+import { unlessMade } from '#core/store/common/changes/lostResponses';
+import { RequestFailure } from '#core/store/failure';
+import { select } from '#core/store/saga';
+import { updateSavedCustomer } from '#core/store/savedInputs';
 import { doubtingTickets } from '../tickets';
 import { askForChange, changeBooking, heldBooking, notRetrievedFor } from './change';
 import { afterSaleGateway } from './gateway';

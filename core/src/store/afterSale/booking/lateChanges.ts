@@ -2,14 +2,14 @@
 // again.
 import { createAction } from '@reduxjs/toolkit';
 import { cancelled, put, takeEvery } from 'redux-saga/effects';
-import { getApi } from '../../../api';
-import type { BookingRecord } from '../../../api/records';
-import type { ApiResponse } from '../../../api/response';
-import { isProvisional } from '../../../booking/afterSale/rules';
-import { isBooking } from '../../bookingResponse';
-import type { Operation } from '../../common/changes/gateway';
-import { catchUpAfterLoss, isRefusal, sendChange } from '../../common/changes/lostResponses';
-import { call, guarded, select } from '../../saga';
+import { getApi } from '#core/api';
+import type { BookingRecord } from '#core/api/records';
+import type { ApiResponse } from '#core/api/response';
+import { isProvisional } from '#core/booking/afterSale/rules';
+import { isBooking } from '#core/store/bookingResponse';
+import type { Operation } from '#core/store/common/changes/gateway';
+import { catchUpAfterLoss, isRefusal, sendChange } from '#core/store/common/changes/lostResponses';
+import { call, guarded, select } from '#core/store/saga';
 import { askForBooking } from '../auth/workers';
 import { afterSaleGateway } from './gateway';
 import { bookingNumberSelector } from './selectors/record';

@@ -1,13 +1,13 @@
 // Loading a booking drops only a pending change of the same session. One that a restart or a link
 // has cut short would stay on the back end, and be paid together with the next change.
 import { put, takeEvery } from 'redux-saga/effects';
-import { failureOf, getApi } from '../../../api';
-import type { BookingRecord } from '../../../api/records';
-import { isRefusal } from '../../common/changes/lostResponses';
-import { RequestFailure } from '../../failure';
-import { guarded, select } from '../../saga';
-import { discardedChange, startedChange } from '../../savedBookings/actions';
-import { savedBookingsSlice } from '../../savedBookings/selectors';
+import { failureOf, getApi } from '#core/api';
+import type { BookingRecord } from '#core/api/records';
+import { isRefusal } from '#core/store/common/changes/lostResponses';
+import { RequestFailure } from '#core/store/failure';
+import { guarded, select } from '#core/store/saga';
+import { discardedChange, startedChange } from '#core/store/savedBookings/actions';
+import { savedBookingsSlice } from '#core/store/savedBookings/selectors';
 import { askForBooking } from '../auth/workers';
 import { appliedPath } from '../navigation/state';
 import { bookingNumberSelector } from './selectors/record';

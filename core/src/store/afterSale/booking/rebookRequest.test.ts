@@ -1,5 +1,5 @@
-import type { Package } from '../../../api/records';
-import { aPackage, aService, aServiceSegment, aTravelBy } from '../../../booking/testing/records';
+import type { Package } from '#core/api/records';
+import { aPackage, aService, aServiceSegment, aTravelBy } from '#core/booking/testing/records';
 import { toRebookRequest } from './rebookRequest';
 
 const travel = aTravelBy(

@@ -1,7 +1,7 @@
-import type { Direction, Family, Package, Passenger, Service, Travel } from '../../../api/records';
-import { RequestFailure } from '../../failure';
-import { journeyOptionsOf } from '../../../booking/bookedOptions';
-import { isHerited } from '../../../booking/afterSale/overrides';
+import type { Direction, Family, Package, Passenger, Service, Travel } from '#core/api/records';
+import { isHerited } from '#core/booking/afterSale/overrides';
+import { journeyOptionsOf } from '#core/booking/bookedOptions';
+import { RequestFailure } from '#core/store/failure';
 
 export interface Rebooking {
   direction: Direction;

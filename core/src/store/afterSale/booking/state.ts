@@ -1,15 +1,15 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
-import type { BookingRecord, Direction, Service, StationRecord } from '../../../api/records';
-import type { BookedService } from '../../../booking/afterSale/bookedJourney';
-import type { ExchangeSearchParams } from '../../../booking/afterSale/exchangeSearch';
-import type { ContactFormValues } from '../../../booking/contactForm';
-import type { CommercialOptins } from '../../../booking/optins';
-import { asPayload, createActionWithCallback, createResultAction } from '../../actions';
-import type { BookingFailure } from '../../common/booking/types';
-import { addStaleCases, createStaleActions } from '../../common/changes/staleBooking';
-import { loading, settled, type RequestState } from '../../request';
-import type { RootState } from '../../state';
-import { logout } from '../../user/auth/state';
+import type { BookingRecord, Direction, Service, StationRecord } from '#core/api/records';
+import type { BookedService } from '#core/booking/afterSale/bookedJourney';
+import type { ExchangeSearchParams } from '#core/booking/afterSale/exchangeSearch';
+import type { ContactFormValues } from '#core/booking/contactForm';
+import type { CommercialOptins } from '#core/booking/optins';
+import { asPayload, createActionWithCallback, createResultAction } from '#core/store/actions';
+import type { BookingFailure } from '#core/store/common/booking/types';
+import { addStaleCases, createStaleActions } from '#core/store/common/changes/staleBooking';
+import { loading, settled, type RequestState } from '#core/store/request';
+import type { RootState } from '#core/store/state';
+import { logout } from '#core/store/user/auth/state';
 import { submitOptions } from '../actions';
 import type { Rebooking } from './rebookRequest';
 

@@ -1,10 +1,10 @@
 import { put, takeLatest } from 'redux-saga/effects';
-import { getApi } from '../../../api';
-import { firmBookingOf } from '../../bookingResponse';
-import { watchFailuresOf } from '../../common/changes/lostResponses';
-import { takeLatestChange } from '../../common/changes/takeLatestChange';
-import { RefusedVoucher, withoutVoucher, withVoucher } from '../../common/changes/vouchers';
-import { settle } from '../../settle';
+import { getApi } from '#core/api';
+import { firmBookingOf } from '#core/store/bookingResponse';
+import { watchFailuresOf } from '#core/store/common/changes/lostResponses';
+import { takeLatestChange } from '#core/store/common/changes/takeLatestChange';
+import { RefusedVoucher, withoutVoucher, withVoucher } from '#core/store/common/changes/vouchers';
+import { settle } from '#core/store/settle';
 import { askForBooking } from '../auth/workers';
 import { forOpenBooking, forOpening, forPendingChange } from '../dropping';
 import { refreshServiceInfo } from '../serviceInfo';

@@ -1,8 +1,8 @@
-import { Store } from '../../..';
-import type { Direction } from '../../../api/records';
-import type { TicketPathRules } from '../../../booking/afterSale/path/steps';
-import { startCore } from '../../../testing/startCore';
-import { failureIn } from '../../sale/testing/startBuyer';
+import type { Direction } from '#core/api/records';
+import type { TicketPathRules } from '#core/booking/afterSale/path/steps';
+import { Store } from '#core/index';
+import { failureIn } from '#core/store/sale/testing/startBuyer';
+import { startCore } from '#core/testing/startCore';
 import { fetchedBooking } from '../booking/state';
 import { openBooking } from '../testing/openBooking';
 import { startTraveller } from '../testing/startTraveller';

@@ -1,11 +1,11 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
-import type { Direction, Service } from '../../../api/records';
-import type { ExchangeSearchParams } from '../../../booking/afterSale/exchangeSearch';
-import { lastRequestOf, type LastRequest } from '../../../booking/afterSale/path/steps';
-import { holdsMilitaryCard } from '../../../booking/discountCards';
-import { formatTrackingSearchODVariant } from '../../../booking/searchVariants';
-import { isPassengerMobilityDisabled } from '../../../booking/travelers';
-import { asPayload, createActionWithCallback } from '../../actions';
+import type { Direction, Service } from '#core/api/records';
+import type { ExchangeSearchParams } from '#core/booking/afterSale/exchangeSearch';
+import { lastRequestOf, type LastRequest } from '#core/booking/afterSale/path/steps';
+import { holdsMilitaryCard } from '#core/booking/discountCards';
+import { formatTrackingSearchODVariant } from '#core/booking/searchVariants';
+import { isPassengerMobilityDisabled } from '#core/booking/travelers';
+import { asPayload, createActionWithCallback } from '#core/store/actions';
 import {
   daysWithoutPrice,
   NO_RESULTS,
@@ -14,12 +14,12 @@ import {
   type FoundJourneys,
   type SearchState,
   type VireloMessage,
-} from '../../common/journeySearch/results';
-import { searchSelectorsOf } from '../../common/journeySearch/selectors';
-import { createSearchResultAction } from '../../common/searchResult';
-import { restarted } from '../../request';
-import { createSelector, selectorFactory } from '../../selectors';
-import type { RootState } from '../../state';
+} from '#core/store/common/journeySearch/results';
+import { searchSelectorsOf } from '#core/store/common/journeySearch/selectors';
+import { createSearchResultAction } from '#core/store/common/searchResult';
+import { restarted } from '#core/store/request';
+import { createSelector, selectorFactory } from '#core/store/selectors';
+import type { RootState } from '#core/store/state';
 import { checkIsFullBookingByDirection, revertedAfterSale } from '../booking/state';
 import { applyTicketPath } from '../navigation/state';
 

@@ -1,13 +1,13 @@
-import type { Direction } from '../../../api/records';
-import { sanitizePath } from '../../../booking/afterSale/path/sanitizePath';
-import type { JourneyFacts, PathStep, PathStepKey } from '../../../booking/afterSale/path/steps';
+import type { Direction } from '#core/api/records';
+import { sanitizePath } from '#core/booking/afterSale/path/sanitizePath';
+import type { JourneyFacts, PathStep, PathStepKey } from '#core/booking/afterSale/path/steps';
 import {
   checkpointBefore,
   confirmsAssistance,
   stepAfter,
   stepAfterSeatMaps,
-} from '../../../booking/afterSale/path/walkPath';
-import { createSelector, selectorFactory } from '../../selectors';
+} from '#core/booking/afterSale/path/walkPath';
+import { createSelector, selectorFactory } from '#core/store/selectors';
 import {
   bookingIsCRCPendingSelector,
   bookingIsPaymentPendingSelector,

@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { UNTOUCHED } from '../../../booking/afterSale/path/fixedPaths';
+import { UNTOUCHED } from '#core/booking/afterSale/path/fixedPaths';
 import {
   hasStep,
   isDetailsStep,
@@ -8,11 +8,11 @@ import {
   type PathStepKey,
   type TicketPathRules,
   type TunnelName,
-} from '../../../booking/afterSale/path/steps';
-import { byDirection, DIRECTIONS } from '../../../booking/directions';
-import { createActionWithCallback } from '../../actions';
-import { createSelector } from '../../selectors';
-import type { RootState } from '../../state';
+} from '#core/booking/afterSale/path/steps';
+import { byDirection, DIRECTIONS } from '#core/booking/directions';
+import { createActionWithCallback } from '#core/store/actions';
+import { createSelector } from '#core/store/selectors';
+import type { RootState } from '#core/store/state';
 
 /** Its callback gets the path as it is stored, not the one that screens then follow. */
 const createPathRequest = createActionWithCallback<PathStep[]>();

@@ -1,8 +1,8 @@
 import { put, takeLatest } from 'redux-saga/effects';
-import { buildPath } from '../../../booking/afterSale/path/buildPath';
-import { NO_CHANGE, PENDING_PAYMENT, RC_PAYMENT } from '../../../booking/afterSale/path/fixedPaths';
-import type { Navigation } from '../../../booking/afterSale/path/steps';
-import { sagaWithCallback, select } from '../../saga';
+import { buildPath } from '#core/booking/afterSale/path/buildPath';
+import { NO_CHANGE, PENDING_PAYMENT, RC_PAYMENT } from '#core/booking/afterSale/path/fixedPaths';
+import type { Navigation } from '#core/booking/afterSale/path/steps';
+import { sagaWithCallback, select } from '#core/store/saga';
 import { journeyFactsSelector, sanitizedPathSelector } from './followedPath';
 import {
   appliedPath,

@@ -1,17 +1,17 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { Direction, ProductSearchResponse } from '../../../api/records';
-import type { SelectedOption } from '../../../booking/bookedOptions';
-import { byDirection } from '../../../booking/directions';
-import { parseAfterSaleOption } from '../../../booking/offeredOptions';
-import { createActionWithCallback } from '../../actions';
+import type { Direction, ProductSearchResponse } from '#core/api/records';
+import type { SelectedOption } from '#core/booking/bookedOptions';
+import { byDirection } from '#core/booking/directions';
+import { parseAfterSaleOption } from '#core/booking/offeredOptions';
+import { createActionWithCallback } from '#core/store/actions';
 import {
   createOfferResultAction,
   offerSelectorsOf,
   withoutDirection,
-} from '../../common/offeredOptions';
-import { settled, type RequestState, type RequestStatus } from '../../request';
-import { createSelector, selectorFactory } from '../../selectors';
-import type { RootState } from '../../state';
+} from '#core/store/common/offeredOptions';
+import { settled, type RequestState, type RequestStatus } from '#core/store/request';
+import { createSelector, selectorFactory } from '#core/store/selectors';
+import type { RootState } from '#core/store/state';
 import { confirmedBooking, revertedAfterSale } from '../booking/state';
 import { resetNavigation } from '../navigation/state';
 

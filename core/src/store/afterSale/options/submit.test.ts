@@ -1,5 +1,5 @@
-import { Store } from '../../..';
-import { failureIn } from '../../sale/testing/startBuyer';
+import { Store } from '#core/index';
+import { failureIn } from '#core/store/sale/testing/startBuyer';
 import { startTraveller } from '../testing/startTraveller';
 
 const { actions, selectors } = Store.AfterSale;

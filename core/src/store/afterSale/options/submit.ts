@@ -1,16 +1,16 @@
-import { getApi } from '../../../api';
-import type { BookingRecord } from '../../../api/records';
-import { prepareOptionsForBookingUpdate } from '../../../booking/offeredOptions';
+import { getApi } from '#core/api';
+import type { BookingRecord } from '#core/api/records';
+import { prepareOptionsForBookingUpdate } from '#core/booking/offeredOptions';
 import {
   changesTotals,
   remainingChanges,
   remainingTotals,
   validateOptionQuantities,
-} from '../../../booking/optionChanges';
-import { upToDate } from '../../common/changes/lostResponses';
-import type { Tries } from '../../common/changes/tries';
-import { RequestFailure } from '../../failure';
-import { select } from '../../saga';
+} from '#core/booking/optionChanges';
+import { upToDate } from '#core/store/common/changes/lostResponses';
+import type { Tries } from '#core/store/common/changes/tries';
+import { RequestFailure } from '#core/store/failure';
+import { select } from '#core/store/saga';
 import type { OptionsSubmission, submitOptions } from '../actions';
 import { askForChange, changeBooking, heldBooking } from '../booking/change';
 import { afterSaleGateway } from '../booking/gateway';

@@ -1,8 +1,8 @@
 import { put, takeEvery, takeLatest } from 'redux-saga/effects';
-import { DIRECTIONS } from '../../../booking/directions';
-import { takeLatestChange } from '../../common/changes/takeLatestChange';
-import { followTries } from '../../common/changes/tries';
-import { guarded } from '../../saga';
+import { DIRECTIONS } from '#core/booking/directions';
+import { takeLatestChange } from '#core/store/common/changes/takeLatestChange';
+import { followTries } from '#core/store/common/changes/tries';
+import { guarded } from '#core/store/saga';
 import { submitOptions } from '../actions';
 import { afterSaleGateway } from '../booking/gateway';
 import { fetchedBooking } from '../booking/state';

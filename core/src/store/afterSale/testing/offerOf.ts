@@ -1,4 +1,4 @@
-import type { Travel } from '../../../api/records';
+import type { Travel } from '#core/api/records';
 
 /** A journey, as the seller's form offers it for resale. */
 export const offerOf = ({ departureStation, arrivalStation, segments, serviceDate }: Travel) => ({

@@ -1,6 +1,6 @@
 import { SEED_CONTACT } from '@zenta/stand-in';
-import { Store } from '../../..';
-import type { startCore } from '../../../testing/startCore';
+import { Store } from '#core/index';
+import type { startCore } from '#core/testing/startCore';
 
 /** Opens a booking as a guest, by number and e-mail. The device stores the booking from then on. */
 export async function openBooking(core: ReturnType<typeof startCore>, bookingNumber: string) {

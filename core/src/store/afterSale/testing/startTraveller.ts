@@ -1,11 +1,11 @@
-import { Store } from '../../..';
-import { getApi } from '../../../api';
-import type { BookingRecord, Direction, Service } from '../../../api/records';
-import type { TicketPathRules } from '../../../booking/afterSale/path/steps';
-import type { ContactPassenger } from '../../../booking/contactForm';
-import { startCore } from '../../../testing/startCore';
-import { startBuyer } from '../../sale/testing/startBuyer';
-import { savedBookingsByNumberSelector } from '../../savedBookings/selectors';
+import { getApi } from '#core/api';
+import type { BookingRecord, Direction, Service } from '#core/api/records';
+import type { TicketPathRules } from '#core/booking/afterSale/path/steps';
+import type { ContactPassenger } from '#core/booking/contactForm';
+import { Store } from '#core/index';
+import { startBuyer } from '#core/store/sale/testing/startBuyer';
+import { savedBookingsByNumberSelector } from '#core/store/savedBookings/selectors';
+import { startCore } from '#core/testing/startCore';
 import { openBooking } from './openBooking';
 
 const { actions, selectors } = Store.AfterSale;

@@ -1,10 +1,10 @@
-import type { FavouritePassenger, UserAccount } from '../../../api/records';
-import type { ContactFormValues, ContactPassenger } from '../../../booking/contactForm';
-import { formatBirthdateToISO } from '../../../utils/time/date';
-import { attempt } from '../../saga';
-import { optinTime } from '../../user/account/edits';
-import { changeAccount } from '../../user/account/queue';
-import { ensureCrmToken } from '../../user/auth/crmToken';
+import type { FavouritePassenger, UserAccount } from '#core/api/records';
+import type { ContactFormValues, ContactPassenger } from '#core/booking/contactForm';
+import { attempt } from '#core/store/saga';
+import { optinTime } from '#core/store/user/account/edits';
+import { changeAccount } from '#core/store/user/account/queue';
+import { ensureCrmToken } from '#core/store/user/auth/crmToken';
+import { formatBirthdateToISO } from '#core/utils/time/date';
 
 /** Adds to the account the passengers whom the form marks for it. Fails for a guest only. */
 export function* saveFavourites({ passengers: { adults, children } }: ContactFormValues) {

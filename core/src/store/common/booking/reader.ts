@@ -1,13 +1,13 @@
-import type { BookingRecord, Direction, Segment, Travel } from '../../../api/records';
-import { byDirection, DIRECTIONS } from '../../../booking/directions';
-import { getPassengersCard } from '../../../booking/discountCards';
-import { getPassengersName } from '../../../booking/passengerInfo';
-import { getBookingShareMessage } from '../../../booking/shareMessage';
-import { leadingSegmentsOf } from '../../../booking/trains';
-import { ttSelector } from '../../locale';
-import type { RequestState } from '../../request';
-import { createSelector, selectorFactory } from '../../selectors';
-import type { RootState } from '../../state';
+import type { BookingRecord, Direction, Segment, Travel } from '#core/api/records';
+import { byDirection, DIRECTIONS } from '#core/booking/directions';
+import { getPassengersCard } from '#core/booking/discountCards';
+import { getPassengersName } from '#core/booking/passengerInfo';
+import { getBookingShareMessage } from '#core/booking/shareMessage';
+import { leadingSegmentsOf } from '#core/booking/trains';
+import { ttSelector } from '#core/store/locale';
+import type { RequestState } from '#core/store/request';
+import { createSelector, selectorFactory } from '#core/store/selectors';
+import type { RootState } from '#core/store/state';
 
 export type BookingReader<Failure = unknown> = ReturnType<typeof bookingReaderOf<Failure>>;
 

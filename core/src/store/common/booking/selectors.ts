@@ -1,14 +1,14 @@
-import { isOperationalError } from '../../../api/operationalError';
-import type { Family, Passenger } from '../../../api/records';
-import { journeyOptionsOf, withTotal } from '../../../booking/bookedOptions';
-import { holdsMilitaryCard, largeFamilyCardOf } from '../../../booking/discountCards';
-import { getStatusSeparatedTranslationKey } from '../../../booking/seats';
-import { isZentaPlus, leadingSegmentsOf } from '../../../booking/trains';
-import { PRODUCT_FAMILY_ID } from '../../../constants/general';
-import { sha256Hex } from '../../../utils/digests';
-import { createSelector } from '../../selectors';
-import type { RootState } from '../../state';
-import { userVouchersSelector } from '../../user/vouchers';
+import { isOperationalError } from '#core/api/operationalError';
+import type { Family, Passenger } from '#core/api/records';
+import { journeyOptionsOf, withTotal } from '#core/booking/bookedOptions';
+import { holdsMilitaryCard, largeFamilyCardOf } from '#core/booking/discountCards';
+import { getStatusSeparatedTranslationKey } from '#core/booking/seats';
+import { isZentaPlus, leadingSegmentsOf } from '#core/booking/trains';
+import { PRODUCT_FAMILY_ID } from '#core/constants/general';
+import { createSelector } from '#core/store/selectors';
+import type { RootState } from '#core/store/state';
+import { userVouchersSelector } from '#core/store/user/vouchers';
+import { sha256Hex } from '#core/utils/digests';
 import type { BookingReader } from './reader';
 
 /** The sale and the after-sale name these alike, so that one hook can read either. */

@@ -1,6 +1,6 @@
 import type { Fault } from '@zenta/stand-in';
-import type { BookingRecord, Travel } from '../../../api/records';
-import { isSameData } from '../../../utils/isSameData';
+import type { BookingRecord, Travel } from '#core/api/records';
+import { isSameData } from '#core/utils/isSameData';
 import {
   CHANGING_REQUESTS,
   type ChangingRequest,

@@ -1,9 +1,9 @@
-import type { BookingRecord, Token } from '../../../api/records';
-import type { ApiResponse } from '../../../api/response';
-import { RequestFailure } from '../../failure';
-import type { RequestState } from '../../request';
-import { select } from '../../saga';
-import type { RootState } from '../../state';
+import type { BookingRecord, Token } from '#core/api/records';
+import type { ApiResponse } from '#core/api/response';
+import { RequestFailure } from '#core/store/failure';
+import type { RequestState } from '#core/store/request';
+import { select } from '#core/store/saga';
+import type { RootState } from '#core/store/state';
 import type { StaleActions } from './staleBooking';
 
 export type Operation<Data> = (token: Token, language?: string) => Promise<ApiResponse<Data>>;

@@ -1,6 +1,6 @@
-import { Store } from '../../..';
-import { startTraveller } from '../../afterSale/testing/startTraveller';
-import { failureIn, newCard, startBuyer } from '../../sale/testing/startBuyer';
+import { Store } from '#core/index';
+import { startTraveller } from '#core/store/afterSale/testing/startTraveller';
+import { failureIn, newCard, startBuyer } from '#core/store/sale/testing/startBuyer';
 
 const { AfterSale, Sale } = Store;
 const bags = (quantity: number) => [{ id: 'luggage', quantity }];

@@ -1,10 +1,10 @@
 // When the response to a change is lost, the back end may or may not have made it. The booking is
 // then stale until it has been read again, and nothing is paid or counted from a stale booking.
 import { cancelled, put, takeLatest } from 'redux-saga/effects';
-import type { BookingRecord, VoucherRefusal } from '../../../api/records';
-import type { ApiResponse } from '../../../api/response';
-import { bookingOf } from '../../bookingResponse';
-import { attempt, call, guarded, select } from '../../saga';
+import type { BookingRecord, VoucherRefusal } from '#core/api/records';
+import type { ApiResponse } from '#core/api/response';
+import { bookingOf } from '#core/store/bookingResponse';
+import { attempt, call, guarded, select } from '#core/store/saga';
 import type { BookingGateway, Operation } from './gateway';
 
 type ChangeOutcome = BookingRecord | VoucherRefusal;

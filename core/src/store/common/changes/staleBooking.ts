@@ -1,5 +1,5 @@
 import { createAction, type ActionReducerMapBuilder } from '@reduxjs/toolkit';
-import type { BookingRecord } from '../../../api/records';
+import type { BookingRecord } from '#core/api/records';
 
 export type StaleActions = ReturnType<typeof createStaleActions>;
 

@@ -1,8 +1,8 @@
 import type { Task } from 'redux-saga';
 import { fork, take } from 'redux-saga/effects';
-import { isSameData } from '../../../utils/isSameData';
-import type { OnComplete, RequestAction } from '../../actions';
-import { select } from '../../saga';
+import type { OnComplete, RequestAction } from '#core/store/actions';
+import { select } from '#core/store/saga';
+import { isSameData } from '#core/utils/isSameData';
 import type { BookingGateway } from './gateway';
 
 /**

@@ -1,6 +1,6 @@
-import type { BookingRecord } from '../../../api/records';
-import { isSameData } from '../../../utils/isSameData';
-import { select } from '../../saga';
+import type { BookingRecord } from '#core/api/records';
+import { select } from '#core/store/saga';
+import { isSameData } from '#core/utils/isSameData';
 import type { BookingGateway } from './gateway';
 
 export type Tries = ReturnType<typeof followTries>;

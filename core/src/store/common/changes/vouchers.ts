@@ -1,7 +1,7 @@
-import type { BookingRecord, OperationalError } from '../../../api/records';
-import type { ApiResponse, SalesBackApi } from '../../../api/types';
-import { bookingOf } from '../../bookingResponse';
-import { RequestFailure } from '../../failure';
+import type { BookingRecord, OperationalError } from '#core/api/records';
+import type { ApiResponse, SalesBackApi } from '#core/api/types';
+import { bookingOf } from '#core/store/bookingResponse';
+import { RequestFailure } from '#core/store/failure';
 import type { BookingGateway } from './gateway';
 import { sendChange, unlessMade } from './lostResponses';
 

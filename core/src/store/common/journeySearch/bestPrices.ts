@@ -1,11 +1,11 @@
-import type { PricesQuery } from '../../../api/bodies';
-import type { DayPrice } from '../../../api/records';
-import type { ApiResponse } from '../../../api/response';
-import { DIRECTIONS } from '../../../booking/directions';
-import type { Traveler } from '../../../booking/travelers';
-import { getDateBoundsAround } from '../../../utils/time/date';
-import { messageOf } from '../../failure';
-import { reportIfBug } from '../../saga';
+import type { PricesQuery } from '#core/api/bodies';
+import type { DayPrice } from '#core/api/records';
+import type { ApiResponse } from '#core/api/response';
+import { DIRECTIONS } from '#core/booking/directions';
+import type { Traveler } from '#core/booking/travelers';
+import { messageOf } from '#core/store/failure';
+import { reportIfBug } from '#core/store/saga';
+import { getDateBoundsAround } from '#core/utils/time/date';
 import { amplitudeOf, dateOf, type SearchedTrip } from './params';
 import type { BestPrices } from './results';
 

@@ -1,5 +1,5 @@
-import type { Day, Direction, StationRecord } from '../../../api/records';
-import { DEFAULT_BEST_PRICES_DAYS_AMPLITUDE } from '../../../constants/searchRanges';
+import type { Day, Direction, StationRecord } from '#core/api/records';
+import { DEFAULT_BEST_PRICES_DAYS_AMPLITUDE } from '#core/constants/searchRanges';
 
 /** The parameters that a sale search and an exchange search share. */
 export interface SearchedTrip {

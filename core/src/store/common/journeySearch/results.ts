@@ -1,8 +1,8 @@
-import type { DayPrice, Direction, JourneySearchServices } from '../../../api/records';
-import { byDirection } from '../../../booking/directions';
-import { getDateRangeAround } from '../../../utils/time/date';
-import type { Result } from '../../actions';
-import type { RequestState } from '../../request';
+import type { DayPrice, Direction, JourneySearchServices } from '#core/api/records';
+import { byDirection } from '#core/booking/directions';
+import type { Result } from '#core/store/actions';
+import type { RequestState } from '#core/store/request';
+import { getDateRangeAround } from '#core/utils/time/date';
 import { byDate, type DayPrices } from '../searchResult';
 import { amplitudeOf, dateOf, type SearchedTrip } from './params';
 

@@ -1,6 +1,6 @@
 // The promoted offer, which the list of results shows as a card.
-import type { Query } from '../../../api/address';
-import type { Day, StationRecord } from '../../../api/records';
+import type { Query } from '#core/api/address';
+import type { Day, StationRecord } from '#core/api/records';
 import { askForBlocks } from '../askForBlocks';
 
 export function* loadVireloMessage(day: Day, origin: StationRecord, destination: StationRecord) {

@@ -5,10 +5,10 @@ import type {
   PaymentMethod,
   PaymentResult,
   SavedCardPayment,
-} from '../../../api/types';
-import { createActionWithCallback, createResultAction } from '../../actions';
-import { loading, restarted, settled, type RequestState } from '../../request';
-import type { RootState } from '../../state';
+} from '#core/api/types';
+import { createActionWithCallback, createResultAction } from '#core/store/actions';
+import { loading, restarted, settled, type RequestState } from '#core/store/request';
+import type { RootState } from '#core/store/state';
 
 export type PaymentActions = ReturnType<typeof createPaymentActions>;
 

@@ -1,9 +1,9 @@
 // Money is taken, and a booking confirmed, only through this file. It decides what counts as paid.
 import { put } from 'redux-saga/effects';
-import type { BookingRecord, PaymentResult } from '../../../api/records';
-import type { ApiResponse } from '../../../api/response';
-import { firmBookingOf, isBooking } from '../../bookingResponse';
-import { RequestFailure } from '../../failure';
+import type { BookingRecord, PaymentResult } from '#core/api/records';
+import type { ApiResponse } from '#core/api/response';
+import { firmBookingOf, isBooking } from '#core/store/bookingResponse';
+import { RequestFailure } from '#core/store/failure';
 import type { BookingGateway } from '../changes/gateway';
 import { isClear } from '../changes/lostResponses';
 

@@ -1,11 +1,11 @@
 import { put, takeLeading } from 'redux-saga/effects';
-import { failureOf, getApi, refusalOf } from '../../../api';
-import type { ApiResponse, PaymentResult, Token } from '../../../api/types';
-import { RequestFailure } from '../../failure';
-import { dataOf } from '../../responses';
-import { sagaWithCallback } from '../../saga';
-import { settle } from '../../settle';
-import type { RootState } from '../../state';
+import { failureOf, getApi, refusalOf } from '#core/api';
+import type { ApiResponse, PaymentResult, Token } from '#core/api/types';
+import { RequestFailure } from '#core/store/failure';
+import { dataOf } from '#core/store/responses';
+import { sagaWithCallback } from '#core/store/saga';
+import { settle } from '#core/store/settle';
+import type { RootState } from '#core/store/state';
 import { noBookingFor, requireBooking, type Ask } from '../changes/gateway';
 import { isRefusal } from '../changes/lostResponses';
 import type { PaymentActions, PaymentState } from './state';

@@ -1,6 +1,6 @@
 import type { Fault } from '@zenta/stand-in';
-import { startCustomer } from '../../../testing/startCustomer';
-import { User } from '../../user';
+import { User } from '#core/store/user';
+import { startCustomer } from '#core/testing/startCustomer';
 import { Sale } from '..';
 import { fillInContacts } from '../testing/pricedSteps';
 import { failureIn, newCard, startBuyer, type Buyer } from '../testing/startBuyer';

@@ -1,17 +1,17 @@
-import type { BookingRecord } from '../../../api/records';
-import { bookingOf } from '../../bookingResponse';
-import { requireBooking, type Operation } from '../../common/changes/gateway';
-import { sendChange, upToDate } from '../../common/changes/lostResponses';
-import { voucherRefusalOf } from '../../common/changes/vouchers';
-import { RequestFailure } from '../../failure';
-import { attempt, select } from '../../saga';
-import { settle } from '../../settle';
-import type { RootState } from '../../state';
+import type { BookingRecord } from '#core/api/records';
+import { bookingOf } from '#core/store/bookingResponse';
+import { requireBooking, type Operation } from '#core/store/common/changes/gateway';
+import { sendChange, upToDate } from '#core/store/common/changes/lostResponses';
+import { voucherRefusalOf } from '#core/store/common/changes/vouchers';
+import { RequestFailure } from '#core/store/failure';
+import { attempt, select } from '#core/store/saga';
+import { settle } from '#core/store/settle';
+import type { RootState } from '#core/store/state';
 import { saleGateway } from './gateway';
 import { bookingNumberSelector, bookingSelector } from './selectors';
 import { updatedBooking } from './state';
 
-export { noBookingFor } from '../../common/changes/gateway';
+export { noBookingFor } from '#core/store/common/changes/gateway';
 
 export const heldBooking = (failure: string) => requireBooking(saleGateway, failure);
 

@@ -1,10 +1,10 @@
 import { put } from 'redux-saga/effects';
-import { getApi } from '../../../api';
-import { amountsOf } from '../../../booking/cart/paidAmounts';
-import { firmBookingOf } from '../../bookingResponse';
-import { confirmBill } from '../../common/payment/till';
-import { RequestFailure } from '../../failure';
-import { select } from '../../saga';
+import { getApi } from '#core/api';
+import { amountsOf } from '#core/booking/cart/paidAmounts';
+import { firmBookingOf } from '#core/store/bookingResponse';
+import { confirmBill } from '#core/store/common/payment/till';
+import { RequestFailure } from '#core/store/failure';
+import { select } from '#core/store/saga';
 import { askAsBuyer } from '../ensureSaleToken';
 import { paymentReset } from '../payment/actions';
 import { heldBooking, noBookingFor, recordBooking } from './change';

@@ -1,4 +1,4 @@
-import { startCore } from '../../../testing/startCore';
+import { startCore } from '#core/testing/startCore';
 import { Sale } from '..';
 import { fillInContacts } from '../testing/pricedSteps';
 import { applePay, failureIn, newCard, startBuyer, type Buyer } from '../testing/startBuyer';

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { delay, put } from 'redux-saga/effects';
-import { backEndNow } from '../../../utils/time/clock';
-import { RequestFailure } from '../../failure';
-import { reportIfBug, select } from '../../saga';
+import { RequestFailure } from '#core/store/failure';
+import { reportIfBug, select } from '#core/store/saga';
+import { backEndNow } from '#core/utils/time/clock';
 import { startedPurchase } from '../payment/actions';
 import { askForBooking, changeBooking, heldBooking } from './change';
 import { renewalOf } from './gateway';

@@ -1,7 +1,7 @@
-import { getApi } from '../../../api';
-import type { BookingRecord } from '../../../api/records';
-import type { BookingGateway, Operation } from '../../common/changes/gateway';
-import { select } from '../../saga';
+import { getApi } from '#core/api';
+import type { BookingRecord } from '#core/api/records';
+import type { BookingGateway, Operation } from '#core/store/common/changes/gateway';
+import { select } from '#core/store/saga';
 import { askAsBuyer } from '../ensureSaleToken';
 import { vedereviroAssignSellersMatchingIdSelector } from '../vedereviro/state';
 import { bookingSlice, staleActions } from './state';

@@ -1,5 +1,5 @@
 import { createHash, createHmac } from 'node:crypto';
-import type { BookingRecord, Segment, Voucher } from '../../../api/records';
+import type { BookingRecord, Segment, Voucher } from '#core/api/records';
 import {
   aBooking,
   aCustomer,
@@ -8,10 +8,10 @@ import {
   aProduct,
   aTravelBy,
   classicSpeed,
-} from '../../../booking/testing/records';
-import { hash } from '../../../utils/hash';
-import { rootReducer } from '../../rootReducer';
-import { fetchedVouchers } from '../../user/vouchers';
+} from '#core/booking/testing/records';
+import { rootReducer } from '#core/store/rootReducer';
+import { fetchedVouchers } from '#core/store/user/vouchers';
+import { hash } from '#core/utils/hash';
 import { Sale } from '..';
 import { fetchedOptions } from '../options/state';
 import { stateAfter, withBooking } from '../testing/states';

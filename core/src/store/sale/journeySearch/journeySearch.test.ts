@@ -1,6 +1,6 @@
-import { network } from '../../../assets/network';
-import { startCustomer } from '../../../testing/startCustomer';
-import { User } from '../../user';
+import { network } from '#core/assets/network';
+import { User } from '#core/store/user';
+import { startCustomer } from '#core/testing/startCustomer';
 import { Sale } from '..';
 import { failureIn, startBuyer, type Buyer, type Place } from '../testing/startBuyer';
 import type { JourneySearchParams } from './workers';

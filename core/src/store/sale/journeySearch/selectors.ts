@@ -1,16 +1,16 @@
 import dayjs from 'dayjs';
-import type { Direction, Service } from '../../../api/records';
-import { holdsMilitaryCard } from '../../../booking/discountCards';
-import { extractResBannerInfo } from '../../../booking/resultNotices';
+import type { Direction, Service } from '#core/api/records';
+import { holdsMilitaryCard } from '#core/booking/discountCards';
+import { extractResBannerInfo } from '#core/booking/resultNotices';
 import {
   formatTrackingSearchODVariant,
   formatTrackingViewItemListVariant,
-} from '../../../booking/searchVariants';
-import { isPassengerMobilityDisabled } from '../../../booking/travelers';
-import { hasSlowTrain, searchSelectorsOf } from '../../common/journeySearch/selectors';
-import { createSelector, selectorFactory } from '../../selectors';
-import type { RootState } from '../../state';
-import { stationsMapSelector } from '../../stations/selectors';
+} from '#core/booking/searchVariants';
+import { isPassengerMobilityDisabled } from '#core/booking/travelers';
+import { hasSlowTrain, searchSelectorsOf } from '#core/store/common/journeySearch/selectors';
+import { createSelector, selectorFactory } from '#core/store/selectors';
+import type { RootState } from '#core/store/state';
+import { stationsMapSelector } from '#core/store/stations/selectors';
 import { userSelectionSlice } from '../userSelection';
 import { withParentOrigin } from '../withParentOrigin';
 import { journeySearchSlice } from './state';

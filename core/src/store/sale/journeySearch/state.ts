@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { Direction } from '../../../api/records';
-import { createActionWithCallback } from '../../actions';
+import type { Direction } from '#core/api/records';
+import { createActionWithCallback } from '#core/store/actions';
 import {
   daysWithoutPrice,
   NO_RESULTS,
@@ -9,10 +9,10 @@ import {
   type FoundJourneys,
   type SearchState,
   type VireloMessage,
-} from '../../common/journeySearch/results';
-import { createSearchResultAction } from '../../common/searchResult';
-import type { RootState } from '../../state';
-import { logout } from '../../user/auth/state';
+} from '#core/store/common/journeySearch/results';
+import { createSearchResultAction } from '#core/store/common/searchResult';
+import type { RootState } from '#core/store/state';
+import { logout } from '#core/store/user/auth/state';
 import { cancelledSale } from '../actions';
 import type { JourneySearchParams } from './workers';
 

@@ -1,4 +1,4 @@
-import type { Direction } from '../../../api/records';
+import type { Direction } from '#core/api/records';
 import { Sale } from '..';
 import { fillInContacts } from '../testing/pricedSteps';
 import { failureIn, startBuyer, type Buyer } from '../testing/startBuyer';

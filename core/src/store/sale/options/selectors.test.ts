@@ -1,4 +1,4 @@
-import { aProduct } from '../../../booking/testing/records';
+import { aProduct } from '#core/booking/testing/records';
 import { stateAfter } from '../testing/states';
 import * as selectors from './state';
 import { fetchedOptions } from './state';

@@ -1,12 +1,12 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { Direction, ProductSearchResponse } from '../../../api/records';
-import type { SelectedOption } from '../../../booking/bookedOptions';
-import { parseOption } from '../../../booking/offeredOptions';
-import { createActionWithCallback } from '../../actions';
-import { createOfferResultAction, offerSelectorsOf } from '../../common/offeredOptions';
-import type { RequestState } from '../../request';
-import { createSelector } from '../../selectors';
-import type { RootState } from '../../state';
+import type { Direction, ProductSearchResponse } from '#core/api/records';
+import type { SelectedOption } from '#core/booking/bookedOptions';
+import { parseOption } from '#core/booking/offeredOptions';
+import { createActionWithCallback } from '#core/store/actions';
+import { createOfferResultAction, offerSelectorsOf } from '#core/store/common/offeredOptions';
+import type { RequestState } from '#core/store/request';
+import { createSelector } from '#core/store/selectors';
+import type { RootState } from '#core/store/state';
 import { cancelledSale } from '../actions';
 
 export const fetchOptions = createAction<Direction>('sale/options/fetch');

@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import { createPaymentActions, paymentSelectorsOf } from '../../common/payment/state';
+import { createPaymentActions, paymentSelectorsOf } from '#core/store/common/payment/state';
 
 export const paymentActions = createPaymentActions('sale');
 export const { paymentReset } = paymentActions.requests;

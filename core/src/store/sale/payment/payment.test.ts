@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { settings } from '../../../settings';
+import { settings } from '#core/settings';
 import { Sale } from '..';
 import {
   applePay,

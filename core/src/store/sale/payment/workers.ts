@@ -1,9 +1,9 @@
 import { takeLatest } from 'redux-saga/effects';
-import { getApi } from '../../../api';
-import { dataOf } from '../../responses';
-import { guarded } from '../../saga';
-import { settle } from '../../settle';
-import { watchPayments } from '../../common/payment/workers';
+import { getApi } from '#core/api';
+import { watchPayments } from '#core/store/common/payment/workers';
+import { dataOf } from '#core/store/responses';
+import { guarded } from '#core/store/saga';
+import { settle } from '#core/store/settle';
 import { heldBooking, noBookingFor } from '../booking/change';
 import { saleGateway } from '../booking/gateway';
 import { keepingBooking } from '../booking/expiry';

@@ -1,15 +1,15 @@
 // The steps of a sale, as the screens run them. Each returns the price shown for it.
-import { fromWire, toWire } from '../../../api/keys';
-import type { Direction, Family } from '../../../api/records';
-import type { SelectedOption } from '../../../booking/bookedOptions';
-import type { ContactPassenger } from '../../../booking/contactForm';
-import type { Traveler } from '../../../booking/travelers';
-import { API_CONFIG, startCore } from '../../../testing/startCore';
-import { load as loadPhoneNumbers } from '../../../utils/phone';
-import { contactInfo } from '../../../validators';
-import { APIAuth } from '../../APIAuth';
-import { pickSeats } from '../../common/booking/testing/seatMap';
-import { Stations } from '../../stations';
+import { fromWire, toWire } from '#core/api/keys';
+import type { Direction, Family } from '#core/api/records';
+import type { SelectedOption } from '#core/booking/bookedOptions';
+import type { ContactPassenger } from '#core/booking/contactForm';
+import type { Traveler } from '#core/booking/travelers';
+import { APIAuth } from '#core/store/APIAuth';
+import { pickSeats } from '#core/store/common/booking/testing/seatMap';
+import { Stations } from '#core/store/stations';
+import { API_CONFIG, startCore } from '#core/testing/startCore';
+import { load as loadPhoneNumbers } from '#core/utils/phone';
+import { contactInfo } from '#core/validators';
 import { Sale } from '..';
 
 const { actions, selectors } = Sale;

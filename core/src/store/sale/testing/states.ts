@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
-import type { BookingRecord } from '../../../api/records';
-import { aBooking } from '../../../booking/testing/records';
-import { rootReducer } from '../../rootReducer';
+import type { BookingRecord } from '#core/api/records';
+import { aBooking } from '#core/booking/testing/records';
+import { rootReducer } from '#core/store/rootReducer';
 import { createdBooking } from '../booking/state';
 
 /** The state that these actions leave, with no worker running. */

@@ -1,11 +1,11 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
-import type { JourneysQuery, Service, VedereviroAssignment, WantedSeats } from '../../../api/types';
-import { getBookingRecap } from '../../../booking/cart/bookingRecap';
-import { asPayload, createActionWithCallback, createResultAction } from '../../actions';
-import { loading, restarted, type RequestState } from '../../request';
-import { createSelector } from '../../selectors';
-import type { RootState } from '../../state';
-import { stationsSelector } from '../../stations/selectors';
+import type { JourneysQuery, Service, VedereviroAssignment, WantedSeats } from '#core/api/types';
+import { getBookingRecap } from '#core/booking/cart/bookingRecap';
+import { asPayload, createActionWithCallback, createResultAction } from '#core/store/actions';
+import { loading, restarted, type RequestState } from '#core/store/request';
+import { createSelector } from '#core/store/selectors';
+import type { RootState } from '#core/store/state';
+import { stationsSelector } from '#core/store/stations/selectors';
 import { selectService } from '../userSelection';
 
 /** One proposal of sellers to a buyer. A direct offer has no token. */

@@ -1,5 +1,5 @@
 import type { Fault } from '@zenta/stand-in';
-import { network } from '../../../assets/network';
+import { network } from '#core/assets/network';
 import { Sale } from '..';
 import { EMAIL, fillInContacts } from '../testing/pricedSteps';
 import { failureIn, newCard, startBuyer, type Buyer } from '../testing/startBuyer';

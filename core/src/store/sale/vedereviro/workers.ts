@@ -1,18 +1,21 @@
 import { put, takeLatest, takeLeading } from 'redux-saga/effects';
-import { failureOf, getApi, refusalOf } from '../../../api';
+import { failureOf, getApi, refusalOf } from '#core/api';
 import type {
   ApiResponse,
   JourneysQuery,
   VedereviroAssignment,
   WantedSeats,
-} from '../../../api/types';
-import { takeLatestChange } from '../../common/changes/takeLatestChange';
-import { RequestFailure } from '../../failure';
-import { FailedResponse, responseIn, unlessExplained } from '../../responses';
-import { sagaWithCallback, select } from '../../saga';
-import { settle } from '../../settle';
-import type { RootState } from '../../state';
-import { destinationStationsSelector, originStationsSelector } from '../../stations/selectors';
+} from '#core/api/types';
+import { takeLatestChange } from '#core/store/common/changes/takeLatestChange';
+import { RequestFailure } from '#core/store/failure';
+import { FailedResponse, responseIn, unlessExplained } from '#core/store/responses';
+import { sagaWithCallback, select } from '#core/store/saga';
+import { settle } from '#core/store/settle';
+import type { RootState } from '#core/store/state';
+import {
+  destinationStationsSelector,
+  originStationsSelector,
+} from '#core/store/stations/selectors';
 import { resetSale } from '../actions';
 import { saleGateway } from '../booking/gateway';
 import { askAsBuyer } from '../ensureSaleToken';

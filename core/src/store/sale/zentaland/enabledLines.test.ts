@@ -1,4 +1,4 @@
-import { network } from '../../../assets/network';
+import { network } from '#core/assets/network';
 import { getAllEnabledLinesAndStationsFromOrigin } from './enabledLines';
 import { computeGraph } from './lineGraph';
 import { linesIdsOfRegions } from './testing/linesIds';

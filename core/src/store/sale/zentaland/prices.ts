@@ -1,5 +1,5 @@
-import type { Day, MapPrice, PriceMap, StationRecord } from '../../../api/records';
-import type { StationMap } from '../../stations/order';
+import type { Day, MapPrice, PriceMap, StationRecord } from '#core/api/records';
+import type { StationMap } from '#core/store/stations/order';
 import type { ZentalandFilter } from './state';
 
 export interface StationPrice {

@@ -1,11 +1,11 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { Day, PriceMap, StationRecord } from '../../../api/records';
-import type { Traveler } from '../../../booking/travelers';
-import { createActionWithCallback, createResultAction } from '../../actions';
-import { loading, settled, type RequestState } from '../../request';
-import { createSelector } from '../../selectors';
-import type { RootState } from '../../state';
-import { stationsMapSelector } from '../../stations/selectors';
+import type { Day, PriceMap, StationRecord } from '#core/api/records';
+import type { Traveler } from '#core/booking/travelers';
+import { createActionWithCallback, createResultAction } from '#core/store/actions';
+import { loading, settled, type RequestState } from '#core/store/request';
+import { createSelector } from '#core/store/selectors';
+import type { RootState } from '#core/store/state';
+import { stationsMapSelector } from '#core/store/stations/selectors';
 import { withParentOrigin } from '../withParentOrigin';
 import { getAllEnabledLinesAndStationsFromOrigin } from './enabledLines';
 import { stationPricesForFilter, type StationPrice } from './prices';

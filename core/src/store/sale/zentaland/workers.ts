@@ -1,9 +1,9 @@
 import { takeLatest } from 'redux-saga/effects';
-import { getApi } from '../../../api';
-import { askPublicly } from '../../APIAuth';
-import { dataFrom } from '../../responses';
-import { sagaWithCallback } from '../../saga';
-import { settle } from '../../settle';
+import { getApi } from '#core/api';
+import { askPublicly } from '#core/store/APIAuth';
+import { dataFrom } from '#core/store/responses';
+import { sagaWithCallback } from '#core/store/saga';
+import { settle } from '#core/store/settle';
 import { fetchedZentaland, fetchZentaland } from './state';
 
 export function* watchZentaland() {

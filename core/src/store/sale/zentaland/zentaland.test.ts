@@ -1,7 +1,7 @@
-import type { MapPrice } from '../../../api/records';
-import { network } from '../../../assets/network';
-import { aStation } from '../../../booking/testing/records';
-import { fetchedStations } from '../../stations/actions';
+import type { MapPrice } from '#core/api/records';
+import { network } from '#core/assets/network';
+import { aStation } from '#core/booking/testing/records';
+import { fetchedStations } from '#core/store/stations/actions';
 import { Sale } from '..';
 import { failureIn, startBuyer } from '../testing/startBuyer';
 import { stateAfter } from '../testing/states';

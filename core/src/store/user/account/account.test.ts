@@ -1,7 +1,7 @@
-import { startCore } from '../../../testing/startCore';
-import { ALICE, startCustomer } from '../../../testing/startCustomer';
-import { Sale } from '../../sale';
-import { fetchStations } from '../../stations/actions';
+import { Sale } from '#core/store/sale';
+import { fetchStations } from '#core/store/stations/actions';
+import { startCore } from '#core/testing/startCore';
+import { ALICE, startCustomer } from '#core/testing/startCustomer';
 import { User } from '..';
 import { holdSeat } from '../testing/holdSeat';
 

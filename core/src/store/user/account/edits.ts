@@ -4,9 +4,9 @@ import type {
   FavouritePassenger,
   FavouritePaymentCard,
   UserAccount,
-} from '../../../api/records';
-import { now } from '../../../utils/time/clock';
-import { formatBirthdateToISO } from '../../../utils/time/date';
+} from '#core/api/records';
+import { now } from '#core/utils/time/clock';
+import { formatBirthdateToISO } from '#core/utils/time/date';
 import type { PassengerValues, UserInformation } from './state';
 
 const withReferences = (

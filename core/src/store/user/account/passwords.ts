@@ -1,11 +1,11 @@
 import { put } from 'redux-saga/effects';
-import { failureOf, getApi, refusalOf } from '../../../api';
-import type { PasswordUpdate } from '../../../api/operations/account';
-import { askPublicly } from '../../APIAuth';
-import { RequestFailure } from '../../failure';
-import { dataFrom, dataOf } from '../../responses';
-import { select } from '../../saga';
-import { onFailure, settle } from '../../settle';
+import { failureOf, getApi, refusalOf } from '#core/api';
+import type { PasswordUpdate } from '#core/api/operations/account';
+import { askPublicly } from '#core/store/APIAuth';
+import { RequestFailure } from '#core/store/failure';
+import { dataFrom, dataOf } from '#core/store/responses';
+import { select } from '#core/store/saga';
+import { onFailure, settle } from '#core/store/settle';
 import { askAsCustomer } from '../auth/crmToken';
 import { logIn } from '../auth/login';
 import { inTurn } from './queue';

@@ -1,12 +1,12 @@
 // Each update sends the whole account, and each response replaces it. Concurrent updates would lose
 // one.
 import { put } from 'redux-saga/effects';
-import { getApi } from '../../../api';
-import type { UserAccount } from '../../../api/records';
-import { RequestFailure } from '../../failure';
-import { createQueue } from '../../queue';
-import { dataOf } from '../../responses';
-import { select } from '../../saga';
+import { getApi } from '#core/api';
+import type { UserAccount } from '#core/api/records';
+import { RequestFailure } from '#core/store/failure';
+import { createQueue } from '#core/store/queue';
+import { dataOf } from '#core/store/responses';
+import { select } from '#core/store/saga';
 import { askAsCustomer } from '../auth/crmToken';
 import { dataSelector } from './selectors';
 import { setAccountData } from './state';

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
-import type { FavouriteJourney, FavouritePaymentCard } from '../../../api/records';
-import { CHILD_AGE_LIMIT } from '../../../constants/general';
-import { hash } from '../../../utils/hash';
-import { formatBirthdateToISO, formatISOToBirthdate } from '../../../utils/time/date';
-import { createSelector, selectorFactory } from '../../selectors';
-import type { RootState } from '../../state';
-import { originStationsSelector } from '../../stations/selectors';
+import type { FavouriteJourney, FavouritePaymentCard } from '#core/api/records';
+import { CHILD_AGE_LIMIT } from '#core/constants/general';
+import { createSelector, selectorFactory } from '#core/store/selectors';
+import type { RootState } from '#core/store/state';
+import { originStationsSelector } from '#core/store/stations/selectors';
+import { hash } from '#core/utils/hash';
+import { formatBirthdateToISO, formatISOToBirthdate } from '#core/utils/time/date';
 import { isAuthenticatedSelector } from '../auth/state';
 
 const NO_JOURNEYS: FavouriteJourney[] = [];

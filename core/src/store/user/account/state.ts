@@ -1,8 +1,8 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
-import type { CardToSave, PasswordUpdate } from '../../../api/operations/account';
-import type { FavouriteJourney, UserAccount } from '../../../api/records';
-import { asPayload, createActionWithCallback, createResultAction } from '../../actions';
-import { restarted, settled, type RequestState, type RequestStatus } from '../../request';
+import type { CardToSave, PasswordUpdate } from '#core/api/operations/account';
+import type { FavouriteJourney, UserAccount } from '#core/api/records';
+import { asPayload, createActionWithCallback, createResultAction } from '#core/store/actions';
+import { restarted, settled, type RequestState, type RequestStatus } from '#core/store/request';
 import { logout } from '../auth/state';
 
 export type UserInformation = Partial<

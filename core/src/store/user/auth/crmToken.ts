@@ -1,10 +1,10 @@
 import { put } from 'redux-saga/effects';
-import type { CustomerSession, Token, TokenPair } from '../../../api/records';
-import type { ApiResponse } from '../../../api/response';
-import { isTokenValid } from '../../APIAuth';
-import { RequestFailure } from '../../failure';
-import { ensureLocale } from '../../locale';
-import { call, select, take, unless } from '../../saga';
+import type { CustomerSession, Token, TokenPair } from '#core/api/records';
+import type { ApiResponse } from '#core/api/response';
+import { isTokenValid } from '#core/store/APIAuth';
+import { RequestFailure } from '#core/store/failure';
+import { ensureLocale } from '#core/store/locale';
+import { call, select, take, unless } from '#core/store/saga';
 import {
   authRefreshStatusSelector,
   extendShortSession,

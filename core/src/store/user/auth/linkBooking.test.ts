@@ -1,7 +1,7 @@
-import { getApi } from '../../../api';
-import { startCore } from '../../../testing/startCore';
-import { ALICE } from '../../../testing/startCustomer';
-import { createdBooking } from '../../sale/booking/state';
+import { getApi } from '#core/api';
+import { createdBooking } from '#core/store/sale/booking/state';
+import { startCore } from '#core/testing/startCore';
+import { ALICE } from '#core/testing/startCustomer';
 import { User } from '..';
 import { holdSeat } from '../testing/holdSeat';
 

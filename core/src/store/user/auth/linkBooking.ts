@@ -1,10 +1,10 @@
 import { put } from 'redux-saga/effects';
-import { failureOf, getApi, refusalOf } from '../../../api';
-import { RequestErrorCodeImportBooking } from '../../../api/types';
-import { RequestFailure } from '../../failure';
-import type { RequestStatus } from '../../request';
-import { select } from '../../saga';
-import { bookingSlice } from '../../sale/booking/state';
+import { failureOf, getApi, refusalOf } from '#core/api';
+import { RequestErrorCodeImportBooking } from '#core/api/types';
+import { RequestFailure } from '#core/store/failure';
+import type { RequestStatus } from '#core/store/request';
+import { select } from '#core/store/saga';
+import { bookingSlice } from '#core/store/sale/booking/state';
 import { setStatus } from '../account/state';
 import { askAsCustomer } from './crmToken';
 

@@ -1,7 +1,7 @@
 import { put } from 'redux-saga/effects';
-import { getApi } from '../../../api';
-import { createQueue } from '../../queue';
-import { call, deviceService } from '../../saga';
+import { getApi } from '#core/api';
+import { createQueue } from '#core/store/queue';
+import { call, deviceService } from '#core/store/saga';
 import { endedSession, loggedOut } from './state';
 
 /**

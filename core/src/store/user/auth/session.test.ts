@@ -1,6 +1,6 @@
-import { startCore } from '../../../testing/startCore';
-import { ALICE, startCustomer } from '../../../testing/startCustomer';
-import { fetchNotificationInfo } from '../../notificationInfo';
+import { fetchNotificationInfo } from '#core/store/notificationInfo';
+import { startCore } from '#core/testing/startCore';
+import { ALICE, startCustomer } from '#core/testing/startCustomer';
 import { User } from '..';
 
 const { actions, selectors } = User;

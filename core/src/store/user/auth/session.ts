@@ -1,12 +1,12 @@
 // Keeps a session alive, and restores it at startup.
 import { delay, put } from 'redux-saga/effects';
-import { getApi } from '../../../api';
-import type { Token } from '../../../api/records';
-import { WARNING_SESSION_EXPIRY_MS } from '../../../constants/general';
-import { backEndNow, now } from '../../../utils/time/clock';
-import { ensureToken, isTokenValid } from '../../APIAuth';
-import { ensureLocale } from '../../locale';
-import { call, select, unless } from '../../saga';
+import { getApi } from '#core/api';
+import type { Token } from '#core/api/records';
+import { WARNING_SESSION_EXPIRY_MS } from '#core/constants/general';
+import { ensureToken, isTokenValid } from '#core/store/APIAuth';
+import { ensureLocale } from '#core/store/locale';
+import { call, select, unless } from '#core/store/saga';
+import { backEndNow, now } from '#core/utils/time/clock';
 import { getAccountData } from '../account/state';
 import { fromApiResponseToCrmToken, startRefresh, waitForRefresh } from './crmToken';
 import { sessionQueue } from './logout';

@@ -1,8 +1,8 @@
-import { startCore } from '../../../testing/startCore';
-import { ALICE } from '../../../testing/startCustomer';
-import { AfterSale } from '../../afterSale';
-import { SavedBookings } from '../../savedBookings';
-import { VarnConnect } from '../../varnConnect';
+import { AfterSale } from '#core/store/afterSale';
+import { SavedBookings } from '#core/store/savedBookings';
+import { VarnConnect } from '#core/store/varnConnect';
+import { startCore } from '#core/testing/startCore';
+import { ALICE } from '#core/testing/startCustomer';
 import { User } from '..';
 
 const { actions, selectors } = User;

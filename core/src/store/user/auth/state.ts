@@ -1,10 +1,10 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
-import type { Optins } from '../../../api/bodies';
-import type { PasswordLogin } from '../../../api/operations/tokens';
-import type { Token, TokenPair, UserAccount } from '../../../api/records';
-import { asPayload, createActionWithCallback } from '../../actions';
-import { restarted, type RequestState } from '../../request';
-import type { RootState } from '../../state';
+import type { Optins } from '#core/api/bodies';
+import type { PasswordLogin } from '#core/api/operations/tokens';
+import type { Token, TokenPair, UserAccount } from '#core/api/records';
+import { asPayload, createActionWithCallback } from '#core/store/actions';
+import { restarted, type RequestState } from '#core/store/request';
+import type { RootState } from '#core/store/state';
 
 export type { PasswordLogin };
 

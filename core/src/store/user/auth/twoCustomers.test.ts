@@ -1,8 +1,8 @@
-import { startCore } from '../../../testing/startCore';
-import { ALICE, startCustomer } from '../../../testing/startCustomer';
-import { Sale } from '../../sale';
-import { startBuyer } from '../../sale/testing/startBuyer';
-import { SavedInputs } from '../../savedInputs';
+import { Sale } from '#core/store/sale';
+import { startBuyer } from '#core/store/sale/testing/startBuyer';
+import { SavedInputs } from '#core/store/savedInputs';
+import { startCore } from '#core/testing/startCore';
+import { ALICE, startCustomer } from '#core/testing/startCustomer';
 import { User } from '..';
 
 const { actions, selectors } = User;

@@ -1,5 +1,5 @@
 import { fork, takeLatest, takeLeading } from 'redux-saga/effects';
-import { guarded, sagaWithCallback } from '../../saga';
+import { guarded, sagaWithCallback } from '#core/store/saga';
 import { loginSaga } from './login';
 import { logoutSaga, sessionQueue } from './logout';
 import {

@@ -1,8 +1,8 @@
-import { getApi } from '../../../api';
-import { network } from '../../../assets/network';
-import type { startCore } from '../../../testing/startCore';
-import { dataOf } from '../../responses';
-import { createdBooking } from '../../sale/booking/state';
+import { getApi } from '#core/api';
+import { network } from '#core/assets/network';
+import { dataOf } from '#core/store/responses';
+import { createdBooking } from '#core/store/sale/booking/state';
+import type { startCore } from '#core/testing/startCore';
 
 /** Puts the store in the middle of a sale: a seat is held, and not yet paid. */
 export async function holdSeat(core: ReturnType<typeof startCore>) {

@@ -1,5 +1,5 @@
-import type { accountModals as french } from '../../../fr/common/modal/accountModals';
-import type { Translated } from '../../../translated';
+import type { accountModals as french } from '#core/i18n/fr/common/modal/accountModals';
+import type { Translated } from '#core/i18n/translated';
 
 export const accountModals: Translated<typeof french> = {
   varnConnect: {

@@ -1,5 +1,5 @@
-import type { afterSaleModals as french } from '../../../fr/common/modal/afterSaleModals';
-import type { Translated } from '../../../translated';
+import type { afterSaleModals as french } from '#core/i18n/fr/common/modal/afterSaleModals';
+import type { Translated } from '#core/i18n/translated';
 
 export const afterSaleModals: Translated<typeof french> = {
   pendingPayment: {

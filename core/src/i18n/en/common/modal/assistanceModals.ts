@@ -1,6 +1,6 @@
-import { URLS } from '../../../../constants/links';
-import type { assistanceModals as french } from '../../../fr/common/modal/assistanceModals';
-import type { Translated } from '../../../translated';
+import { URLS } from '#core/constants/links';
+import type { assistanceModals as french } from '#core/i18n/fr/common/modal/assistanceModals';
+import type { Translated } from '#core/i18n/translated';
 
 export const assistanceModals: Translated<typeof french> = {
   wheelchairUser: {

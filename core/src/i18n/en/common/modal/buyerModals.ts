@@ -1,5 +1,5 @@
-import type { buyerModals as french } from '../../../fr/common/modal/buyerModals';
-import type { Translated } from '../../../translated';
+import type { buyerModals as french } from '#core/i18n/fr/common/modal/buyerModals';
+import type { Translated } from '#core/i18n/translated';
 
 export const buyerModals: Translated<typeof french> = {
   vedereviro: {

@@ -1,5 +1,5 @@
-import type { modal as french } from '../../../fr/common/modal';
-import type { Translated } from '../../../translated';
+import type { modal as french } from '#core/i18n/fr/common/modal';
+import type { Translated } from '#core/i18n/translated';
 import { accountModals } from './accountModals';
 import { afterSaleModals } from './afterSaleModals';
 import { assistanceModals } from './assistanceModals';

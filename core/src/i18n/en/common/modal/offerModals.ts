@@ -1,7 +1,7 @@
-import { URLS } from '../../../../constants/links';
-import { settings } from '../../../../settings';
-import type { offerModals as french } from '../../../fr/common/modal/offerModals';
-import type { Translated } from '../../../translated';
+import { URLS } from '#core/constants/links';
+import type { offerModals as french } from '#core/i18n/fr/common/modal/offerModals';
+import type { Translated } from '#core/i18n/translated';
+import { settings } from '#core/settings';
 
 export const offerModals: Translated<typeof french> = {
   optionInformations: {

@@ -1,5 +1,5 @@
-import type { paymentModals as french } from '../../../fr/common/modal/paymentModals';
-import type { Translated } from '../../../translated';
+import type { paymentModals as french } from '#core/i18n/fr/common/modal/paymentModals';
+import type { Translated } from '#core/i18n/translated';
 
 export const paymentModals: Translated<typeof french> = {
   paymentNetworkError: {

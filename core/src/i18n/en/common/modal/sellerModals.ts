@@ -1,5 +1,5 @@
-import type { sellerModals as french } from '../../../fr/common/modal/sellerModals';
-import type { Translated } from '../../../translated';
+import type { sellerModals as french } from '#core/i18n/fr/common/modal/sellerModals';
+import type { Translated } from '#core/i18n/translated';
 
 export const sellerModals: Translated<typeof french> = {
   sellerRegistration: {

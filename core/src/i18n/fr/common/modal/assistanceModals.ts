@@ -1,4 +1,4 @@
-import { URLS } from '../../../../constants/links';
+import { URLS } from '#core/constants/links';
 
 export const assistanceModals = {
   wheelchairUser: {

@@ -1,5 +1,5 @@
-import { URLS } from '../../../../constants/links';
-import { settings } from '../../../../settings';
+import { URLS } from '#core/constants/links';
+import { settings } from '#core/settings';
 
 export const offerModals = {
   optionInformations: {

@@ -1,13 +1,13 @@
-import type { Direction } from '../../../../api/records';
-import { withBookedFlex } from '../../../../booking/afterSale/bookedJourney';
-import { getAfterSaleCartRecap, type CartSelection } from '../../../../booking/afterSale/cartRecap';
-import type { SelectedOption } from '../../../../booking/bookedOptions';
-import { getCartInfos } from '../../../../booking/cart/cartInfos';
-import { getUpdatedCartInfos } from '../../../../booking/cart/updatedCartInfos';
-import { roundPrice } from '../../../../utils/price';
-import { createSelector, selectorFactory } from '../../../selectors';
-import type { RootState } from '../../../state';
-import { stationsSelector } from '../../../stations/selectors';
+import type { Direction } from '#core/api/records';
+import { withBookedFlex } from '#core/booking/afterSale/bookedJourney';
+import { getAfterSaleCartRecap, type CartSelection } from '#core/booking/afterSale/cartRecap';
+import type { SelectedOption } from '#core/booking/bookedOptions';
+import { getCartInfos } from '#core/booking/cart/cartInfos';
+import { getUpdatedCartInfos } from '#core/booking/cart/updatedCartInfos';
+import { createSelector, selectorFactory } from '#core/store/selectors';
+import type { RootState } from '#core/store/state';
+import { stationsSelector } from '#core/store/stations/selectors';
+import { roundPrice } from '#core/utils/price';
 import { isExchangeTunnelSelector } from '../../navigation/state';
 import {
   optionsSelector,

@@ -1,7 +1,7 @@
-import type { Direction } from '../../../../api/records';
-import { getExchangeSearchParams } from '../../../../booking/afterSale/exchangeSearch';
-import { byDirection } from '../../../../booking/directions';
-import { createSelector } from '../../../selectors';
+import type { Direction } from '#core/api/records';
+import { getExchangeSearchParams } from '#core/booking/afterSale/exchangeSearch';
+import { byDirection } from '#core/booking/directions';
+import { createSelector } from '#core/store/selectors';
 import { journeySearchParamsSelector } from '../../journeySearch/state';
 import { bookingStationsSelector } from './journeys';
 import { bookingSelector } from './record';

@@ -1,16 +1,16 @@
-import type { BookedStation, Direction, Travel } from '../../../../api/records';
+import type { BookedStation, Direction, Travel } from '#core/api/records';
 import {
   asPackage,
   asSelectedOptions,
   asService,
   flexOptionOf,
-} from '../../../../booking/afterSale/bookedJourney';
-import { byDirection } from '../../../../booking/directions';
-import { isZentaSlow } from '../../../../booking/trains';
-import { serviceHasLegacyPackage } from '../../../../utils/packages';
-import { createSelector, selectorFactory } from '../../../selectors';
-import type { RootState } from '../../../state';
-import { stationsMapSelector } from '../../../stations/selectors';
+} from '#core/booking/afterSale/bookedJourney';
+import { byDirection } from '#core/booking/directions';
+import { isZentaSlow } from '#core/booking/trains';
+import { createSelector, selectorFactory } from '#core/store/selectors';
+import type { RootState } from '#core/store/state';
+import { stationsMapSelector } from '#core/store/stations/selectors';
+import { serviceHasLegacyPackage } from '#core/utils/packages';
 import { bookingSelector, reader } from './record';
 
 type Ends = Pick<Travel, 'departureStation' | 'arrivalStation'>;

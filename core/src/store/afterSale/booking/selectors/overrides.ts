@@ -1,9 +1,9 @@
-import type { Direction } from '../../../../api/records';
-import { getCancelOverrides, getStayOverrides } from '../../../../booking/afterSale/overrides';
-import { byDirection } from '../../../../booking/directions';
-import { createSelector, selectorFactory } from '../../../selectors';
-import type { RootState } from '../../../state';
-import { stationsSelector } from '../../../stations/selectors';
+import type { Direction } from '#core/api/records';
+import { getCancelOverrides, getStayOverrides } from '#core/booking/afterSale/overrides';
+import { byDirection } from '#core/booking/directions';
+import { createSelector, selectorFactory } from '#core/store/selectors';
+import type { RootState } from '#core/store/state';
+import { stationsSelector } from '#core/store/stations/selectors';
 import { bookingSelector, reader } from './record';
 
 export const cancelOverridesSelector = createSelector(bookingSelector, booking => ({

@@ -1,12 +1,12 @@
-import { getContactInfoFromBooking } from '../../../../booking/contactForm';
-import { holdsPoliceCard } from '../../../../booking/discountCards';
-import { passengerTypesToCount } from '../../../../booking/passengers';
-import { isPassengerMobilityDisabled } from '../../../../booking/travelers';
-import { md5Hex } from '../../../../utils/digests';
-import { cardsTypesByCodeSelector } from '../../../referenceData/selectors';
-import { createSelector } from '../../../selectors';
-import { somePassenger } from '../../../common/booking/selectors';
-import type { RootState } from '../../../state';
+import { getContactInfoFromBooking } from '#core/booking/contactForm';
+import { holdsPoliceCard } from '#core/booking/discountCards';
+import { passengerTypesToCount } from '#core/booking/passengers';
+import { isPassengerMobilityDisabled } from '#core/booking/travelers';
+import { somePassenger } from '#core/store/common/booking/selectors';
+import { cardsTypesByCodeSelector } from '#core/store/referenceData/selectors';
+import { createSelector } from '#core/store/selectors';
+import type { RootState } from '#core/store/state';
+import { md5Hex } from '#core/utils/digests';
 import { bookingSelector, common, reader } from './record';
 
 export const bookingPassengersCountSelector = createSelector(

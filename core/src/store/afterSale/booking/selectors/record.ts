@@ -1,8 +1,8 @@
-import { isProvisional } from '../../../../booking/afterSale/rules';
-import { bookingReaderOf } from '../../../common/booking/reader';
-import { bookingSelectorsOf } from '../../../common/booking/selectors';
-import { createSelector } from '../../../selectors';
-import type { RootState } from '../../../state';
+import { isProvisional } from '#core/booking/afterSale/rules';
+import { bookingReaderOf } from '#core/store/common/booking/reader';
+import { bookingSelectorsOf } from '#core/store/common/booking/selectors';
+import { createSelector } from '#core/store/selectors';
+import type { RootState } from '#core/store/state';
 import { bookingSlice, INITIAL_STATE } from '../state';
 
 export const reader = bookingReaderOf(bookingSlice);

@@ -1,8 +1,8 @@
-import { getDisplayActions } from '../../../../booking/afterSale/displayActions';
-import { getBookingRules } from '../../../../booking/afterSale/rules';
-import { getSellerRegistrationStatus } from '../../../../booking/afterSale/sellerStatus';
-import { createSelector } from '../../../selectors';
-import type { RootState } from '../../../state';
+import { getDisplayActions } from '#core/booking/afterSale/displayActions';
+import { getBookingRules } from '#core/booking/afterSale/rules';
+import { getSellerRegistrationStatus } from '#core/booking/afterSale/sellerStatus';
+import { createSelector } from '#core/store/selectors';
+import type { RootState } from '#core/store/state';
 import { optionChangeSeatAvailableSelector } from '../../options/state';
 import { bookingSelector, reader } from './record';
 

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import type { BookingRecord } from '../../../../api/records';
+import type { BookingRecord } from '#core/api/records';
 import {
   aBooking,
   aCustomer,
@@ -12,10 +12,10 @@ import {
   classicSpeed,
   lyon,
   paris,
-} from '../../../../booking/testing/records';
-import { stateAfter } from '../../../sale/testing/states';
-import type { RootState } from '../../../state';
-import { fetchedStations } from '../../../stations/actions';
+} from '#core/booking/testing/records';
+import { stateAfter } from '#core/store/sale/testing/states';
+import type { RootState } from '#core/store/state';
+import { fetchedStations } from '#core/store/stations/actions';
 import { AfterSale } from '../..';
 import { fetchedOptions } from '../../options/state';
 import { fetchedBooking } from '../state';

@@ -1,10 +1,10 @@
-import { createHttp } from '../../../../api/http';
-import type { BookingRecord, Direction, SeatMapResponse } from '../../../../api/records';
-import { API_CONFIG, type startCore } from '../../../../testing/startCore';
-import { APIAuth } from '../../../APIAuth';
-import { AfterSale } from '../../../afterSale';
-import { dataOf } from '../../../responses';
-import { Sale } from '../../../sale';
+import { createHttp } from '#core/api/http';
+import type { BookingRecord, Direction, SeatMapResponse } from '#core/api/records';
+import { AfterSale } from '#core/store/afterSale';
+import { APIAuth } from '#core/store/APIAuth';
+import { dataOf } from '#core/store/responses';
+import { Sale } from '#core/store/sale';
+import { API_CONFIG, type startCore } from '#core/testing/startCore';
 
 type Core = Pick<ReturnType<typeof startCore>, 'dispatch' | 'select' | 'settle'>;
 

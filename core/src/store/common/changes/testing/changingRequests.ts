@@ -1,21 +1,21 @@
 // Every request that changes a booking, with the steps that lead up to it.
-import { Store } from '../../../..';
-import type { BookingRecord } from '../../../../api/records';
-import type { TicketPathRules } from '../../../../booking/afterSale/path/steps';
-import { startCustomer } from '../../../../testing/startCustomer';
-import { offerOf } from '../../../afterSale/testing/offerOf';
-import { startTraveller, type Traveller } from '../../../afterSale/testing/startTraveller';
-import type { RequestStatus } from '../../../request';
-import type { RootState } from '../../../state';
-import { pickSeats } from '../../booking/testing/seatMap';
-import { fillInContacts } from '../../../sale/testing/pricedSteps';
+import type { BookingRecord } from '#core/api/records';
+import type { TicketPathRules } from '#core/booking/afterSale/path/steps';
+import { Store } from '#core/index';
+import { offerOf } from '#core/store/afterSale/testing/offerOf';
+import { startTraveller, type Traveller } from '#core/store/afterSale/testing/startTraveller';
+import type { RequestStatus } from '#core/store/request';
+import { fillInContacts } from '#core/store/sale/testing/pricedSteps';
 import {
   applePay,
   newCard,
   savedCard,
   startBuyer,
   type Buyer,
-} from '../../../sale/testing/startBuyer';
+} from '#core/store/sale/testing/startBuyer';
+import type { RootState } from '#core/store/state';
+import { startCustomer } from '#core/testing/startCustomer';
+import { pickSeats } from '../../booking/testing/seatMap';
 
 const { actions: sale, selectors: inSale } = Store.Sale;
 const { actions: after, selectors: afterSale } = Store.AfterSale;

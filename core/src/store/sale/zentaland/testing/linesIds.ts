@@ -1,4 +1,4 @@
-import { network } from '../../../../assets/network';
+import { network } from '#core/assets/network';
 
 const cityOf = (code: string) =>
   network.stations.find(station => station.code === code)?.parent ?? code;
