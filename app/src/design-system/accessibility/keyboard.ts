@@ -63,6 +63,11 @@ export function useFocusKeptWhileBusy(ref: RefObject<unknown>, isBusy: boolean) 
   return isKept ? { disabled: false, onPress: undefined, noFeedback: true } : undefined;
 }
 
+/** In a browser, scrolls to the focused element if something has just covered it. */
+export function keepFocusInSight() {
+  if (isBrowser) document.activeElement?.scrollIntoView({ block: 'nearest' });
+}
+
 /** In a browser, moves the keyboard focus to this element. The caller scrolls to it. */
 export function takeKeyboardTo(element: unknown) {
   if (!isBrowser || !(element instanceof HTMLElement)) return;

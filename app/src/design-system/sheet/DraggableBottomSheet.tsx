@@ -16,6 +16,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { keepFocusInSight } from '#app/design-system/accessibility/keyboard';
 import { keepInside } from '#app/design-system/modal/useDialogKeyboard';
 import { Dividers } from '#app/design-system/primitives';
 import { useScrollLock } from '#app/design-system/scrolling/useScrollLock';
@@ -57,6 +58,8 @@ export function DraggableBottomSheet(props: DraggableBottomSheetProps) {
   const [isPressed, setPressed] = useState(false);
   useScrollLock(props.scrollViewRef, isOpened || isPressed);
   useCover(isOpened);
+  // The sheet comes back when the focus has left a text field.
+  useEffect(keepFocusInSight, []);
 
   const ensureOpen = useEffectEvent(() => isOpened || motion.open());
   useEffect(() => {
