@@ -4,7 +4,7 @@ import { Button } from '#app/design-system/buttons/Button';
 import { useFormContext } from '#app/design-system/form/Form';
 import type { FieldPath } from '#app/design-system/form/paths';
 import { useField } from '#app/design-system/form/useField';
-import { useFieldAboveKeyboard } from '#app/design-system/form/useFieldChain';
+import type { useFieldAboveKeyboard } from '#app/design-system/form/useFieldChain';
 import { InputText } from '#app/design-system/inputs/InputText';
 import { Box, Row } from '#app/design-system/primitives';
 import { useIsLargeType } from '#app/design-system/theme/textScale';
@@ -16,9 +16,11 @@ type Props = {
   /** The booking is being confirmed: its "loading" is not about a voucher. */
   isSubmittingBooking?: boolean;
   error?: string;
+  field: ReturnType<typeof useFieldAboveKeyboard>;
 };
 
-export function VoucherCodeInput({ fieldPath, bookingStatus, isSubmittingBooking, error }: Props) {
+export function VoucherCodeInput({ fieldPath, bookingStatus, field, ...props }: Props) {
+  const { isSubmittingBooking, error } = props;
   const { t } = useIntl();
   const { value } = useField(fieldPath);
   const isLoading = bookingStatus === 'loading';
@@ -40,7 +42,7 @@ export function VoucherCodeInput({ fieldPath, bookingStatus, isSubmittingBooking
   return (
     <>
       <InputText
-        {...useFieldAboveKeyboard()}
+        {...field}
         fieldPath={fieldPath}
         accessibilityLabel={t('cartSummary.enterCode')}
         placeholder={t('cartSummary.cta.enterHere')}

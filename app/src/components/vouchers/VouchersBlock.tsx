@@ -1,10 +1,17 @@
 import type { APITypes, CommonTypes } from '@zenta/core';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { type AccessibleRef, triggerAccessibleFocus } from '#app/design-system/accessibility/focus';
+import { takeKeyboardTo } from '#app/design-system/accessibility/keyboard';
+import { withPause } from '#app/design-system/accessibility/spoken';
 import { Form, useForm } from '#app/design-system/form/Form';
+import { useFieldAboveKeyboard } from '#app/design-system/form/useFieldChain';
+import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
 import { SmallLoader } from '#app/design-system/loaders/SmallLoader';
 import { Box, Label, Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
+import { screenReader } from '#app/phone/accessibility/screenReader';
 import { AppliedVouchers } from './AppliedVouchers';
 import { type UserVoucher, UserVoucherCard } from './UserVoucherCard';
 import { VoucherCodeInput } from './VoucherCodeInput';
@@ -33,6 +40,8 @@ export function VouchersBlock({ bookingStatus, userVouchers = [], ...props }: Pr
     initialValues: { voucherCode: '' },
     onSubmit: ({ voucherCode }) => voucherCode.trim() && add(voucherCode),
   });
+  const field = useFieldAboveKeyboard();
+  const blockRef = useFocusAfterChange(props.vouchers, field.accessibleRef);
   const isLoadingUserVouchers = props.userVoucherStatus === 'loading';
 
   return (
@@ -41,22 +50,48 @@ export function VouchersBlock({ bookingStatus, userVouchers = [], ...props }: Pr
       {!isLoadingUserVouchers && userVouchers.length > 0 ? (
         <UserVouchers vouchers={userVouchers} onAdd={add} />
       ) : null}
-      <Label aria-hidden>{t('cartSummary.enterCode')}</Label>
-      <Form form={form}>
-        <VoucherCodeInput
-          fieldPath={form.paths.voucherCode}
-          bookingStatus={bookingStatus}
-          isSubmittingBooking={props.isSubmittingBooking}
-          error={props.error || (hasAsked ? t('form.errors.invalidVoucher') : undefined)}
+      <View ref={blockRef} role="group" aria-label={t('cartSummary.enterCode')}>
+        <Label aria-hidden>{t('cartSummary.enterCode')}</Label>
+        <Form form={form}>
+          <VoucherCodeInput
+            fieldPath={form.paths.voucherCode}
+            bookingStatus={bookingStatus}
+            isSubmittingBooking={props.isSubmittingBooking}
+            error={props.error || (hasAsked ? t('form.errors.invalidVoucher') : undefined)}
+            field={field}
+          />
+        </Form>
+        <AppliedVouchers
+          vouchers={props.vouchers}
+          hasMilitaryOrPolicePassenger={props.hasMilitaryOrPolicePassenger}
+          onDelete={ask(props.onDelete)}
         />
-      </Form>
-      <AppliedVouchers
-        vouchers={props.vouchers}
-        hasMilitaryOrPolicePassenger={props.hasMilitaryOrPolicePassenger}
-        onDelete={ask(props.onDelete)}
-      />
+      </View>
     </>
   );
+}
+
+/**
+ * An accepted code disables its button, and a removed voucher takes its button along: both would
+ * lose the focus.
+ */
+function useFocusAfterChange(vouchers: Props['vouchers'], fieldRef?: AccessibleRef<object>) {
+  const { l } = useIntl();
+  const blockRef = useRef<View>(null);
+  const knownCount = useRef(vouchers.length);
+
+  useEffectOnChange(vouchers.length, () => {
+    const added = vouchers.length - knownCount.current;
+    const newest = vouchers.at(-1);
+    knownCount.current = vouchers.length;
+
+    if (added) takeKeyboardTo(blockRef.current);
+    if (added < 0) triggerAccessibleFocus(fieldRef);
+    if (added > 0 && newest)
+      screenReader.announce(withPause(newest.code, `-${l('currency', newest.amount)}`));
+  });
+
+  return blockRef;
 }
 
 /**
