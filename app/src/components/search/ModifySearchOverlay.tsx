@@ -1,5 +1,8 @@
-import { ScrollView } from 'react-native';
-import { Box, Dividers } from '#app/design-system/primitives';
+import { ScrollView, type Text as NativeText } from 'react-native';
+import { AccessibleOnlyView } from '#app/design-system/accessibility/AccessibleOnlyView';
+import { useFocusAccessibleRefOnScreenChange } from '#app/design-system/accessibility/focus';
+import { useDialogKeyboard } from '#app/design-system/modal/useDialogKeyboard';
+import { Box, Dividers, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, shadowed, zIndex } from '#app/design-system/styling';
 import { JourneyReminder, type Place } from '#app/design-system/travel/JourneyReminder';
 import { useIntl } from '#app/intl';
@@ -13,10 +16,24 @@ type Props = Pick<
 /** The search form, laid over its parent. It stays after a submit: the parent closes it. */
 export function ModifySearchOverlay({ origin, destination, onClose, ...form }: Props) {
   const { t } = useIntl();
+  const title = t('journeyResults.updateSearchAccessibility');
+  const dialogRef = useDialogKeyboard(onClose);
+  const titleRef = useFocusAccessibleRefOnScreenChange<NativeText>();
 
   return (
-    <Backdrop accessibilityViewIsModal onAccessibilityEscape={onClose}>
+    <Backdrop
+      ref={dialogRef}
+      role="dialog"
+      aria-label={title}
+      accessibilityViewIsModal
+      onAccessibilityEscape={onClose}
+    >
       <RaisedPanel>
+        <AccessibleOnlyView>
+          <Text ref={titleRef} role="heading">
+            {title}
+          </Text>
+        </AccessibleOnlyView>
         <Box padding="xs">
           <JourneyReminder
             origin={origin}
@@ -40,6 +57,8 @@ export function ModifySearchOverlay({ origin, destination, onClose, ...form }: P
 const Backdrop = styled.View`
   position: absolute;
   inset: 0;
+  outline-width: 0;
+  outline-style: solid;
   z-index: ${zIndex.stratospheric};
   background-color: rgba(0, 0, 0, 0.3);
 `;
