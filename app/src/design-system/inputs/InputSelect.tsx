@@ -11,6 +11,8 @@ import { WarningPanel, WarningSpacer } from './WarningPanel';
 
 type Props<Item, Key> = Choices<Item, Key> & {
   label?: string;
+  /** Names a field without a label. */
+  accessibilityLabel?: string;
   placeholder?: string;
   defaultValue?: string;
   /** The text in the field. */
@@ -61,7 +63,8 @@ function FormSelect<Item, Key>({
 }
 
 function Select<Item, Key>({ selected, ...props }: Props<Item, Key> & { selected?: Item }) {
-  const { data, keyExtractor, label, placeholder, warning, errorMessage } = props;
+  const { data, keyExtractor, label, accessibilityLabel, placeholder, warning, errorMessage } =
+    props;
   const { t } = useIntl();
   const { accessibleRef } = useAccessibleRef(props.accessibleRef);
   const [isOpen, setIsOpen] = useState(false);
@@ -81,6 +84,7 @@ function Select<Item, Key>({ selected, ...props }: Props<Item, Key> & { selected
         accessibilityRole="combobox"
         accessibleRef={accessibleRef}
         label={label}
+        accessibilityLabel={accessibilityLabel}
         placeholder={placeholder}
         defaultValue={props.defaultValue}
         value={props.selectedValue}
@@ -101,7 +105,7 @@ function Select<Item, Key>({ selected, ...props }: Props<Item, Key> & { selected
       <Sheet
         id={sheetId}
         isOpen={isOpen}
-        name={label ?? placeholder}
+        name={label ?? accessibilityLabel ?? placeholder}
         opener={accessibleRef}
         onClose={() => setIsOpen(false)}
       >

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import type { AccessibilityActionEvent, ViewProps } from 'react-native';
 import { onKeys } from '#app/design-system/accessibility/keyboard';
 import { CircleButton } from '#app/design-system/buttons/CircleButton';
@@ -6,7 +6,7 @@ import { Row, Text } from '#app/design-system/primitives';
 import styled, { useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import { screenReader } from '#app/phone/accessibility/screenReader';
-import { isBrowser } from '#app/phone/platform';
+import { isANDROID, isBrowser } from '#app/phone/platform';
 
 type Props = {
   value?: number;
@@ -36,6 +36,14 @@ export function InputStep(props: Props) {
     if (error) screenReader.announce(error);
   }, [error]);
 
+  // Android does not read an element again after it was adjusted.
+  const label = `${value} ${accessibilityLabel}`;
+  const wasAdjusted = useRef(false);
+  useEffect(() => {
+    if (isANDROID && wasAdjusted.current) screenReader.announce(label);
+    wasAdjusted.current = false;
+  }, [label]);
+
   const stateOf = (step: number) =>
     step > 0
       ? { disabled: props.plusButtonIsDisabled, grayedOut: props.plusButtonIsGrayedOut }
@@ -60,15 +68,17 @@ export function InputStep(props: Props) {
         accessible: true,
         accessibilityRole: 'adjustable',
         accessibilityActions: ACTIONS,
-        onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
-          count(nativeEvent.actionName === 'increment' ? 1 : -1),
+        onAccessibilityAction({ nativeEvent }: AccessibilityActionEvent) {
+          wasAdjusted.current = true;
+          count(nativeEvent.actionName === 'increment' ? 1 : -1);
+        },
       };
 
   return (
     <Stepper
       centeredAlign
       marginTop={props.isAddPassenger ? 'l' : undefined}
-      aria-label={`${value} ${accessibilityLabel}`}
+      aria-label={label}
       {...adjustable}
     >
       <CircleButton

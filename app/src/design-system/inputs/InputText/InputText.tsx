@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { useFormContext } from '#app/design-system/form/Form';
 import { type FieldBinding, useFieldManager } from '#app/design-system/form/useFieldManager';
+import { screenReader } from '#app/phone/accessibility/screenReader';
 import { InputTextField, type InputTextFieldProps } from './InputTextField';
 
 type Binding = FieldBinding<unknown> & {
@@ -27,6 +29,7 @@ function FormInputText({
   ...props
 }: InputTextFieldProps & Binding) {
   const form = useFormContext();
+  useAnnouncedError(props.errorMessage);
   const field = useFieldManager(
     fieldPath,
     onError,
@@ -51,4 +54,11 @@ function FormInputText({
       }}
     />
   );
+}
+
+/** The caller's errors come from the back end, when the traveller has moved on. */
+function useAnnouncedError(message?: string) {
+  useEffect(() => {
+    if (message) screenReader.announce(message);
+  }, [message]);
 }

@@ -7,6 +7,7 @@ import styled, { activeTheme } from '#app/design-system/styling';
 import { useIsLargeType, useTextScale } from '#app/design-system/theme/textScale';
 import { InputSelect, useFieldManager, useFieldPaths } from '#app/DesignSystem';
 import { useModalNavigation } from '#app/Hooks';
+import { useIntl } from '#app/intl';
 import type { StationSelectParams } from '#app/routes';
 import type { TrafficValues } from './trafficSearch';
 
@@ -56,6 +57,7 @@ const WHOLE_LINE = { minWidth: '100%' } as const;
 
 /** A field with the hour picker beside it, or below it when the text is large. */
 export function WithHour({ children }: PropsWithChildren) {
+  const { t } = useIntl();
   const paths = useFieldPaths<TrafficValues>();
   const isStacked = useIsLargeType();
 
@@ -66,6 +68,7 @@ export function WithHour({ children }: PropsWithChildren) {
         <Wide>
           <InputSelect
             fieldPath={paths.time}
+            accessibilityLabel={t('trafficInfo.searchForm.hourField')}
             placeholder={Constants.TRAFFIC_INFO_DEFAULT_TIME}
             data={HOURS}
             keyExtractor={hour => `${String(hour).padStart(2, '0')}:00:00`}

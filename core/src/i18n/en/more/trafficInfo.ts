@@ -13,6 +13,7 @@ export const trafficInfo: Translated<typeof french> = {
     byItineraryLabel: 'By route',
     originField: 'Departure station',
     destinationField: 'Arrival station',
+    hourField: 'From what time?',
     trainNumberField: 'Train number',
     buttonTitle: 'Search',
     whenLabel: 'Which day?',

@@ -10,6 +10,7 @@ export const trafficInfo = {
     byItineraryLabel: 'Par itinéraire',
     originField: 'Gare de départ',
     destinationField: "Gare d'arrivée",
+    hourField: 'À partir de quelle heure ?',
     trainNumberField: 'Numéro du train',
     buttonTitle: 'Rechercher',
     whenLabel: 'Quel jour ?',
