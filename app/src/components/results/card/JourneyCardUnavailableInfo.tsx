@@ -67,8 +67,7 @@ function SalesOpeningAlert({ service, onRegister }: AlertProps) {
 
   return canRegister && onRegister ? (
     <CardButton
-      outlined
-      block
+      service={service}
       testID="registration-sales-opening"
       label={t('journeyResults.salesOpening.button')}
       onPress={() => onRegister(service, setIsRegistered)}

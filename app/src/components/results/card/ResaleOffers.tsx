@@ -1,6 +1,9 @@
 import { type APITypes, Utils } from '@zenta/core';
+import type { ComponentProps } from 'react';
+import { withPause } from '#app/design-system/accessibility/spoken';
 import { Button } from '#app/design-system/buttons/Button';
 import { IconButton } from '#app/design-system/buttons/IconButton';
+import { useTravelTimes } from '#app/design-system/hooks/useTravelTimes';
 import { Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
@@ -49,8 +52,7 @@ export function WaitingListOffer({ service, ...actions }: Props) {
         </Line>
       ) : (
         <CardButton
-          outlined
-          block
+          service={service}
           testID="vedereviro-inscription"
           label={t('journeyResults.waitingList.join')}
           onPress={() => actions.onPressVedereviroInscription?.(service)}
@@ -71,8 +73,7 @@ export function DirectResaleOffer({ service, ...actions }: Props) {
         onPress={() => actions.onPressVedereviroInfo?.(true)}
       />
       <CardButton
-        outlined
-        block
+        service={service}
         testID="vedereviro-direct"
         label={t('journeyResults.resaleDirect.btn')}
         loading={actions.vedereviroIsLoading}
@@ -107,7 +108,18 @@ export const Sentence = styled(Text)`
   flex-shrink: 1;
 `;
 
-export const CardButton = styled(Button)`
+type CardButtonProps = Omit<ComponentProps<typeof Button>, 'accessibilityLabel'> &
+  Pick<Props, 'service'>;
+
+/** Many trains have the same button, so each one is spoken with its departure. */
+export function CardButton({ service, ...props }: CardButtonProps) {
+  const { departureAccessibilityLabel: departure } = useTravelTimes(service);
+  return (
+    <TallButton outlined block accessibilityLabel={withPause(props.label, departure)} {...props} />
+  );
+}
+
+const TallButton = styled(Button)`
   min-height: 40px;
   margin-top: ${activeTheme.spaces.xxs}px;
 `;

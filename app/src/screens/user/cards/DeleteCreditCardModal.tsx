@@ -1,7 +1,7 @@
 import { Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { Text } from '#app/design-system/primitives';
+import { Box, Text } from '#app/design-system/primitives';
 import { Modal } from '#app/DesignSystem';
 import { useModalNavigation, useNavigationHelpers } from '#app/Hooks';
 import { useIntl } from '#app/intl';
@@ -28,7 +28,9 @@ export function DeleteCreditCardModal({ route: { params } }: ModalProps<'DeleteC
 
   return (
     <Modal noClose title={texts.modalTitle}>
-      <Text centered>{[card?.name, card?.formattedObfuscatedCardNumber].join('\n').trim()}</Text>
+      <Box marginBottom="s">
+        <Text centered>{[card?.name, card?.formattedObfuscatedCardNumber].join('\n').trim()}</Text>
+      </Box>
       <ConfirmOrCancel
         confirmLabel={texts.confirmRemoval}
         cancelLabel={texts.cancelRemoval}
