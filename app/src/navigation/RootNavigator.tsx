@@ -1,3 +1,4 @@
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import {
   createStackNavigator,
   type StackNavigationOptions,
@@ -10,7 +11,7 @@ import type { ModalProps, ModalRoutes, RootRoutes } from '#app/routes';
 import { ignoreLateBack } from './ignoreLateBack';
 import { lazyScreen } from './lazyScreen';
 import { fullScreenModals, transparentModals } from './modals';
-import { RootTabs } from './RootTabs';
+import { RootTabs, titleOfTab } from './RootTabs';
 import { screenLayout } from './screenLayout';
 import { AfterSalesStack } from './stacks/AfterSalesStack';
 import { UserNavigator } from './stacks/accountStacks';
@@ -71,7 +72,8 @@ export function RootNavigator() {
       <Screen
         name="RootTabs"
         component={RootTabs}
-        options={{ title: t('common.accessibility.home') }}
+        // The back arrow of the next page speaks it.
+        options={({ route }) => ({ title: t(titleOfTab(getFocusedRouteNameFromRoute(route))) })}
       />
       <Group screenOptions={CARD}>
         <Screen name="Sales" component={SalesStack} />

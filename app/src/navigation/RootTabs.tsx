@@ -5,6 +5,7 @@ import {
 import { Utils } from '@zenta/core';
 import { memo, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { notePress } from '#app/design-system/accessibility/focus';
 import { useTheme } from '#app/design-system/styling';
 import { TabContext } from '#app/Hooks';
 import { useIntl } from '#app/intl';
@@ -38,6 +39,10 @@ const TABS = [
   { name: 'More', component: MoresStack, label: 'tabs.more', icon: 'more16' },
 ] as const;
 
+/** The key of the title of the tab that is, or will be, open. */
+export const titleOfTab = (name: string = TABS[0].name) =>
+  TABS.find(tab => tab.name === name)?.label ?? TABS[0].label;
+
 const ITEM_HEIGHT = 44;
 
 export function RootTabs() {
@@ -56,8 +61,13 @@ export function RootTabs() {
 const Tabs = memo(function Tabs({ onPress }: { onPress(at: number): void }) {
   const { t } = useIntl();
   const barOptions = useBarOptions();
-  // On the next tick, when the pressed tab has the focus.
-  const tabPress = () => void setTimeout(() => onPress(Utils.clock.now().getTime()));
+
+  const tabPress = () => {
+    // A tab that is opened again starts at its title.
+    notePress(undefined);
+    // On the next tick, when the pressed tab has the focus.
+    setTimeout(() => onPress(Utils.clock.now().getTime()));
+  };
 
   return (
     <Navigator

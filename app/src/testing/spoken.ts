@@ -24,7 +24,8 @@ const isStop = ({ type, props }: ReactTestInstance): boolean =>
 const isModal = ({ props }: ReactTestInstance) =>
   !!props['aria-modal'] || !!props.accessibilityViewIsModal;
 
-function stopsIn(element: ReactTestInstance): ReactTestInstance[] {
+/** The elements at which it stops, in reading order. */
+export function stopsIn(element: ReactTestInstance): ReactTestInstance[] {
   if (isHidden(element)) return [];
   if (isStop(element)) return [element];
 
@@ -34,14 +35,12 @@ function stopsIn(element: ReactTestInstance): ReactTestInstance[] {
   return (modals.length ? modals.slice(-1) : parts).flatMap(stopsIn);
 }
 
-function textOf(node: Node): string {
+export function spokenText(node: Node): string {
   if (!isElement(node)) return node;
   if (isHidden(node)) return '';
   const label = node.props['aria-label'] ?? node.props.accessibilityLabel;
-  return label ?? partsOf(node).map(textOf).filter(Boolean).join(' ');
+  return label ?? partsOf(node).map(spokenText).filter(Boolean).join(' ');
 }
 
-const stops = () => stopsIn(screen.UNSAFE_root);
-
 /** The texts of all stops, in reading order. */
-export const spoken = () => stops().map(textOf);
+export const spoken = () => stopsIn(screen.UNSAFE_root).map(spokenText);

@@ -30,11 +30,37 @@ export function useAccessibleRef<Element extends object = View>(ref?: Accessible
   return { accessibleRef, setAccessibleFocus };
 }
 
+type Pressed = { isConnected?: boolean };
+
+let lastPressed: Pressed | null | undefined;
+
+/** Every press is noted, since it may open another screen. */
+export const notePress = (pressed: Pressed | null | undefined) => void (lastPressed = pressed);
+
+/**
+ * The element gets the focus when its screen opens. On a return it goes to what opened the other
+ * screen, if that is still there.
+ */
 export function useFocusAccessibleRefOnScreenChange<Element extends object = View>(
   ref?: AccessibleRef<Element>,
 ) {
-  const { accessibleRef, setAccessibleFocus } = useAccessibleRef(ref);
-  useFocusEffect(setAccessibleFocus);
+  const { accessibleRef } = useAccessibleRef(ref);
+  const opener = useRef<Pressed>(null);
+
+  useFocusEffect(
+    useCallback(() => {
+      const isReturn = !!opener.current?.isConnected;
+      const timer = isReturn && setTimeout(() => triggerAccessibleFocus(opener), RETURN_DELAY_MS);
+      const cancel = isReturn ? undefined : triggerAccessibleFocus(accessibleRef);
+
+      return () => {
+        if (timer) clearTimeout(timer);
+        cancel?.();
+        opener.current = lastPressed ?? null;
+      };
+    }, [accessibleRef]),
+  );
+
   return accessibleRef;
 }
 

@@ -1,11 +1,13 @@
 import { type Ref, use } from 'react';
 import {
+  type GestureResponderEvent,
   Pressable,
   type PressableProps,
   type StyleProp,
   type View,
   type ViewStyle,
 } from 'react-native';
+import { notePress } from '#app/design-system/accessibility/focus';
 import { pressedByKey } from '#app/design-system/accessibility/keyboard';
 import { ThemeContext } from '#app/design-system/styling';
 import { isBrowser } from '#app/phone/platform';
@@ -30,11 +32,19 @@ const choiceInBrowser = ({ role, 'aria-selected': isSelected }: TouchableProps) 
     ? { 'aria-selected': undefined, 'aria-pressed': isSelected }
     : undefined;
 
+const noted =
+  (onPress: NonNullable<PressableProps['onPress']>) => (event: GestureResponderEvent) => {
+    // A test may press without an event.
+    notePress(event?.currentTarget);
+    onPress(event);
+  };
+
 /**
  * The base of everything pressable: it fades under finger and mouse, and handles the keys of its
  * role.
  */
-export function Touchable({ style, noFeedback, ...props }: TouchableProps) {
+export function Touchable({ style, noFeedback, ...given }: TouchableProps) {
+  const props = { ...given, onPress: given.onPress && noted(given.onPress) };
   // Under a resting mouse, a faded label would fall below the contrast that this theme promises.
   const fadesOnHover = use(ThemeContext)?.variant !== 'contrast';
 
