@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, openApp, openScene, test } from './fixtures';
-import { freeSeats } from './steps/checkout';
-import { ada } from './steps/funnel';
+import { expect, openApp, openScene, tab, test } from './fixtures';
+import { confirmedNumber, freeSeats } from './steps/checkout';
+import { ada, basile } from './steps/funnel';
 import { dayName } from './steps/search';
 
 const MOST_STOPS = 120;
@@ -58,8 +58,19 @@ async function type(target: Locator, text: string) {
   await target.page().keyboard.type(text);
 }
 
-test('a ticket with a seat is bought by keyboard alone', async ({ page }) => {
-  test.slow();
+async function payByKeyboard(page: Page) {
+  await press(page.getByRole('checkbox', { name: /^J'ai lu/ }), 'Space');
+  await press(button(page, 'Payer par carte'));
+  await type(field(page, 'Numéro de carte'), '4999990000001112');
+  await type(field(page, "Date d'expiration"), '1239');
+  await type(field(page, 'Cryptogramme'), '737');
+  await press(button(page, /^Payer$/));
+}
+
+test('a return ticket for two is bought, found and exchanged by keyboard alone', async ({
+  page,
+}) => {
+  test.setTimeout(240_000);
   await openApp(page);
   await page.keyboard.press('Tab');
 
@@ -73,19 +84,31 @@ test('a ticket with a seat is bought by keyboard alone', async ({ page }) => {
       await press(page.getByRole('dialog').getByRole('button', { name: station }).first());
       await expect(button(page, end)).toBeFocused();
     }
-    await press(button(page, /^Date de l'aller/));
-    await tabTo(page.getByRole('dialog').getByRole('button', { pressed: true }).first());
-    for (const key of ['ArrowDown', 'ArrowRight', 'Space']) await page.keyboard.press(key);
-    await expect(button(page, dayName(8))).toHaveAttribute('aria-pressed', 'true');
+    for (const [date, inDays] of [
+      [/^Date de l'aller/, 8],
+      [/^Date du retour/, 16],
+    ] as const) {
+      await press(button(page, date));
+      await tabTo(page.getByRole('dialog').getByRole('button', { pressed: true }).first());
+      for (const key of ['ArrowDown', 'ArrowRight', 'Space']) await page.keyboard.press(key);
+      await expect(button(page, dayName(inDays))).toHaveAttribute('aria-pressed', 'true');
+      await page.keyboard.press('Space');
+      await expect(button(page, date)).toBeFocused();
+    }
+    await press(button(page, /Modifier les voyageurs/));
+    await tabTo(page.getByRole('spinbutton', { name: /Adulte/ }));
+    await page.keyboard.press('ArrowUp');
     await press(button(page, 'Valider'));
     await press(button(page, /^Rechercher$/));
   });
 
-  await test.step('train, package and options', async () => {
-    await press(page.getByTestId(/^JourneyItem-/).first());
-    await press(button(page, /^Choisir , Basique/));
-    await press(button(page, 'Valider mon panier'));
-  });
+  for (const direction of ['aller', 'retour'])
+    await test.step(`train, package and options, ${direction}`, async () => {
+      await expect(page.getByRole('heading', { name: `Trajet ${direction}` })).toBeFocused();
+      await press(button(page, /^élément 1 sur/));
+      await press(button(page, /^Choisir , Basique/));
+      await press(button(page, 'Valider mon panier'));
+    });
 
   await test.step('contact', async () => {
     await tabTo(page.getByRole('radio').first());
@@ -96,27 +119,51 @@ test('a ticket with a seat is bought by keyboard alone', async ({ page }) => {
       await page.keyboard.type(text);
     }
     await press(page.getByRole('checkbox', { name: /^Je suis ce passager/ }), 'Space');
+    await press(button(page, /^Adulte n°2/));
+    await tabTo(page.getByRole('radio').nth(2));
+    await page.keyboard.press('ArrowRight');
+    await type(page.getByRole('textbox', { name: /^Prénom/ }).last(), basile.firstName);
+    for (const text of [basile.lastName, basile.birthdate]) {
+      await page.keyboard.press('Enter');
+      await page.keyboard.type(text);
+    }
     await press(button(page, /^Valider$/));
   });
 
-  await press(button(page, /^Voiture 5/));
-  const seat = Number.parseInt((await freeSeats(page).first().getAttribute('aria-label')) ?? '');
-  await press(freeSeats(page).first(), 'Space');
-  await press(button(page, /^Valider/));
-
-  await test.step('cart and payment', async () => {
+  await test.step('seats', async () => {
+    const floor = page.getByRole('switch');
+    await press(floor, 'Space');
+    await expect(floor).toHaveAccessibleName(/haute/);
+    await press(button(page, /^Voiture 5/));
+    for (const chosen of [1, 2]) {
+      await press(freeSeats(page).first(), 'Space');
+      await expect(page.getByRole('heading', { name: `${chosen} sur 2` })).toBeVisible();
+    }
+    await press(button(page, /^Valider/));
+    await press(button(page, 'Continuer sans choisir'));
     await press(button(page, 'Non merci'));
-    await press(page.getByRole('checkbox', { name: /^J'ai lu/ }), 'Space');
-    await press(button(page, 'Payer par carte'));
-    await type(field(page, 'Numéro de carte'), '4999990000001112');
-    await type(field(page, "Date d'expiration"), '1239');
-    await type(field(page, 'Cryptogramme'), '737');
-    await press(button(page, /^Payer$/));
   });
 
+  await payByKeyboard(page);
+  await expect(page.getByRole('heading', { name: /^Total payé/ })).toBeVisible();
+  const number = await confirmedNumber(page);
+  await press(button(page, 'Réserver un autre voyage'));
+
+  await press(tab(page, 'Mes billets'));
+  await press(button(page, number));
+  await press(button(page, /^Changer de date/));
+  await press(page.getByRole('checkbox').first(), 'Space');
+  await press(button(page, 'Continuer'));
+  await press(button(page, /^élément 3 sur/));
+  await press(button(page, /^Choisir , Basique/));
+  await press(button(page, 'Valider mon panier'));
+  await press(button(page, /^Valider$/));
+  await press(button(page, 'Continuer sans choisir'));
+  await payByKeyboard(page);
+
   await press(button(page, 'Accéder à vos billets'));
-  await expect(page.getByRole('img', { name: /Code du billet/ })).toBeVisible();
-  await expect(page.getByText(`Voiture 5 - En bas - Place ${seat}`, { exact: true })).toBeVisible();
+  await expect(page.getByRole('img', { name: /Code du billet/ }).first()).toBeVisible();
+  await expect(page.getByRole('img', { name: /^départ à 10h18/ })).toBeVisible();
 });
 
 test('a busy button keeps the focus', async ({ page, standIn }) => {

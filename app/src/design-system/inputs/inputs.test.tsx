@@ -3,6 +3,7 @@ import { Profiler, type ReactNode } from 'react';
 import { createForm, type FormApi, type FormConfig } from '#app/design-system/form/createForm';
 import { Form, useForm } from '#app/design-system/form/Form';
 import { draw } from '#app/design-system/testing/draw';
+import * as platform from '#app/phone/platform.web';
 import { callsOf, phone, resetPhone } from '#app/phone/testing';
 import { InputCheckbox } from './InputCheckbox';
 import { InputPassword } from './InputPassword';
@@ -220,6 +221,21 @@ it('counts on a greyed button and announces why, but not on a disabled one', () 
 
   expect(onChange.mock.calls).toEqual([[10]]);
   expect(announced()).toEqual(['Trop', 'Trop']);
+});
+
+it('speaks the new count after an adjustment on Android, and after no other change', () => {
+  jest.replaceProperty(platform, 'isANDROID', true);
+  const stepper = (value: number) => <InputStep value={value} accessibilityLabel="Adulte" />;
+  const { rerender } = draw(stepper(1));
+  rerender(stepper(2));
+  expect(announced()).toEqual([]);
+
+  fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', {
+    nativeEvent: { actionName: 'increment' },
+  });
+  rerender(stepper(3));
+  expect(announced()).toEqual(['3 Adulte']);
+  jest.restoreAllMocks();
 });
 
 it('reports a switch once, when its animation has ended', async () => {

@@ -190,7 +190,7 @@ describe('a full train', () => {
     expect(route()).toBe('SearchResults');
 
     await pressOnTrain('vedereviro-direct', 1);
-    await press("M'inscrire en liste d'attente");
+    await press(/^M'inscrire en liste/);
     expect(app.currentRoute()).toMatchObject({
       name: 'VedereviroBuyerRegistrationModal',
       params: { funnelType: 'resaleDirect' },

@@ -32,7 +32,7 @@ it('keeps the ticks after a failed cancellation, and cancels only those trains a
   await press('Continuer');
   expect(screen.queryByText("Aucun bon d'achat")).toBeNull();
   await pass(3000);
-  expect(screen.getByRole('button', { name: 'Me faire rembourser' })).toBeEnabled();
+  expect(screen.getByRole('button', { name: /^Me faire rembourser/ })).toBeEnabled();
   const trains = app.select(Store.AfterSale.selectors.bookingSelector)?.outbound.segments;
   expect(trains?.map(({ state }) => state === 'Cancelled')).toEqual([true, false]);
 });
@@ -44,9 +44,9 @@ it('lets the traveller try again when the list or a refund fails', async () => {
   await press('Actualiser');
 
   standIn.play({ match: { path: '*refundVoucher*' }, play: 'status', status: 500 });
-  await press('Me faire rembourser');
+  await press(/^Me faire rembourser/);
   await closeError();
-  await press('Me faire rembourser');
+  await press(/^Me faire rembourser/);
   await press(/^OK/i);
   expect(screen.getByText('Remboursé')).toBeTruthy();
 });
@@ -54,7 +54,7 @@ it('lets the traveller try again when the list or a refund fails', async () => {
 it('asks for one refund when its button is pressed twice', async () => {
   await openBooking('SOLDIT');
   await openVouchers();
-  const button = screen.getByRole('button', { name: 'Me faire rembourser' });
+  const button = screen.getByRole('button', { name: /^Me faire rembourser/ });
 
   act(() => [button, button].forEach(each => fireEvent.press(each)));
   await pass();

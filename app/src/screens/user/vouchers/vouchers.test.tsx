@@ -3,7 +3,7 @@ import { Store } from '@zenta/core';
 import { booking, customer, pass, press, startApp } from '#app/testing/startApp';
 import { pressId } from '../testing/steps';
 
-const refundButtons = () => screen.getAllByRole('button', { name: 'Me faire rembourser' });
+const refundButtons = () => screen.getAllByRole('button', { name: /^Me faire rembourser/ });
 
 async function openVouchers(name = 'alice') {
   const started = await startApp({
@@ -20,7 +20,7 @@ it('refunds one voucher at a time, and shows the list as it is afterwards', asyn
   fireEvent.press(refundButtons()[0]!);
   await pass();
   expect(
-    screen.queryAllByRole('button', { name: 'Me faire rembourser', disabled: false }),
+    screen.queryAllByRole('button', { name: /^Me faire rembourser/, disabled: false }),
   ).toHaveLength(0);
   expect(screen.getAllByRole('button', { busy: true })).toHaveLength(1);
 
@@ -30,7 +30,7 @@ it('refunds one voucher at a time, and shows the list as it is afterwards', asyn
   await pass();
   expect(screen.getAllByText('Remboursé')).toHaveLength(2);
   expect(
-    screen.getAllByRole('button', { name: 'Me faire rembourser', disabled: false }),
+    screen.getAllByRole('button', { name: /^Me faire rembourser/, disabled: false }),
   ).toHaveLength(3);
 });
 
@@ -69,7 +69,7 @@ it('asks for no refund of a voucher that names no booking', async () => {
   };
   standIn.play({ match: { path: '*/Crm/vouchers' }, play: 'status', status: 200, body: [voucher] });
   await press("Mes bons d'achat");
-  await press('Me faire rembourser');
+  await press(/^Me faire rembourser/);
 
   expect(screen.getByTestId('refresh-button')).toBeTruthy();
   expect(select(Store.AfterSale.selectors.refundVoucherStatusSelector)).toBeUndefined();
