@@ -1,7 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { APITypes } from '@zenta/core';
 import { draw } from '#app/design-system/testing/draw';
-import { getMomentTzDate } from '#app/intl';
 import { SearchResults } from './SearchResults';
 
 const station = (name: string): APITypes.StationRecord => ({
@@ -36,8 +35,7 @@ function drawWayBack(isAfterSales: boolean) {
       bestPrices={Object.fromEntries(days.map(date => [date, { date, price: 19 }]))}
       extendedSearchStations={{ destination: station('Paris') }}
       passengersCount={{ adults: 1, children: 0, nbBabies: 0, pets: 0 }}
-      selectedMonth={getMomentTzDate('2026-05-20')}
-      onSelectMonth={jest.fn()}
+      Month={() => null}
       onJourneyPress={jest.fn()}
       onSearch={onSearch}
     />,

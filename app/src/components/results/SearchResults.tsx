@@ -1,6 +1,5 @@
 import { type APITypes, Constants, type SaleTypes } from '@zenta/core';
-import type { Dayjs } from 'dayjs';
-import { useRef, useState } from 'react';
+import { type ComponentType, useRef, useState } from 'react';
 import type { ScrollView as NativeScrollView } from 'react-native';
 import { AfterSaleCancelLink } from '#app/components/after-sale/AfterSaleCancelLink';
 import { AfterSaleCountdown } from '#app/components/after-sale/AfterSaleCountdown';
@@ -14,12 +13,12 @@ import { BadgeText } from '#app/design-system/notices/BadgeText';
 import { Box } from '#app/design-system/primitives';
 import { ScrollView } from '#app/design-system/scrolling/ScrollView';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
-import { dateOf, getMomentTzDate, useIntl } from '#app/intl';
+import { dateOf, getMomentTzDate, getToday, useIntl } from '#app/intl';
 import { exchangePriceLabel, type ExchangeTerms } from './exchangePrice';
 import { ExtendedSearchBanner } from './ExtendedSearchBanner';
 import type { PassengersCount } from './passengersCount';
+import type { ResultsMonthProps } from './ResultsMonth';
 import { type JourneysProps, SearchResultsList } from './SearchResultsList';
-import { SearchResultsMonthView } from './SearchResultsMonthView';
 import { stripOf } from './stripDays';
 import { type ResultsSearch, type SearchParams, useResultsSearch } from './useResultsSearch';
 
@@ -47,24 +46,22 @@ type Props<Params> = ResultsSearch<Params> &
     globalTravelInfo?: readonly string[];
     extendedSearchStations?: Stations;
     isCalendarView?: boolean;
-    selectedMonth: Dayjs;
-    onSelectMonth(date: Dayjs): void;
-    calendarPrices?: SaleTypes.DayPrices;
-    /** By month, "2026-05". */
-    promoMessages?: Partial<Record<string, string>>;
+    /** Made by `resultsMonthOf`. */
+    Month: ComponentType<ResultsMonthProps>;
     expiryTimestamp?: APITypes.Instant | null;
     onJourneyPress(service: APITypes.Service): void;
   };
 
 /** The journeys of one direction, for a sale or an exchange. It never reads the store. */
 export function SearchResults<Params extends SearchParams>(props: Props<Params>) {
-  const { direction, params, status, isAfterSales, selectedMonth, onSelectMonth } = props;
+  const { direction, params, status, isAfterSales, Month } = props;
   const intl = useIntl();
   const { t } = intl;
   const { grey } = useTheme().colors;
   const scrollRef = useRef<NativeScrollView>(null);
   const { localParams, selectDate, search } = useResultsSearch(props);
   const [viewMode, setViewMode] = useViewMode(props.isCalendarView);
+  const [month, selectMonth] = useState(() => dateOf(params?.[`${direction}Date`]) ?? getToday());
   const modify = useModifyOverlay();
   useWhiteNavigationBarColor();
 
@@ -82,7 +79,7 @@ export function SearchResults<Params extends SearchParams>(props: Props<Params>)
   );
 
   function changeView(mode: CalendarView) {
-    if (mode === 'byMonth' && searchedDay) onSelectMonth(getMomentTzDate(searchedDay));
+    if (mode === 'byMonth' && searchedDay) selectMonth(getMomentTzDate(searchedDay));
     setViewMode(mode);
   }
 
@@ -113,24 +110,20 @@ export function SearchResults<Params extends SearchParams>(props: Props<Params>)
             ) : null}
           </Box>
 
-          {viewMode === 'byMonth' ? (
-            <SearchResultsMonthView
-              date={selectedMonth}
-              direction={direction}
-              prices={props.calendarPrices}
-              outboundDate={dateOf(monthBounds?.outboundDate)}
-              inboundDate={dateOf(monthBounds?.inboundDate)}
-              promoMessage={
-                props.promoMessages?.[selectedMonth.format(Constants.MONTH_PARSING_FORMAT)]
-              }
-              footerComponent={banner}
-              onSelectMonth={onSelectMonth}
-              onSelectDate={date => {
-                setViewMode('byWeeks');
-                selectDate(date.format(Constants.DATE_PARSING_FORMAT));
-              }}
-            />
-          ) : (
+          <Month
+            isShown={viewMode === 'byMonth'}
+            date={month}
+            direction={direction}
+            outboundDate={dateOf(monthBounds?.outboundDate)}
+            inboundDate={dateOf(monthBounds?.inboundDate)}
+            footerComponent={banner}
+            onSelectMonth={selectMonth}
+            onSelectDate={date => {
+              setViewMode('byWeeks');
+              selectDate(date.format(Constants.DATE_PARSING_FORMAT));
+            }}
+          />
+          {viewMode === 'byMonth' ? null : (
             <SearchResultsList
               {...props}
               days={days}

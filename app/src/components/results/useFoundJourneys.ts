@@ -1,9 +1,6 @@
-import { type APITypes, Store } from '@zenta/core';
-import { useState } from 'react';
+import type { APITypes } from '@zenta/core';
 import { useSelector } from 'react-redux';
 import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
-import { getMomentTzDate, getToday } from '#app/intl';
-import { useCalendarPrices } from './useCalendarPrices';
 
 /** What the last search of a sale or of an exchange has found in one direction. */
 export function useFoundJourneys({ selectors }: SaleOrAfterSale, direction: APITypes.Direction) {
@@ -17,22 +14,4 @@ export function useFoundJourneys({ selectors }: SaleOrAfterSale, direction: APIT
     vireloCmsData: useSelector(selectors.vireloCmsDataSelector(direction)),
     extendedSearchStations: useSelector(selectors.extendedSearchStationsSelector),
   };
-}
-
-/** The month view of the results, which starts at the searched day. */
-export function useResultsMonth(
-  area: SaleOrAfterSale,
-  direction: APITypes.Direction,
-  day?: APITypes.Day | null,
-) {
-  const [month, onSelectMonth] = useState(day ? getMomentTzDate(day) : getToday());
-  const promoMessages = useSelector(area.selectors.calendarPromoMessagesSelector);
-  const { prices } = useCalendarPrices(
-    direction,
-    month.startOf('month'),
-    month.endOf('month'),
-    area === Store.AfterSale,
-  );
-
-  return { selectedMonth: month, onSelectMonth, calendarPrices: prices, promoMessages };
 }

@@ -3,7 +3,8 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useExchangeSearch } from '#app/components/after-sale/useExchangeSearch';
 import { passengersCountOf } from '#app/components/results/passengersCount';
-import { useFoundJourneys, useResultsMonth } from '#app/components/results/useFoundJourneys';
+import { resultsMonthOf } from '#app/components/results/ResultsMonth';
+import { useFoundJourneys } from '#app/components/results/useFoundJourneys';
 import type { AfterSalesScreenProps } from '#app/routes';
 import * as ScreenContents from '#app/ScreenContents';
 import {
@@ -14,13 +15,13 @@ import {
 import { useTrainChoice } from './useTrainChoice';
 
 const { actions, selectors } = Store.AfterSale;
+const Month = resultsMonthOf(Store.AfterSale);
 
 export function SearchResults({ route }: AfterSalesScreenProps<'SearchResults'>) {
   const { direction } = route.params;
   const dispatch = useDispatch();
   const params = useSelector(selectors.bookingParamsSelector)(direction);
   const found = useFoundJourneys(Store.AfterSale, direction);
-  const month = useResultsMonth(Store.AfterSale, direction, params?.[`${direction}Date`]);
   const terms = useExchangeTerms(direction);
   const chooseTrain = useTrainChoice(route.params);
   const searchBookedDay = useExchangeSearch();
@@ -32,10 +33,10 @@ export function SearchResults({ route }: AfterSalesScreenProps<'SearchResults'>)
   return (
     <ScreenContents.SearchResults
       {...found}
-      {...month}
       {...terms}
       isAfterSales
       direction={direction}
+      Month={Month}
       params={params}
       passengersCount={passengersCountOf(params)}
       onJourneyPress={chooseTrain}

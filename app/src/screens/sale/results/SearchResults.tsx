@@ -1,8 +1,9 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
 import { passengersCountOf } from '#app/components/results/passengersCount';
+import { resultsMonthOf } from '#app/components/results/ResultsMonth';
 import { SearchResults as Results } from '#app/components/results/SearchResults';
-import { useFoundJourneys, useResultsMonth } from '#app/components/results/useFoundJourneys';
+import { useFoundJourneys } from '#app/components/results/useFoundJourneys';
 import type { SalesScreenProps } from '#app/routes';
 import { useErrorModal } from './useErrorModal';
 import { useJourneyPresses } from './useJourneyPresses';
@@ -11,11 +12,11 @@ import { useResultsTracking } from './useResultsTracking';
 import { useSearchAfterTable } from './useSearchAfterTable';
 
 const { selectors } = Store.Sale;
+const Month = resultsMonthOf(Store.Sale);
 
 export function SearchResults({ route }: SalesScreenProps<'SearchResults'>) {
   const { direction, isCalendarView, hadComparePrices } = route.params;
   const results = useResults(direction);
-  const month = useResultsMonth(Store.Sale, direction, results.params?.[`${direction}Date`]);
   const onSearch = useNewSearch(direction);
   useSearchAfterTable();
   useErrorModal();
@@ -25,9 +26,9 @@ export function SearchResults({ route }: SalesScreenProps<'SearchResults'>) {
   return (
     <Results
       {...results}
-      {...month}
       {...presses}
       direction={direction}
+      Month={Month}
       isCalendarView={isCalendarView}
       passengersCount={passengersCountOf(results.params)}
       onSearch={onSearch}
