@@ -46,8 +46,9 @@ export function useSearchForm(mode: SearchFormMode) {
   const latest = useRef(search);
   function change(patch: SearchPatch | ((current: JourneySearchFormState) => SearchPatch)) {
     const fields = typeof patch === 'function' ? patch(latest.current) : patch;
-    latest.current = { ...latest.current, ...sanitizeParams(fields) };
-    setSearch(latest.current);
+    const next = { ...latest.current, ...sanitizeParams(fields) };
+    // A search that has ended fills the form with what it holds already.
+    if (!Utils.isSameData(next, latest.current)) setSearch((latest.current = next));
     return latest.current;
   }
 
