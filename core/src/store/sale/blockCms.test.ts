@@ -1,4 +1,5 @@
 import { startCore } from '#core/testing/startCore';
+import { Locale } from '#core/store/locale';
 import { Sale } from '.';
 import { fetchedBlocCms } from './blockCms';
 import { stateAfter } from './testing/states';
@@ -29,6 +30,20 @@ describe('the blocks of the app', () => {
     expect(Object.keys(select(selectors.blocCmsSelector))).toHaveLength(26);
     expect(select(selectors.actuHomePageBlockSelector)?.title).toBeTruthy();
     expect(select(selectors.isPVXDisabledSelector)).toBe(false);
+  });
+
+  it('come in the language that was chosen while they were loading', async () => {
+    const { dispatch, pass, select, standIn } = startCore();
+    standIn.play({ match: { path: '/Data/cms' }, play: 'delay', ms: 5000, times: 2 });
+    dispatch(actions.fetchAppCmsData('fr-FR'));
+    await pass(1000);
+
+    dispatch(Locale.actions.setLocale('en-GB'));
+    dispatch(actions.fetchAppCmsData('en-GB'));
+    await pass(5000);
+
+    expect(select(selectors.actuHomePageBlockSelector)?.title).toBe('Off to the Mediterranean');
+    expect(select(selectors.passengersDescriptionCmsSelector).adults.title).toBe('Adult');
   });
 
   it('are retried every two seconds, without an error in between', async () => {

@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import dayjs, { type Dayjs } from 'dayjs';
-import { delay, put, takeEvery, takeLeading } from 'redux-saga/effects';
+import { delay, put, takeEvery, takeLatest } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import type { CmsBlock } from '#core/api/records';
 import type { ApiResponse } from '#core/api/response';
@@ -47,8 +47,8 @@ const RETRY_DELAY_MS = 2000;
 
 export function* watchBlocCms() {
   yield takeEvery(fetchBlocCms.type, guarded(loadBlocks));
-  yield takeLeading(fetchAppCmsData.type, guarded(loadAppBlocks));
-  yield takeEvery(fetchAppCmsData.type, guarded(loadNews));
+  yield takeLatest(fetchAppCmsData.type, guarded(loadAppBlocks));
+  yield takeLatest(fetchAppCmsData.type, guarded(loadNews));
 }
 
 function* blocksFrom(asking: Generator<unknown, ApiResponse<CmsBlock[]>>) {

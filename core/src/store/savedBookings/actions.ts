@@ -18,8 +18,10 @@ export const refreshUpcomingBookingsCrm = createAction('savedBookings/refreshUpc
 export const refreshUpcomingBookingsNonCrm = createAction(
   'savedBookings/refreshUpcomingBookingsNonCrm',
 );
-export const refreshedBookingsAndTickets = createAction<BookingAndTickets[]>(
+/** Takes the language of a request for all bookings. */
+export const refreshedBookingsAndTickets = createAction(
   'savedBookings/fetchedBookingAndTickets',
+  (payload: BookingAndTickets[], language?: string) => ({ payload, meta: { language } }),
 );
 export const fetchTicketsStatus = createAction<RequestStatus>('savedBookings/fetchTicketsStatus');
 

@@ -45,6 +45,8 @@ export interface SavedBookingsState {
   vedereviroAvailability: { afterSaleBooking?: BookingRecord };
   /** The status of the last refresh that had bookings to request. */
   fetchTicketsStatus?: RequestStatus;
+  /** The language of that refresh. */
+  language?: string;
 }
 
 export const INITIAL_STATE: SavedBookingsState = {
@@ -96,15 +98,13 @@ export const savedBookingsReducer = createReducer(INITIAL_STATE, builder => {
     state.purchases = [...(others ?? []), { ...payload, startedAtMs: now().getTime() }];
   });
   builder.addCase(actions.saveSaleBooking, (state, { payload }) => keepBooking(state, payload));
-  builder.addCase(actions.refreshedBookingsAndTickets, (state, { payload }) => {
+  builder.addCase(actions.refreshedBookingsAndTickets, (state, { payload, meta }) => {
     for (const { booking, tickets } of payload) {
       keepBooking(state, booking);
       keepTickets(state, booking.bookingNumber, tickets);
     }
     state.purchases &&= stillAwaited(state.purchases, payload, now().getTime());
-    // Time has passed even if nothing changed, so a new object makes the selector pick the next
-    // trip again.
-    state.bookingsByNumber = { ...state.bookingsByNumber };
+    state.language = meta.language ?? state.language;
   });
   builder.addCase(actions.submittedChange, (state, { payload }) => doubtTickets(state, payload));
   builder.addCase(actions.refusedChange, (state, { payload }) => {

@@ -29,9 +29,10 @@ export function* refreshUpcomingBookings() {
   const { bearerToken, upcoming } = yield* upcomingBookings();
   const wanted = withPurchases(upcoming, saved);
   if (wanted.length === 0) return;
+  const isSameLanguage = saved.language === language;
   const bookings = wanted.map(booking => ({
     ...booking,
-    lastModified: lastModifiedOf(saved, booking.bookingNumber),
+    lastModified: isSameLanguage ? lastModifiedOf(saved, booking.bookingNumber) : undefined,
   }));
 
   yield put(fetchTicketsStatus('loading'));
@@ -45,7 +46,14 @@ export function* refreshUpcomingBookings() {
   }
 
   yield put(fetchTicketsStatus('success'));
-  yield put(refreshedBookingsAndTickets(response.data));
+  yield put(refreshedBookingsAndTickets(response.data, language));
+  yield* refreshInNewLanguage();
+}
+
+/** The copies hold texts of the back end, such as notices. */
+export function* refreshInNewLanguage(): Generator<unknown, void> {
+  const { language } = yield* select(savedBookingsSlice);
+  if (language && language !== (yield* ensureLocale())) yield* refreshUpcomingBookings();
 }
 
 /**

@@ -126,6 +126,25 @@ describe('the refresh', () => {
     expect(core.select(selectors.fetchTicketsStatusSelector)).toBe('success');
   });
 
+  it('asks for every booking again in a new language, also when it was chosen meanwhile', async () => {
+    const core = await startAsGuest('ONEWAY');
+    core.standIn.cancelTrain('ONEWAY');
+    const notice = () =>
+      core.select(savedBookingsByNumberSelector).ONEWAY?.outbound?.segments[0]?.cancelOverrides?.[0]
+        ?.displayPinkMessage;
+    await refresh(core);
+    expect(notice()).toBe('Votre train est supprimé.');
+
+    core.standIn.play({ match: { path: '*/getBookingsAndTickets' }, play: 'delay', ms: 5000 });
+    core.dispatch(Store.Locale.actions.setLocale('en-GB'));
+    await core.pass(1000);
+    core.dispatch(Store.Locale.actions.setLocale('fr-FR'));
+    await core.pass(1000);
+    core.dispatch(Store.Locale.actions.setLocale('en-GB'));
+    await core.pass(5000);
+    expect(notice()).toBe('Your train is cancelled.');
+  });
+
   it('also reaches a booking that was opened before somebody logged in', async () => {
     const core = await startAsGuest('ONEWAY');
     await core.request(User.actions.login, { ...ALICE, email: 'bruno@example.test' });

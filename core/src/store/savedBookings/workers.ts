@@ -9,10 +9,16 @@ import { RequestFailure } from '#core/store/failure';
 import { guarded, sagaWithCallback, select, unless } from '#core/store/saga';
 import { resetBooking } from '#core/store/sale/booking/state';
 import { logout } from '#core/store/user/auth/state';
+import { setLocale } from '#core/store/locale';
 import * as actions from './actions';
 import { bookingHasNoSegment, isReadable, ticketHasNoSegment } from './copies';
 import { checkResaleEligibility, loadServiceInfo } from './nextTripNews';
-import { fetchBoughtBooking, fetchPurchases, refreshUpcomingBookings } from './refresh';
+import {
+  fetchBoughtBooking,
+  fetchPurchases,
+  refreshInNewLanguage,
+  refreshUpcomingBookings,
+} from './refresh';
 import { savedBookingsByNumberSelector, savedTicketsByNumberSelector } from './selectors';
 
 const REFRESH_PAUSE_MS = 60_000;
@@ -25,6 +31,7 @@ export function* watchSavedBookings() {
   const refresh = droppedAtLogout(refreshUpcomingBookings);
   yield throttle(REFRESH_PAUSE_MS, actions.refreshUpcomingBookingsNonCrm.type, refresh);
   yield throttle(REFRESH_PAUSE_MS, actions.refreshUpcomingBookingsCrm.type, refresh);
+  yield takeLatest(setLocale.type, droppedAtLogout(refreshInNewLanguage));
   yield takeLatest(actions.saveSaleBooking.type, droppedAtLogout(fetchBoughtBooking));
   yield takeLatest(resetBooking.type, droppedAtLogout(fetchPurchases));
   yield throttle(PURGE_PAUSE_MS, actions.deleteVeryOldBookings.type, guarded(purge));
