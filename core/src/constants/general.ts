@@ -17,8 +17,12 @@ export const TRAFFIC_INFO_DATE_DISPLAY_FORMAT = 'YYYY-MM-DD';
 export const TRAFFIC_INFO_DEFAULT_TIME = '5h';
 export const TRAFFIC_INFO_DEFAULT_TIME_FORMATTED = '05:00:00';
 
+// The warnings before something expires. Each time is counted back from the end.
+/** The session of a customer who did not ask to stay logged in. */
 export const WARNING_SESSION_EXPIRY_MS = 300_000;
-/** In minutes before the booking token ends. */
+/** The hold of a booking that is not paid yet. */
+export const WARNING_HOLD_EXPIRY_SECONDS = 300;
+/** The hold of a change that is not paid yet, in minutes. */
 export const AFTER_SALE_SESSION_EXPIRATION_TIMER = 5;
 
 /** From this age on the day of travel, a traveller is an adult. */

@@ -67,7 +67,7 @@ export function formatISOToBirthdate(text?: string | null) {
   return existingDay(year, month, day)?.format(DATE_DISPLAY_FORMAT) ?? null;
 }
 
-/** Milliseconds until the traveller is warned that the after-sale session ends. */
+/** Milliseconds until the traveller is warned that an unpaid change expires. */
 export const getTimeUntilExpirationTimer = (expiry: ConfigType, reference: ConfigType) =>
   dayjs(expiry).subtract(AFTER_SALE_SESSION_EXPIRATION_TIMER, 'minute').diff(reference);
 

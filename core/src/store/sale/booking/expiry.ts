@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { delay, put } from 'redux-saga/effects';
+import { WARNING_HOLD_EXPIRY_SECONDS } from '#core/constants/general';
 import { RequestFailure } from '#core/store/failure';
 import { reportIfBug, select } from '#core/store/saga';
 import { backEndNow } from '#core/utils/time/clock';
@@ -15,7 +16,6 @@ import {
 } from './state';
 
 const CHECK_INTERVAL_MS = 10_000;
-const NEARLY_EXPIRED_SECONDS = 300;
 
 /** The booking is still held. */
 export class ExpirationError extends RequestFailure {
@@ -40,7 +40,9 @@ export function* watchBookingExpiration() {
     return;
   }
 
-  yield put(updateExpiryStatus(secondsLeft < NEARLY_EXPIRED_SECONDS ? 'nearlyExpired' : 'valid'));
+  yield put(
+    updateExpiryStatus(secondsLeft < WARNING_HOLD_EXPIRY_SECONDS ? 'nearlyExpired' : 'valid'),
+  );
   throw new ExpirationError(secondsLeft);
 }
 
