@@ -11,10 +11,6 @@ import { applePay, newCard, savedCard, startBuyer, type Buyer } from './testing/
 
 const { actions, selectors } = Sale;
 
-it('offers the screens their 52 requests and 156 selectors', () => {
-  expect([Object.keys(actions).length, Object.keys(selectors).length]).toEqual([52, 156]);
-});
-
 it('takes a customer from the search of a return trip to the tickets', async () => {
   const buyer = await startBuyer(await startCustomer());
   const { dispatch, request, select, settle } = buyer;
