@@ -12,7 +12,7 @@ import type { UnavailableJourneyActions } from './journeyActions';
 import { JourneyCardInfo } from './JourneyCardInfo';
 import { journeyCardModel } from './journeyCardModel';
 import { DIMMED, JourneyCardUnavailableInfo } from './JourneyCardUnavailableInfo';
-import type { JourneyFacts } from './JourneyDuration';
+import type { ShownJourney } from './JourneyDuration';
 import { BasicBlock, InitialBlock, PromoBlock, VedereviroBlock } from './PriceBlocks';
 
 type Props = UnavailableJourneyActions & {
@@ -99,7 +99,7 @@ function Stop({ time, station, spoken }: Record<'time' | 'station' | 'spoken', s
   );
 }
 
-function Prices({ service, model: { priceBlocks } }: JourneyFacts) {
+function Prices({ service, model: { priceBlocks } }: ShownJourney) {
   const { price, isBestPrice, promoMessage, vedereviro } = service;
 
   return (

@@ -3,17 +3,17 @@ import { HTML } from '#app/design-system/html/HTML';
 import { Dividers, Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
-import { JourneyDuration, type JourneyFacts } from './JourneyDuration';
+import { JourneyDuration, type ShownJourney } from './JourneyDuration';
 
-export function JourneyCardInfo(facts: JourneyFacts) {
-  const { service, model } = facts;
+export function JourneyCardInfo(journey: ShownJourney) {
+  const { service, model } = journey;
   const { t, l } = useIntl();
   const { primary, secondary } = useTheme().colors;
 
   return (
     <>
       <Line centeredAlign marginTop="xxs">
-        <JourneyDuration {...facts} />
+        <JourneyDuration {...journey} />
         <Notes>
           <AccessibleOnlyView>
             <Text>{l('currency', service.price ?? 0)}</Text>

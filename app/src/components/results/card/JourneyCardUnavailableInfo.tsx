@@ -4,12 +4,12 @@ import { Box, Dividers, Icon, Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import type { UnavailableJourneyActions } from './journeyActions';
-import { JourneyDuration, type JourneyFacts } from './JourneyDuration';
+import { JourneyDuration, type ShownJourney } from './JourneyDuration';
 import { CardButton, DirectResaleOffer, Sentence, WaitingListOffer } from './ResaleOffers';
 
 export const DIMMED = { opacity: 0.4 };
 
-type Props = JourneyFacts & UnavailableJourneyActions;
+type Props = ShownJourney & UnavailableJourneyActions;
 
 /** Why the journey cannot be booked, and what the traveller can still do. */
 export function JourneyCardUnavailableInfo({ service, model, duration, ...actions }: Props) {

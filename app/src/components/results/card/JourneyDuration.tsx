@@ -7,10 +7,10 @@ import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import type { JourneyCardModel } from './journeyCardModel';
 
-export type JourneyFacts = { service: APITypes.Service; model: JourneyCardModel; duration: string };
+export type ShownJourney = { service: APITypes.Service; model: JourneyCardModel; duration: string };
 
 /** How long the journey takes, and on which trains. */
-export function JourneyDuration({ service: { segments }, model, duration }: JourneyFacts) {
+export function JourneyDuration({ service: { segments }, model, duration }: ShownJourney) {
   const { t } = useIntl();
   const { colors } = useTheme();
 
