@@ -1,5 +1,5 @@
 import { DEFAULT_PHONE_COUNTRY } from '#core/constants/general';
-import { AsYouType } from './phone';
+import { library } from './phone';
 
 const FRENCH_NUMBER = /^(?:\+33|0033|0)\s*[1-9](?:[\s.-]*\d{2}){4}$/;
 
@@ -13,8 +13,10 @@ export function formatToInternationalPhone(typed: string) {
 export const capitalize = (text: string) =>
   text.replace(/[\p{L}0-9]/u, first => first.toUpperCase());
 
-const formatPhoneAsTyped = (typed: string) =>
-  new AsYouType(DEFAULT_PHONE_COUNTRY).input(typed.replace(/(?!^\+)\D/g, ''));
+function formatPhoneAsTyped(typed: string) {
+  const { AsYouType } = library();
+  return new AsYouType(DEFAULT_PHONE_COUNTRY).input(typed.replace(/(?!^\+)\D/g, ''));
+}
 
 export function autoformat(value: string, kind?: string) {
   switch (kind) {

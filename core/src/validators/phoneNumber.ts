@@ -1,10 +1,11 @@
-import { isValidPhoneNumber } from '#core/utils/phone';
+import { library } from '#core/utils/phone';
 import { isText } from './conversions';
 import { ErrorKeys } from './errorKeys';
 import type { TextRule } from './rule';
 
 /** No country is assumed: the number has to carry its code. */
-export const phoneValidator = (value: unknown) => isText(value) && isValidPhoneNumber(value);
+export const phoneValidator = (value: unknown) =>
+  isText(value) && library().isValidPhoneNumber(value);
 
 export const phoneNumberSchema: TextRule = {
   type: 'text',

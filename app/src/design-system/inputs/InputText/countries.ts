@@ -10,7 +10,8 @@ const REGIONAL_LETTER_OFFSET = 0x1f1e6 - 'A'.charCodeAt(0);
 export const flagOf = (code: CountryCode) =>
   String.fromCodePoint(...[...code].map(letter => letter.charCodeAt(0) + REGIONAL_LETTER_OFFSET));
 
-export const dialCodeOf = (code: CountryCode) => `+${Utils.phone.getCountryCallingCode(code)}`;
+export const dialCodeOf = (code: CountryCode) =>
+  `+${Utils.phone.library().getCountryCallingCode(code)}`;
 
 export const countryName = (code: CountryCode, locale?: string) =>
   names[code][locale === 'en-GB' ? 'en' : 'fr'];
@@ -18,6 +19,7 @@ export const countryName = (code: CountryCode, locale?: string) =>
 export function countriesIn(locale?: string): Country[] {
   const { compare } = new Intl.Collator(locale);
   return Utils.phone
+    .library()
     .getCountries()
     .map(code => ({ code, name: countryName(code, locale) }))
     .sort((one, other) => compare(one.name, other.name));

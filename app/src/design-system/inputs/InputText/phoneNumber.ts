@@ -2,7 +2,8 @@ import { Utils } from '@zenta/core';
 import { type CountryCode, dialCodeOf } from './countries';
 
 function read(number: string, country: CountryCode) {
-  const reader = new Utils.phone.AsYouType(country);
+  const { AsYouType } = Utils.phone.library();
+  const reader = new AsYouType(country);
   return { shown: reader.input(number), reader };
 }
 
