@@ -1,6 +1,6 @@
 import type { APITypes, CommonTypes } from '@zenta/core';
 import type { WebViewModalParams } from '#app/routes';
-import { CALLBACK_URLS, CARD_METHOD, onPaymentResultCallbackBuilder } from './paymentResult';
+import { CALLBACK_URLS, onPaymentResultCallbackBuilder } from './paymentResult';
 
 type Result = CommonTypes.CompletionResult<APITypes.PaymentResult>;
 
@@ -12,15 +12,15 @@ function follow(result: Result, standing: Result = failure('NOT_TAKEN')) {
   const note = (outcome: string) => () => void outcomes.push(outcome);
   const navigate = jest.fn((name: string, _params?: object) => void outcomes.push(name));
 
-  onPaymentResultCallbackBuilder(
-    { navigate },
-    'Bank',
-    CARD_METHOD,
-    note('completed'),
-    note('pending'),
-    note('error'),
-    { findOut: onResult => onResult(standing), onLeftUnpaid: note('unpaid') },
-  )(result);
+  onPaymentResultCallbackBuilder({
+    navigation: { navigate },
+    title: 'Bank',
+    onCompleted: note('completed'),
+    onPending: note('pending'),
+    onError: note('error'),
+    findOut: onResult => onResult(standing),
+    onLeftUnpaid: note('unpaid'),
+  })(result);
 
   return { outcomes, page: navigate.mock.calls[0]?.[1] as Required<WebViewModalParams> };
 }

@@ -4,6 +4,7 @@ import type { useModalNavigation } from '#app/design-system/navigation';
 import type { WebViewModalParams } from '#app/routes';
 
 type ModalNavigation = Pick<ReturnType<typeof useModalNavigation>, 'navigate'>;
+type OnResult = CommonTypes.OnComplete<APITypes.PaymentResult>;
 
 export const CARD_METHOD = 'NONE_INV_MOBILE';
 export const SAVED_CARD_METHOD = 'NONE_INV_MOBILE_TOKEN';
@@ -32,29 +33,28 @@ export const isChangeExpired = (result: CommonTypes.CompletionResult) =>
 export const isRefusal = (failure?: string) =>
   !!failure && !/NETWORK_ERROR|TIMEOUT_ERROR|NOT_TAKEN|CHANGE_EXPIRED/.test(failure);
 
-interface Challenge {
+interface CardPayment {
+  navigation: ModalNavigation;
+  /** Of the bank's page, should one be needed. */
+  title: string;
+  onCompleted(): void;
+  onPending(): void;
+  onError(): void;
   /** Asks the back end how a payment has ended whose page does not tell. */
-  findOut(onResult: CommonTypes.OnComplete<APITypes.PaymentResult>): void;
-  /** The page has closed without a payment. */
+  findOut(onResult: OnResult): void;
+  /** The bank's page has closed without a payment. */
   onLeftUnpaid(): void;
 }
 
-/** The callback of one card payment. `title` is that of the bank's page, should one be needed. */
-export const onPaymentResultCallbackBuilder = (
-  navigation: ModalNavigation,
-  title: string,
-  method: string,
-  onCompleted: () => void,
-  onPending: () => void,
-  onError: () => void,
-  challenge?: Challenge,
-): CommonTypes.OnComplete<APITypes.PaymentResult> => {
+/** Follows one card payment from its response to the end of the bank's page. */
+export function onPaymentResultCallbackBuilder(payment: CardPayment): OnResult {
+  const { navigation, title, onCompleted, onPending, onError, onLeftUnpaid } = payment;
   const onEnd = { errorUrl: onError, pendingUrl: onPending, returnUrl: onCompleted };
   const conclude = ({ isPending }: APITypes.PaymentResult) =>
     (isPending ? onPending : onCompleted)();
 
   const findOut = (onUnpaid: () => void) =>
-    challenge?.findOut(result => {
+    payment.findOut(result => {
       if (result.data) conclude(result.data);
       else if (isResponseLost(result)) navigation.navigate('PaymentNetworkErrorModal');
       else onUnpaid();
@@ -70,11 +70,11 @@ export const onPaymentResultCallbackBuilder = (
 
     navigation.navigate('WebViewModal', {
       title,
-      uri: (method === CARD_METHOD ? settings.SALES_API_URL : '') + (data.secureUrl ?? ''),
-      ...watchChallenge(onEnd, findOut, challenge?.onLeftUnpaid),
+      uri: settings.SALES_API_URL + (data.secureUrl ?? ''),
+      ...watchChallenge(onEnd, findOut, onLeftUnpaid),
     });
   };
-};
+}
 
 const ENDS = ['errorUrl', 'pendingUrl', 'returnUrl'] as const;
 
@@ -83,7 +83,7 @@ type End = (typeof ENDS)[number];
 function watchChallenge(
   onEnd: Record<End, () => void>,
   findOut: (onUnpaid: () => void) => void,
-  onLeftUnpaid?: () => void,
+  onLeftUnpaid: () => void,
 ) {
   let reached: End | 'broken' | undefined;
 
@@ -105,14 +105,14 @@ function watchChallenge(
       reached = 'broken';
       findOut(() => {
         onEnd.errorUrl();
-        onLeftUnpaid?.();
+        onLeftUnpaid();
       });
     },
 
     onClosed() {
-      if (reached === 'errorUrl') onLeftUnpaid?.();
+      if (reached === 'errorUrl') onLeftUnpaid();
       // The bank may have taken the money before the page was closed.
-      if (!reached) findOut(() => onLeftUnpaid?.());
+      if (!reached) findOut(() => onLeftUnpaid());
     },
   } satisfies Partial<WebViewModalParams>;
 }

@@ -94,16 +94,13 @@ function usePaymentResult(props: CardPaymentProps) {
   const { t } = useIntl();
   const dispatch = useDispatch();
 
-  return onPaymentResultCallbackBuilder(
-    useModalNavigation(),
-    t('payment.webview3DSTitle'),
-    CARD_METHOD,
-    props.onCompleted,
-    props.onPaymentPending,
-    props.onError,
-    {
-      findOut: onResult => dispatch(props.paymentSubmitActions.check(onResult)),
-      onLeftUnpaid: () => dispatch(props.paymentSubmitActions.reset()),
-    },
-  );
+  return onPaymentResultCallbackBuilder({
+    navigation: useModalNavigation(),
+    title: t('payment.webview3DSTitle'),
+    onCompleted: props.onCompleted,
+    onPending: props.onPaymentPending,
+    onError: props.onError,
+    findOut: onResult => dispatch(props.paymentSubmitActions.check(onResult)),
+    onLeftUnpaid: () => dispatch(props.paymentSubmitActions.reset()),
+  });
 }
