@@ -1,5 +1,6 @@
 import { settings as app } from '@zenta/core';
-import { integer, listOf, matching, optional, record } from './frame/input';
+import { integer, listOf, matching, oneOf, optional, record } from './frame/input';
+import { OPTIONAL_FIELDS } from './frame/optionalFields';
 
 export const defaultSettings = () => ({
   appOrigins: ['http://localhost:8081'],
@@ -17,6 +18,7 @@ export const defaultSettings = () => ({
   highSpeedDays: 270,
   classicDays: 40,
   seed: 1,
+  optionalFields: 'sent' as (typeof OPTIONAL_FIELDS)[number],
 });
 
 export type Settings = ReturnType<typeof defaultSettings>;
@@ -45,6 +47,7 @@ const readChanges = record({
   highSpeedDays: days,
   classicDays: days,
   seed: optional(integer()),
+  optionalFields: optional(oneOf(...OPTIONAL_FIELDS)),
 } satisfies Record<keyof Settings, unknown>);
 
 export const withChanges = (settings: Settings, changes: unknown): Settings =>

@@ -3,6 +3,7 @@ import { pages } from '../pages';
 import { problemPage } from '../pages/layout';
 import { admits, checkHolder } from './bearers';
 import type { Call, Operation } from './operation';
+import { withoutOptional } from './optionalFields';
 import { OddRefusal, Refusal, refusalForms, refuse } from './refusal';
 import { clientOf, createRouter, pathOf, type Client } from './routing';
 import { fromWire, json, parseJson, toWire } from './wire';
@@ -60,7 +61,9 @@ function perform(candidates: Operation[], call: Call) {
 
     checkHolder(call, letter);
     const data = operation.handle(call);
-    return data === undefined ? new Response(null, { status: 204 }) : json(toWire(data));
+    if (data === undefined) return new Response(null, { status: 204 });
+    const { optionalFields } = call.settings;
+    return json(toWire(optionalFields === 'sent' ? data : withoutOptional(data, optionalFields)));
   }
   return refuse(401, 'Unauthorized');
 }

@@ -76,6 +76,7 @@ const LABELS: Record<keyof Settings, string> = {
   rememberedRefreshSeconds: 'Remembered refresh, s',
   deepLinkDomain: 'Domain of links',
   appOrigins: 'Origins of the app',
+  optionalFields: 'Optional fields: sent, null or absent',
 };
 
 export function settingsForm(settings: Settings) {
