@@ -33,8 +33,11 @@ export function getStayOverrides(
   );
 }
 
+/** Those of the trains that can still be refunded. */
 export const getCancelOverrides = (travel?: Travel | null) =>
-  travel?.segments.flatMap(({ cancelOverrides }) => cancelOverrides?.[0] ?? []);
+  travel?.segments
+    .filter(({ state }) => state !== 'Cancelled')
+    .flatMap(({ cancelOverrides }) => cancelOverrides?.[0] ?? []);
 
 /** A journey inherits the other's override only when both are exchanged together. */
 export const isHerited = (travel: Travel | null | undefined, areBothExchanged: boolean) =>
