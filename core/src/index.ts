@@ -1,6 +1,6 @@
-import { getApi } from './api';
+import { bookingFrom, getApi } from './api';
 
-export const API = { getApi };
+export const API = { getApi, bookingFrom };
 export * as Assets from './assets';
 export * as Constants from './constants';
 export { i18n } from './i18n';

@@ -4,7 +4,7 @@ import { hasDotSegment, withQuery, type Query } from './address';
 import { fromWire, toWire } from './keys';
 import type { Token } from './records';
 import type { ApiResponse, Problem, Refusal } from './response';
-import type { Shape } from './shapes';
+import { asSent, fit, type Shape } from './shapes/shape';
 
 const TIMEOUT_MS = 30_000;
 
@@ -15,13 +15,13 @@ export interface HttpConfig {
   onUnauthorized(token: Token): void;
 }
 
-export interface RequestOptions {
+export interface RequestOptions<Data = unknown> {
   token?: Token;
   language?: string;
   query?: Query;
   body?: unknown;
-  /** A response of any other shape is a failure. */
-  shape?: Shape;
+  /** What it refuses is a failure. */
+  shape?: Shape<Data | undefined>;
 }
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
@@ -30,7 +30,7 @@ export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 export type Http = <Data>(
   method: Method,
   path: string,
-  options?: RequestOptions,
+  options?: RequestOptions<Data>,
 ) => Promise<ApiResponse<Data>>;
 
 export const buildHeaders = ({
@@ -80,7 +80,7 @@ export const createHttp =
 function resultOf<Data>(
   response: Response,
   text: string,
-  shape: Shape = () => true,
+  shape: Shape<Data | undefined> = asSent,
 ): ApiResponse<Data> {
   const { ok, status } = response;
   const headers: Record<string, string> = {};
@@ -89,10 +89,11 @@ function resultOf<Data>(
   const { data, isJson } = decode(text);
   // Truncated JSON or a Wi-Fi login page is a failure, whatever its HTTP status.
   const isReadable = isJson || headers['content-type']?.startsWith('text/plain');
-  const hasShape = shape(data) && !(Array.isArray(data) && data.includes(null));
+  const isWhole = isReadable && !(Array.isArray(data) && data.includes(null));
+  const shaped = ok && isWhole && fit(shape, data);
 
-  return ok && isReadable && hasShape
-    ? { ok, problem: null, status, headers, data: data as Data }
+  return shaped
+    ? { ok, problem: null, status, headers, ...shaped }
     : { ok: false, problem: problemOf(status), status, headers, data: data as Refusal };
 }
 

@@ -34,7 +34,7 @@ export interface SelectedOption {
 export interface CartOption {
   name: string;
   quantity: number;
-  price: number;
+  price?: number;
   optionName: string;
   shortname?: string;
   iconName?: OptionIconName;

@@ -9,7 +9,7 @@ export interface OfferedOption {
   maxQuantity: number;
   minQuantity: number;
   name: string;
-  price: number;
+  price?: number;
   overrideMinQuantity?: number;
   childrenCount?: number;
 }

@@ -55,7 +55,7 @@ export function getSegmentsPassengersSeat(query: SeatsQuery): SegmentSeats[] | u
       destinationSynonym: segment.destination.synonym || segment.destination.name,
       price: segment.options
         ?.filter(isSeatmapOption)
-        .reduce((sum, { price, quantity }) => sum + price * quantity, 0),
+        .reduce((sum, { price, quantity }) => sum + (price ?? 0) * quantity, 0),
     }))
     .filter(({ passengersSeats }) => passengersSeats.length > 0);
 

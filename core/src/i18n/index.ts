@@ -18,7 +18,9 @@ export function i18n({ defaultLocale, locale }: Options = {}) {
   // A new function each time, so that memoised selectors notice a language change.
   const t = ((...parts: Parameters<typeof translate>) => translate(...parts)) as Translate;
 
-  const l = (_scope: 'currency', amount: number, options?: { unit?: string }) => {
+  /** An amount that the back end has not sent is not shown. */
+  const l = (_scope: 'currency', amount: number | undefined, options?: { unit?: string }) => {
+    if (amount === undefined) return '';
     const format = t('number.currency.format');
     return formatCurrency(amount, { ...format, unit: options?.unit ?? format.unit });
   };

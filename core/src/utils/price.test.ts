@@ -8,6 +8,7 @@ it.each([
   [0.1 + 0.2 - 0.3, 0],
   [-0.001, 0],
   [Infinity, Infinity],
-])('rounds %d to %d', (price, rounded) => {
+  [undefined, undefined],
+])('rounds %s to %s', (price, rounded) => {
   expect(roundPrice(price)).toBe(rounded);
 });

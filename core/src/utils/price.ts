@@ -4,6 +4,6 @@ const shift = (value: number, places: number) => {
   return Number(`${digits}e${Number(exponent) + places}`);
 };
 
-/** To the cent, halves going up. */
-export const roundPrice = (price: number) =>
-  Number.isFinite(price) ? shift(Math.round(shift(price, 2)), -2) : Math.round(price);
+/** To the cent, halves going up. A price that is unknown stays so. */
+export const roundPrice = <Price extends number | undefined>(price: Price) =>
+  (Number.isFinite(price) ? shift(Math.round(shift(Number(price), 2)), -2) : price) as Price;

@@ -26,7 +26,7 @@ const NAMES = new Set(
 
   platform event messageTitle realTime
 
-  phoneNumber postalCode dateOfBirth favouriteOrigin updatable nickname optin expiredDate cardBrand
+  postalCode dateOfBirth favouriteOrigin updatable nickname optin expiredDate cardBrand
   accountStatus obfuscatedCardNumber originSynonyms destinationSynonyms statusMessage refundDate
   associatedBookingNumber
   `.match(/\w+/g),

@@ -9,6 +9,8 @@ import { invent, type World } from '../frame/world';
 import { roundCents } from '../railway/fares';
 
 export interface Voucher extends Omit<APITypes.Voucher, 'statusMessage' | 'refundableStatus'> {
+  amount: number;
+  remainingAmount: number;
   /** The outcome of a request to pay it back. Unset if it cannot be paid back. */
   recredit?: 'atOnce' | 'byLink' | 'refused' | 'breaksDown';
 }

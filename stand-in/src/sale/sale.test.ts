@@ -39,7 +39,7 @@ it.each<[string, Place, Place, object]>([
 
   for (const service of services) {
     const open = service.packages.filter(({ isPackageFull }) => !isPackageFull);
-    expect(service.price).toBe(Math.min(...open.map(({ price }) => price)));
+    expect(service.price).toBe(Math.min(...open.map(({ price }) => price!)));
     for (const { productFamilyId, price, originalPrice } of open) {
       const { booking, on } = await book(service, productFamilyId);
       expect(booking).toMatchObject({ price, originalPrice, totalPriceToBePaid: price });

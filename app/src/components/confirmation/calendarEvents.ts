@@ -12,11 +12,14 @@ export type Trip = {
 
 const { BENCH, KELM } = Constants.PRODUCT_FAMILY_ID;
 
-/** One event for each train that still runs, in the order of travel. */
+/** One event for each train that still runs and whose times are known, in the order of travel. */
 export const calendarEvents = ({ cartRecap, bookingNumber }: Trip, t: Translate): CalendarEvent[] =>
   [cartRecap.outbound, cartRecap.inbound]
     .flatMap(recap => (recap && recap.state !== 'Cancelled' ? recap.segments : []))
-    .filter(segment => !segment.isCancelled)
+    .filter(
+      ({ isCancelled, departureStation, arrivalStation }) =>
+        !isCancelled && departureStation.departureTimestamp && arrivalStation.arrivalTimestamp,
+    )
     .map(segment => {
       const { departureStation: from, arrivalStation: to } = segment;
       const start = dayjs(from.departureTimestamp);

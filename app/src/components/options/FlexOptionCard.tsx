@@ -52,9 +52,11 @@ export function FlexOptionCard({ option, form }: { option: OfferedOption; form: 
       </TileAndDetails>
       <PriceAndControl>
         <Price>
-          <Text weight={500} color={primary.main}>
-            {t('optionsSelection.flex.price', { price: option.price })}
-          </Text>
+          {option.price === undefined ? null : (
+            <Text weight={500} color={primary.main}>
+              {t('optionsSelection.flex.price', { price: option.price })}
+            </Text>
+          )}
           <Text size="s" color={grey.darker}>
             {t('optionsSelection.flex.freeForChildren')}
           </Text>

@@ -3,7 +3,7 @@ import { useIntl } from '#app/intl';
 
 type Props = {
   id: string;
-  price: number;
+  price?: number;
   priceDescription?: string;
   isZentaSlow?: boolean;
   color: string;
@@ -13,7 +13,7 @@ export function OptionPrice({ id, price, priceDescription = '', isZentaSlow, col
   const { t, l } = useIntl();
   const texts = t('optionsSelection.options');
   const amount = texts.plus + l('currency', price);
-  if (price < 0) return null;
+  if (price === undefined || price < 0) return null;
 
   if (price === 0 && id === 'luggage' && isZentaSlow)
     return (

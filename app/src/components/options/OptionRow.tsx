@@ -21,7 +21,7 @@ type Props = {
   iconWidth?: number;
   iconHeight?: number;
   onPressIconInfo?(): void;
-  price: number;
+  price?: number;
   priceDescription?: string;
   alreadyIncludedDescription?: string;
   isUpgrade?: boolean;

@@ -1,12 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import type { APITypes, CommonTypes } from '@zenta/core';
+import { API, type CommonTypes } from '@zenta/core';
 import type { SubmitResult } from '@zenta/seat-map';
 import { useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
-
-const isBooking = (data: unknown): data is APITypes.BookingRecord =>
-  typeof data === 'object' && data !== null && 'bookingNumber' in data;
 
 /** The seat map sends the chosen seats itself. This reports the progress to the store. */
 export function useSeatSubmission(
@@ -23,7 +20,8 @@ export function useSeatSubmission(
   function successOf(result?: SubmitResult) {
     if (!result) return undefined;
     if ('bypassed' in result) return actions.bypassedUpdateBookingSeats();
-    return isBooking(result.data) ? actions.updatedBookingSeats(result.data) : undefined;
+    const booking = API.bookingFrom(result.data);
+    return booking && actions.updatedBookingSeats(booking);
   }
 
   async function handleSubmit(submit: () => Promise<SubmitResult>) {

@@ -1,6 +1,5 @@
 import { type APITypes, Constants, type i18nTypes } from '@zenta/core';
 import dayjs from 'dayjs';
-import { calculatePrice } from '#app/components/tiles/TilePrice';
 
 const STATUS_TITLES = {
   Recredited: 'recredited',
@@ -22,7 +21,7 @@ export function calculateRightContentProps(voucher: APITypes.Voucher, context: C
   const { t, isLoading, handleRecredit } = context;
   const texts = t('afterSale.vouchers');
   const date = dayjs(voucher.expirationDate).format(Constants.DATE_DISPLAY_FORMAT);
-  const amount = calculatePrice(voucher.amount) && voucher.amount.toFixed(2).replace(/\.00$/, '');
+  const amount = voucher.amount?.toFixed(2).replace(/\.00$/, '');
   const canRecredit = status === 'Available' && voucher.refundableStatus;
 
   return {

@@ -21,7 +21,12 @@ export const optionList = (direction: Direction) => ({
 /** One direction's journey, and the name of the package chosen on it. */
 export type Choice = { direction: Direction; service: TrackableService; packageName?: string };
 
-export type TrackableOption = { id?: string; optionName?: string; price: number; quantity: number };
+export type TrackableOption = {
+  id?: string;
+  optionName?: string;
+  price?: number;
+  quantity: number;
+};
 
 export const ticketItem = (
   { direction, service, packageName }: Choice,

@@ -26,7 +26,7 @@ export function getUnitPrice(booking?: TrackedBooking | null, direction?: APITyp
 
 /** What a sale costs after vouchers. The amount left to pay cannot be used: it is 0 once paid. */
 export const getSaleTotal = ({
-  price,
+  price = 0,
   totalVoucher,
 }: Pick<APITypes.BookingRecord, 'price' | 'totalVoucher'>) =>
   Utils.price.roundPrice(Math.max(price - totalVoucher, 0));

@@ -14,11 +14,14 @@ export type CheckConnectRequest = { email: string; recaptchaToken?: string };
 export type PasswordUpdate = { email: string; currentPassword: string; password: string };
 export type CardToSave = { encryptedData: string; paymentMethod: string };
 
-export const accountOperations = ({ get, put, remove, read, readList, send }: Requests) => ({
+export const accountOperations = ({ get, put, remove, read, send }: Requests) => ({
   getAccount: read<UserAccount>('/Crm/getAccount', shapes.account),
-  crmGetBookings: read<CustomerBookings>('/Crm/getBookings'),
-  crmGetVouchers: readList<Voucher>('/Crm/vouchers'),
-  crmLinkBooking: send<BookingImport, CustomerBookings>('/Crm/linkBooking'),
+  crmGetBookings: read<CustomerBookings>('/Crm/getBookings', shapes.customerBookings),
+  crmGetVouchers: read<Voucher[]>('/Crm/vouchers', shapes.vouchers),
+  crmLinkBooking: send<BookingImport, CustomerBookings>(
+    '/Crm/linkBooking',
+    shapes.customerBookings,
+  ),
   crmUpdatePassword: send<PasswordUpdate, UserAccount>('/Crm/updatePassword', shapes.account),
   crmConfirmNewPassword: send<{ securityCode: string }, UserAccount>(
     '/Crm/confirmNewPassword',

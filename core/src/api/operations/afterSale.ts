@@ -63,7 +63,7 @@ const addedOf = (option: OptionChange) => ({
 });
 
 export function afterSaleOperations(requests: Requests) {
-  const { get, post, postForList, remove, send, readBooking, sendBooking } = requests;
+  const { get, post, remove, send, readBooking, sendBooking } = requests;
   const changes = bookingChanges(requests, 'AfterSale');
 
   return {
@@ -82,7 +82,7 @@ export function afterSaleOperations(requests: Requests) {
     ),
     afterSaleGetVouchers: readBooking<Voucher[]>(
       '/AfterSale/{bookingNumber}/getVouchers',
-      shapes.list,
+      shapes.vouchers,
     ),
     afterSaleGetTickets: readBooking<TicketsDetails>(
       '/AfterSale/{bookingNumber}/getTickets',
@@ -90,6 +90,7 @@ export function afterSaleOperations(requests: Requests) {
     ),
     afterSaleProductSearch: sendBooking<ProductsQuery, ProductSearchResponse>(
       '/AfterSale/{bookingNumber}/productsearch',
+      shapes.offeredOptions,
     ),
     afterSaleRebookBooking: sendBooking<Rebook, BookingRecord>(
       '/AfterSale/{bookingNumber}/rebook',
@@ -158,17 +159,18 @@ export function afterSaleOperations(requests: Requests) {
       direction: Direction,
       language?: string,
     ) =>
-      postForList<ServiceInfo>(path`/AfterSale/${bookingNumber}/GetServiceInfo`, {
+      post<ServiceInfo[]>(path`/AfterSale/${bookingNumber}/GetServiceInfo`, {
         token,
         language,
         body: { direction },
+        shape: shapes.runningTrains,
       }),
 
     afterSaleGetBookingsAndTickets: (
       language: string | undefined,
       { bearerToken, bookings }: KeptBookings,
     ) =>
-      postForList<BookingAndTickets>('/AfterSale/getBookingsAndTickets', {
+      post<BookingAndTickets[]>('/AfterSale/getBookingsAndTickets', {
         token: bearerToken,
         language,
         body: bookings,

@@ -27,16 +27,19 @@ export type ServicesQuery =
   | { type: 'serviceNumber'; date: Day; serviceNumber: string }
   | { type: 'station'; date: Day; time: string; station: string };
 
-export const dataOperations = ({ get, post, postForList, read, readList, send }: Requests) => ({
-  getServicePackages: readList<ServicePackage>('/Data/packages'),
-  getPassengerTypes: readList<PassengerType>('/Data/getPassengerTypes'),
-  getDisabilityTypes: readList<DisabilityType>('/Data/getDisabilityTypes'),
-  getDiscountCardTypes: readList<DiscountCardType>('/Data/getCardTypes'),
+export const dataOperations = ({ get, post, read, send }: Requests) => ({
+  getServicePackages: read<ServicePackage[]>('/Data/packages', shapes.packages),
+  getPassengerTypes: read<PassengerType[]>('/Data/getPassengerTypes', shapes.passengerTypes),
+  getDisabilityTypes: read<DisabilityType[]>('/Data/getDisabilityTypes', shapes.disabilityTypes),
+  getDiscountCardTypes: read<DiscountCardType[]>('/Data/getCardTypes', shapes.discountCardTypes),
   getStaticContent: read<StaticContent>('/Data/GetStaticContent'),
   getDisplayValues: read<DisplayValues>('/Data/DisplayValues'),
-  getFamilyCardInfo: read<FamilyCardInfo>('/Data/getFamilyCardInfo'),
-  getStationsNotServed: readList<{ name: string }>('/Data/GetStationsNotServed'),
-  checkMailAPI: send<CheckMailRequest, CheckMailResult>('/Data/CheckMail'),
+  getFamilyCardInfo: read<FamilyCardInfo>('/Data/getFamilyCardInfo', shapes.familyCardInfo),
+  getStationsNotServed: read<{ name: string }[]>(
+    '/Data/GetStationsNotServed',
+    shapes.stationsNotServed,
+  ),
+  checkMailAPI: send<CheckMailRequest, CheckMailResult>('/Data/CheckMail', shapes.checkedMail),
   checkCardAPI: send<CardCheckRequest, CardCheck>('/card/checkcard'),
 
   getPublicStations: (
@@ -70,6 +73,7 @@ export const dataOperations = ({ get, post, postForList, read, readList, send }:
       token,
       language: 'fr-FR',
       query: { platform, version },
+      shape: shapes.version,
     }),
 
   getPkPasses: (token: Token, bookingNumber: string, email: string, language?: string) =>
@@ -86,10 +90,15 @@ export const dataOperations = ({ get, post, postForList, read, readList, send }:
       token,
       language,
       query: { ...extraQuery, ...blocks },
-      shape: shapes.list,
+      shape: shapes.cmsBlocks,
     });
   },
 
   getServicesInfo: (body: ServicesQuery, language: string | undefined, token: Token) =>
-    postForList<TrafficInfoService>('/Data/getServicesInfo', { token, language, body }),
+    post<TrafficInfoService[]>('/Data/getServicesInfo', {
+      token,
+      language,
+      body,
+      shape: shapes.trafficInfo,
+    }),
 });

@@ -36,11 +36,11 @@ type Invoice = { paymentMethodCode: string };
 export const paymentOperations = ({ post, readBooking, sendBooking }: Requests) => ({
   saleGetPaymentMethods: readBooking<PaymentMethod[]>(
     '/Sale/{bookingNumber}/getpaymentmethods',
-    shapes.list,
+    shapes.paymentMethods,
   ),
   afterSaleGetPaymentMethods: readBooking<PaymentMethod[]>(
     '/AfterSale/{bookingNumber}/getpaymentmethods',
-    shapes.list,
+    shapes.paymentMethods,
   ),
   salePaymentInvoice: sendBooking<Invoice, object>('/Sale/{bookingNumber}/payment/invoiceTest'),
   afterSalePaymentInvoice: sendBooking<Invoice, object>(
@@ -65,5 +65,6 @@ export const paymentOperations = ({ post, readBooking, sendBooking }: Requests) 
       token,
       language,
       body: { cardNumber: cardNumber.slice(0, 8) },
+      shape: shapes.cardBrands,
     }),
 });

@@ -2,7 +2,7 @@ import { encodeSegment } from '#core/api/address';
 import type { SearchedPassenger } from '#core/api/bodies';
 import type { Http, RequestOptions } from '#core/api/http';
 import type { Token } from '#core/api/records';
-import { list, type Shape } from '#core/api/shapes';
+import type { Shape } from '#core/api/shapes/shape';
 
 export type Requests = ReturnType<typeof requests>;
 
@@ -11,31 +11,26 @@ const ofBooking = (pattern: string, bookingNumber: string) =>
 
 /** Half of the operations take token, booking number, body and language, in this order. */
 export const requests = (http: Http) => ({
-  get: <Data>(path: string, options?: RequestOptions) => http<Data>('GET', path, options),
-  post: <Data>(path: string, options?: RequestOptions) => http<Data>('POST', path, options),
-  postForList: <Item>(path: string, options?: RequestOptions) =>
-    http<Item[]>('POST', path, { shape: list, ...options }),
-  put: <Data>(path: string, options?: RequestOptions) => http<Data>('PUT', path, options),
-  remove: <Data>(path: string, options?: RequestOptions) => http<Data>('DELETE', path, options),
+  get: <Data>(path: string, options?: RequestOptions<Data>) => http<Data>('GET', path, options),
+  post: <Data>(path: string, options?: RequestOptions<Data>) => http<Data>('POST', path, options),
+  put: <Data>(path: string, options?: RequestOptions<Data>) => http<Data>('PUT', path, options),
+  remove: <Data>(path: string, options?: RequestOptions<Data>) =>
+    http<Data>('DELETE', path, options),
 
   read:
-    <Data>(path: string, shape?: Shape) =>
+    <Data>(path: string, shape?: Shape<Data | undefined>) =>
     (token: Token, language?: string) =>
       http<Data>('GET', path, { token, language, shape }),
-  readList:
-    <Item>(path: string) =>
-    (token: Token, language?: string) =>
-      http<Item[]>('GET', path, { token, language, shape: list }),
   send:
-    <Body, Data>(path: string, shape?: Shape) =>
+    <Body, Data>(path: string, shape?: Shape<Data | undefined>) =>
     (token: Token, body: Body, language?: string) =>
       http<Data>('POST', path, { token, language, body, shape }),
   readBooking:
-    <Data>(pattern: string, shape?: Shape) =>
+    <Data>(pattern: string, shape?: Shape<Data | undefined>) =>
     (token: Token, bookingNumber: string, language?: string) =>
       http<Data>('GET', ofBooking(pattern, bookingNumber), { token, language, shape }),
   sendBooking:
-    <Body, Data>(pattern: string, shape?: Shape) =>
+    <Body, Data>(pattern: string, shape?: Shape<Data | undefined>) =>
     (token: Token, bookingNumber: string, body: Body, language?: string) =>
       http<Data>('POST', ofBooking(pattern, bookingNumber), { token, language, body, shape }),
 });

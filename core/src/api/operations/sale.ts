@@ -50,7 +50,10 @@ export function saleOperations(requests: Requests) {
     saleUpdateOptins: changes.updateOptins,
     saleAddVoucher: changes.addVoucher,
     saleDeleteVoucher: changes.deleteVoucher,
-    saleProductSearch: send<ProductsQuery, ProductSearchResponse>('/Sale/productsearch'),
+    saleProductSearch: send<ProductsQuery, ProductSearchResponse>(
+      '/Sale/productsearch',
+      shapes.offeredOptions,
+    ),
     saleBackOptions: sendBooking<{ direction: Direction }, BookingRecord>(
       '/Sale/{bookingNumber}/backOption',
       shapes.booking,

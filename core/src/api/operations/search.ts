@@ -35,18 +35,23 @@ const withStationCodes = <Params extends JourneysQuery>(params: Params) => ({
   destination: params.destination.UICStationCode,
 });
 
-export function searchOperations({ post, postForList }: Requests) {
+export function searchOperations({ post }: Requests) {
   const getCalendarPrices = (token: Token, params: PricesQuery) =>
-    postForList<DayPrice>('/Calendar/prices', { token, body: withSortedPassengers(params) });
+    post<DayPrice[]>('/Calendar/prices', {
+      token,
+      body: withSortedPassengers(params),
+      shape: shapes.dayPrices,
+    });
 
   return {
     getCalendarPrices,
     saleGetCalendarPrices: getCalendarPrices,
 
     saleGetCalendarPivotPrices: (token: Token, params: PivotQuery) =>
-      postForList<PivotPrice>('/Calendar/pricesPivotTable', {
+      post<PivotPrice[]>('/Calendar/pricesPivotTable', {
         token,
         body: withSortedPassengers(params),
+        shape: shapes.pivotPrices,
       }),
 
     saleJourneySearch: (token: Token, params: JourneysQuery, language?: string) =>
@@ -58,15 +63,21 @@ export function searchOperations({ post, postForList }: Requests) {
       }),
 
     saleGetZentaland: (token: Token, params: PriceMapQuery, language?: string) =>
-      post<PriceMap>('/zentaland/data', { token, language, body: withSortedPassengers(params) }),
+      post<PriceMap>('/zentaland/data', {
+        token,
+        language,
+        body: withSortedPassengers(params),
+        shape: shapes.priceMap,
+      }),
 
     afterSaleGetCalendarPrices: (
       token: Token,
       { bookingNumber, ...params }: PricesQuery & Exchange,
     ) =>
-      postForList<DayPrice>(path`/afterSale/${bookingNumber}/Calendar/prices`, {
+      post<DayPrice[]>(path`/afterSale/${bookingNumber}/Calendar/prices`, {
         token,
         body: withSortedPassengers(params),
+        shape: shapes.dayPrices,
       }),
 
     afterSaleJourneySearch: (

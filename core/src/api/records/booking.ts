@@ -18,7 +18,7 @@ export interface BookingRecord {
   inbound: Travel | null;
   price: number;
   originalPrice: number;
-  totalPriceToBePaid: number;
+  totalPriceToBePaid?: number;
   totalDiscount: number;
   totalVoucher: number; // singular
   vouchers: { code: string; amount: number; type: string }[]; // type "DISCOUNT" marks a promo code
@@ -90,8 +90,8 @@ export interface Travel {
   arrivalStation: BookedStation;
   segments: Segment[];
   options: Option[]; // all options of the direction
-  price: number;
-  originalPrice: number;
+  price?: number;
+  originalPrice?: number;
   discount: number;
   priceToBePaid: number | null;
   totalAdultPrice: number;

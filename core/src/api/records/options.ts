@@ -4,7 +4,7 @@ export interface Option {
   name: string;
   shortname: string;
   quantity: number;
-  price: number; // of one
+  price?: number; // of one
   addedProvisionalCount?: number; // after the sale: the part of the quantity that is pending
 }
 
@@ -24,5 +24,5 @@ export interface OfferedProduct {
   quantity: number; // the most that may be held
   minQuantity: number;
   overrideMinQuantity?: number;
-  price: number;
+  price?: number;
 }

@@ -3,8 +3,8 @@ import type { Day, OperationalError } from './basics';
 export interface Voucher {
   code: string;
   type: 'Discount' | 'Voucher';
-  amount: number;
-  remainingAmount: number;
+  amount?: number;
+  remainingAmount?: number;
   expirationDate: Day;
   status: 'Available' | 'Recredited' | 'Used' | 'Expired' | 'Disabled' | 'Pending';
   statusMessage?: string;
@@ -33,7 +33,7 @@ export interface VoucherRefusal {
 }
 
 export interface RefundDetails {
-  amount: number;
+  amount?: number;
   voucherCode: string | null;
   isAdditionalFeesRefund: boolean;
 }

@@ -68,8 +68,8 @@ export interface Package {
   name: string; // "NEXT" is named "Basique" in both languages, and is compared by that name
   tagline?: string;
   description: string[]; // HTML fragments
-  price: number;
-  originalPrice: number; // the exchange sorts by it
+  price?: number;
+  originalPrice?: number; // the exchange sorts by it
   isPackageFull: boolean;
   physicalRemainingSeats?: number; // 0 is shown too
   color?: string; // "blue" on KELM shows the classic-speed banner
@@ -99,7 +99,7 @@ export interface PivotPrice extends Omit<DayPrice, 'date'> {
 
 export interface MapPrice {
   typeTrain: 'both_speed' | 'classic_speed' | 'high_speed';
-  price: number;
+  price: number; // 0: none
   outboundDate: Day;
   inboundDate: Day | null;
 }

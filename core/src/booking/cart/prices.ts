@@ -10,7 +10,7 @@ export interface CartPrices {
   priceToBePaid: number | null;
   oldPrice: number;
   packPrice: number;
-  originalPrice: number;
+  originalPrice?: number;
   provisionalCompensationFees: number;
 }
 
@@ -23,7 +23,7 @@ export const pricesOf = ({ segments, ticketDifference, ...travel }: Travel): Car
   priceToBePaid: roundedOrNull(travel.priceToBePaid),
   oldPrice: roundedOrZero(travel.oldPrice),
   packPrice: roundedOrZero(segments[0]?.packPrice) * segments.length,
-  originalPrice: roundPrice(Number(travel.originalPrice)),
+  originalPrice: roundPrice(travel.originalPrice),
   provisionalCompensationFees: roundedOrZero(travel.provisionalCompensationFees),
 });
 

@@ -4,7 +4,7 @@ import { inParis } from '#core/utils/time/paris';
 
 export interface Schedule {
   date: Day;
-  /** In milliseconds. */
+  /** In milliseconds, 0 when a time is missing. */
   duration: number;
 }
 
@@ -16,6 +16,6 @@ export function scheduleOf({
 }: Pick<Travel, 'serviceDate' | 'departureStation' | 'arrivalStation'>): Schedule {
   return {
     date: serviceDate || inParis(departureTimestamp).format(DATE_PARSING_FORMAT),
-    duration: Date.parse(arrivalTimestamp) - Date.parse(departureTimestamp),
+    duration: Date.parse(arrivalTimestamp) - Date.parse(departureTimestamp) || 0,
   };
 }

@@ -88,12 +88,12 @@ export function getUpdatedTotalPrice({
 
   const { animals, children, options = [], upgradeProvisionalTotalPrice = 0 } = additions ?? {};
   const amounts = [
-    travel.newPrice ? (travel.priceToBePaid ?? 0) : travel.price,
+    (travel.newPrice ? travel.priceToBePaid : travel.price) ?? 0,
     upgradeProvisionalTotalPrice,
     // The back end's price already includes the pets and children that were sent to it.
     animals && !travel.animalProvisionalCount ? animals.quantity * animals.unitPrice : 0,
     children && !travel.addedPassengers ? children.quantity * children.unitPrice : 0,
-    ...options.map(({ quantity, price }) => quantity * price),
+    ...options.map(({ quantity, price }) => quantity * (price ?? 0)),
   ];
 
   return amounts.reduce((sum, amount) => sum + amount);

@@ -33,7 +33,7 @@ const exchange =
       const { service } = await traveller.exchange(direction);
       const { price } = service.packages.find(({ productFamilyId }) => productFamilyId === 'NEXT')!;
       // A cheaper train is not refunded.
-      cost += Math.max(0, price - opened[direction]!.ticketsPrice!) + rules[`${direction}Fees`]!;
+      cost += Math.max(0, price! - opened[direction]!.ticketsPrice!) + rules[`${direction}Fees`]!;
     }
     return cost;
   };

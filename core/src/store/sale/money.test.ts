@@ -90,7 +90,7 @@ const sumOfLines = (cart: CartInfos) =>
   sum([
     ...Object.values(cart.passengersSummary).map(({ count, price }) => count * price),
     cart.passengers.adults.count * cart.segments[0]!.packPrice,
-    ...cart.options.map(({ quantity, price }) => quantity * price),
+    ...cart.options.map(({ quantity, price }) => quantity * price!),
   ]);
 
 /**

@@ -1,6 +1,18 @@
 import type { BookingRecord, TicketsDetails, TicketSide } from '#core/api/records';
+import { isRecord } from '#core/api/shapes/shape';
 
-export { keptBooking as isReadable } from '#core/api/shapes';
+const hasStations = (part: unknown) =>
+  isRecord(part) &&
+  [part.departureStation, part.arrivalStation].every(end => isRecord(end) && !!end.UICStationCode);
+
+/**
+ * Earlier versions stored bookings without segments or without an outbound. Lists can show those.
+ */
+export function isReadable(data: unknown) {
+  const journeys = isRecord(data) ? [data.outbound, data.inbound].filter(Boolean) : [];
+  const trains = journeys.flatMap(journey => (isRecord(journey) && journey.segments) || []);
+  return journeys.length > 0 && [...journeys, ...trains].every(hasStations);
+}
 
 const withoutQrCodes = (side?: TicketSide | null) =>
   side?.segments

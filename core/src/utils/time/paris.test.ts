@@ -1,5 +1,9 @@
 import { inParis, instantOf } from './paris';
 
+it('writes nothing for a date that is missing', () => {
+  expect([inParis('').format('HH:mm'), inParis('soon').format()]).toEqual(['', '']);
+});
+
 it.each([
   ['in winter', '2026-01-15T23:30:00Z', '2026-01-16 00:30'],
   ['just before summer time', '2026-03-29T00:59:00Z', '2026-03-29 01:59'],

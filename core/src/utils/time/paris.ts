@@ -4,6 +4,14 @@ import { now } from './clock';
 
 dayjs.extend(utc);
 
+// A date that the back end has not sent is left out of a text, as an empty one is.
+dayjs.extend((_, { prototype }) => {
+  const { format } = prototype;
+  prototype.format = function formatIfValid(template) {
+    return this.isValid() ? Reflect.apply(format, this, [template]) : '';
+  };
+});
+
 const HOUR_MS = 3_600_000;
 const MARCH = 2;
 const OCTOBER = 9;

@@ -12,8 +12,10 @@ export interface Rebooking {
   forceRebook?: boolean;
 }
 
+const sortingPriceOf = ({ originalPrice = Number.MAX_VALUE }: Package) => originalPrice;
+
 export const sortPackagesByPrice = (packages: readonly Package[]) =>
-  [...packages].sort((one, other) => one.originalPrice - other.originalPrice);
+  [...packages].sort((one, other) => sortingPriceOf(one) - sortingPriceOf(other));
 
 /** The one package to book: of the family that the traveller has, or else the cheapest. */
 export function sanitizeRebookPackages(family: Family | undefined, packages: readonly Package[]) {

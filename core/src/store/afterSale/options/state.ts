@@ -93,7 +93,7 @@ export const upgradeOptionSelector = selectorFactory(
 export const zentaPlusUpgradePriceSelector = selectorFactory(
   (direction: Direction) => (state: RootState) => {
     const upgrade = offerSelector(direction)(state)?.optionUpgrade;
-    return upgrade ? upgrade.price * upgrade.quantity : undefined;
+    return upgrade?.price === undefined ? undefined : upgrade.price * upgrade.quantity;
   },
 );
 

@@ -36,7 +36,7 @@ describe.each([
   it('takes no payment until the cart shows the total that a lost response had changed', async () => {
     const { addBags, area, booking, request, sent, standIn } = await start();
     const pay = async () => failureIn(await request(area.actions.makePayment, newCard()));
-    const before = booking()!.totalPriceToBePaid;
+    const before = booking()!.totalPriceToBePaid!;
     standIn.play({ match: { path: '*/addOptions' }, play: 'cutAfter' });
     standIn.play({ match: { path: '*/booking*' }, play: 'status', status: 500, times: 2 });
     await addBags(1);

@@ -83,9 +83,7 @@ export const exchangeTotalSelector = selectorFactory(
 /** What the change costs before its vouchers. */
 export function bookingPriceSelector(state: RootState) {
   const booking = bookingSelector(state);
-  return typeof booking?.totalVoucher === 'number'
-    ? roundPrice(booking.totalVoucher + booking.totalPriceToBePaid)
-    : undefined;
+  return booking && roundPrice(booking.totalVoucher + (booking.totalPriceToBePaid ?? 0));
 }
 
 /** How much more the new tickets cost than the old ones. */
