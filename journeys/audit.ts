@@ -30,6 +30,17 @@ const SECOND_LOOK_MS = 700;
 /** The screens that this worker has checked. */
 const checked = new Set<string>();
 
+/** What a value that is missing looks like, to the eye or to the ear. */
+const MISSING_VALUE = /^.*(\bnull\b|undefined|NaN|Invalid Date).*$/gm;
+
+const missingValues = async (page: Page) => {
+  const texts = await page.evaluate(() => [
+    document.body.innerText,
+    ...Array.from(document.querySelectorAll('[aria-label]'), ({ ariaLabel }) => ariaLabel),
+  ]);
+  return texts.join('\n').match(MISSING_VALUE) ?? [];
+};
+
 /** The roles tell the states of one route apart: loading, loaded, with a sheet open. */
 const shownScreen = (page: Page) =>
   page.evaluate(() => {
@@ -81,6 +92,8 @@ export async function auditScreens(page: Page) {
   const findings = new Set<string>();
 
   async function checkIfNew() {
+    for (const text of await missingValues(page)) findings.add(`missing value: ${text}`);
+
     const screen = JSON.stringify(await shownScreen(page));
     if (checked.has(screen)) return;
     for (const finding of await findingsOn(page)) findings.add(finding);
