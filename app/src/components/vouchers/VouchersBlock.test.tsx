@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { draw } from '#app/design-system/testing/draw';
 import { callsOf, phone, resetPhone } from '#app/phone/testing';
@@ -12,7 +12,6 @@ it('says what became of a code, and keeps the focus when a voucher is removed', 
     <VouchersBlock vouchers={[]} onAdd={() => {}} onDelete={() => {}} {...props} />
   );
   const { rerender } = draw(block({}));
-  fireEvent.changeText(screen.getByLabelText(/^Bon d'achat/), 'AVOIR10');
 
   rerender(block({ bookingStatus: 'loading' }));
   rerender(block({ bookingStatus: 'error', error: 'Code inconnu' }));
@@ -21,6 +20,5 @@ it('says what became of a code, and keeps the focus when a voucher is removed', 
   expect(callsOf('screenReader', 'announce').flat()).toEqual(['Code inconnu', 'AVOIR10 , -10€ , ']);
 
   rerender(block({ bookingStatus: 'success' }));
-  await screen.findByLabelText(/^Bon d'achat/);
-  expect(callsOf('screenReader', 'focus')).toHaveLength(1);
+  await waitFor(() => expect(callsOf('screenReader', 'focus')).toHaveLength(1));
 });

@@ -89,7 +89,7 @@ function PlainButton({
   ...props
 }: PlainProps) {
   const { colors, spaces } = useTheme();
-  const { ref, notePress } = useFocusWhileLoading(loading, accessibleRef);
+  const { ref, startWork } = useFocusWhileLoading(loading, accessibleRef);
   const isStretched = use(StretchedButtons);
   const whileBusy = useFocusKeptWhileBusy(ref, loading);
 
@@ -111,7 +111,7 @@ function PlainButton({
       {...props}
       ref={ref}
       onPress={event => {
-        notePress();
+        startWork();
         onPress?.(event);
       }}
       disabled={isDisabled}
@@ -162,7 +162,7 @@ function useFocusWhileLoading(loading: boolean, givenRef?: AccessibleRef) {
     }, [loading, setAccessibleFocus]),
   );
 
-  return { ref, notePress: () => void (pressedAt.current = performance.now()) };
+  return { ref, startWork: () => void (pressedAt.current = performance.now()) };
 }
 
 type FrameProps = { $look: ButtonColors; $size: Size; $isBlock?: boolean; $isStretched: boolean };
