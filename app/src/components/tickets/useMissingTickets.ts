@@ -8,13 +8,22 @@ type Selectors = {
 
 const RETRY_MS = 10_000;
 
-/** Whether the tickets could not be loaded. If so, they are requested until the network is back. */
+/**
+ * Whether tickets could not be loaded: some, or all. They are requested until the network is back.
+ * After a change, the device may hold those of some trains only.
+ */
 export function useMissingTickets(
   { selectors }: { selectors: Selectors },
   tickets: APITypes.TicketSegment[] | undefined,
   load: () => void,
 ) {
-  const areMissing = !!useSelector(selectors.ticketsErrorSelector) && !tickets;
-  useInterval(load, areMissing ? RETRY_MS : undefined);
-  return areMissing;
+  const hasFailed = !!useSelector(selectors.ticketsErrorSelector);
+  const areSomeMissing = tickets
+    ? tickets.some(({ isInDoubt, passengers }) => isInDoubt && !passengers)
+    : hasFailed;
+  useInterval(load, areSomeMissing ? RETRY_MS : undefined);
+  return {
+    areSomeMissing,
+    areMissing: areSomeMissing && !tickets?.some(train => train.passengers),
+  };
 }

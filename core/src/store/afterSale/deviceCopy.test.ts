@@ -1,7 +1,7 @@
 import { settings, Store } from '#core/index';
 import { newCard } from '#core/store/sale/testing/startBuyer';
 import { savedTicketsByNumberSelector } from '#core/store/savedBookings/selectors';
-import { startTraveller } from './testing/startTraveller';
+import { startTraveller, type Traveller } from './testing/startTraveller';
 
 const { actions, selectors } = Store.AfterSale;
 
@@ -53,16 +53,50 @@ it('keeps the old booking and tickets until a change is confirmed, and then the 
   expect(keptTickets()).not.toBe(oldTickets);
 });
 
-it('keeps no old ticket when the new ones fail to load', async () => {
-  const { request, settle, standIn, keptTickets, oldTickets } = await aboutToConfirm();
-  standIn.play({ match: { path: '*/getTickets' }, play: 'cutBefore', times: 0 });
+it.each<[string, (traveller: Traveller) => Promise<unknown>, boolean[]]>([
+  [
+    'another train there',
+    async ({ begin, exchange, request }) => {
+      await begin({ requiresOutboundExchange: true });
+      await exchange('outbound');
+      await request(actions.makePayment, newCard());
+      await request(actions.confirmBooking, 'RETURN');
+    },
+    [false, true],
+  ],
+  [
+    'the return cancelled',
+    ({ opened, request }) =>
+      request(actions.cancelJourneysBooking, {
+        segments: opened.inbound!.segments.map(({ serviceIdentifier }) => serviceIdentifier),
+      }),
+    [true, false],
+  ],
+  [
+    'a pet more',
+    async ({ request }) => {
+      await request(actions.addBookingPassengers, { children: 1, nbBabies: 0, pets: 1 });
+      await request(actions.makePayment, newCard());
+      await request(actions.fetchBookingWithoutRevert, 'RETURN');
+    },
+    [true, true],
+  ],
+])(
+  'with %s, keeps the tickets that may still be valid until the new ones have loaded',
+  async (_, change, kept) => {
+    const traveller = await startTraveller('RETURN');
+    const { request, select, settle, standIn } = traveller;
+    await request(actions.fetchTickets);
+    standIn.play({ match: { path: '*/getTickets' }, play: 'cutBefore', times: 0 });
+    await change(traveller);
+    await settle();
 
-  await request(actions.confirmBooking, 'STAYON');
-  await settle();
-
-  expect(oldTickets).toBeDefined();
-  expect(keptTickets()).toBeUndefined();
-});
+    const { outbound, inbound } = select(savedTicketsByNumberSelector).RETURN!;
+    const trains = [outbound?.segments[0], inbound?.segments[0]];
+    expect(trains.map(train => !!train?.passengers)).toEqual(kept);
+    expect(trains.every(train => train?.isInDoubt)).toBe(true);
+  },
+);
 
 it('flags the ticket while it is unknown whether a confirmation went through', async () => {
   const { request, settle, standIn, keptTickets, oldTickets } = await aboutToConfirm();

@@ -9,8 +9,8 @@ export const saveSaleBooking = createAction<BookingRecord>('savedBookings/saveSa
 /** A payment, a confirmation or a cancellation is being sent. Its outcome may never be known. */
 export const submittedChange = createAction<string>('savedBookings/submittedChange');
 export const refusedChange = createAction<string>('savedBookings/refusedChange');
-/** Takes the booking as it was when its change was paid, until the firm booking can be read. */
-export const savePaidChange = createAction<BookingRecord>('savedBookings/savePaidChange');
+/** Takes a booking as it was when it was paid, until the firm one can be read. */
+export const savePaidBooking = createAction<BookingRecord>('savedBookings/savePaidBooking');
 export const startedChange = createAction<string>('savedBookings/startedChange');
 export const discardedChange = createAction<string>('savedBookings/discardedChange');
 

@@ -1,4 +1,11 @@
-import type { BookingRecord, TicketsDetails, TicketSide } from '#core/api/records';
+import type {
+  BookingRecord,
+  Direction,
+  Segment,
+  TicketsDetails,
+  TicketSegment,
+  TicketSide,
+} from '#core/api/records';
 import { isRecord } from '#core/api/shapes/shape';
 
 const hasStations = (part: unknown) =>
@@ -41,6 +48,38 @@ export const trainsOf = (tickets?: TicketsDetails) => [
 
 export const areInDoubt = (tickets?: TicketsDetails) =>
   trainsOf(tickets).some(train => train.isInDoubt);
+
+const NO_TICKET: TicketSegment = { productCategory: '', passengers: null };
+
+const isSameRide = (one: Segment, other: Segment) =>
+  one.serviceIdentifier === other.serviceIdentifier &&
+  one.departureStation.UICStationCode === other.departureStation.UICStationCode &&
+  one.arrivalStation.UICStationCode === other.arrivalStation.UICStationCode;
+
+/**
+ * What is left of the tickets when a booking has changed, until the new ones are loaded. Those of a
+ * cancelled or exchanged train go at once. The others may still be valid.
+ */
+export function ticketsAfterChange(
+  tickets: TicketsDetails | undefined,
+  before: BookingRecord,
+  after: BookingRecord,
+): TicketsDetails | undefined {
+  const sideOf = (direction: Direction): TicketSide | null => {
+    const held = tickets?.[direction]?.segments;
+    const trains = after[direction]?.segments;
+    if (!held || !trains) return null;
+
+    const ticketFor = (train: Segment) => {
+      const index = before[direction]?.segments?.findIndex(each => isSameRide(each, train)) ?? -1;
+      return (train.state !== 'Cancelled' && held[index]) || NO_TICKET;
+    };
+    return { segments: trains.map(train => ({ ...ticketFor(train), isInDoubt: true })) };
+  };
+
+  const left = { outbound: sideOf('outbound'), inbound: sideOf('inbound') };
+  return trainsOf(left).some(({ passengers }) => passengers) ? left : undefined;
+}
 
 /** Whether the back end must be asked for a booking's tickets, given those on the device. */
 export const needsTickets = ({ isTicketAvailable }: BookingRecord, saved?: TicketsDetails) =>

@@ -6,7 +6,7 @@ import {
   refreshNextTripVedereviroEligibility,
   refreshUpcomingBookingsCrm,
   refreshUpcomingBookingsNonCrm,
-  savePaidChange,
+  savePaidBooking,
   saveSaleBooking,
 } from './actions';
 import {
@@ -27,7 +27,7 @@ export const SavedBookings = {
     fetchTicketsStatus,
     refreshNextTripVedereviroEligibility,
     saveSaleBooking,
-    savePaidChange,
+    savePaidBooking,
     loadSavedBookingInAfterSale,
     loadSavedTicketsInAfterSale,
   },

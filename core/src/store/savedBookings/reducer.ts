@@ -9,7 +9,7 @@ import { logout, resetAuth, setAuthenticated } from '#core/store/user/auth/state
 import { now } from '#core/utils/time/clock';
 import * as actions from './actions';
 import { filterVeryOldBookings } from './age';
-import { asPaid, nullifyQrCodeFromTicketsDetails, trainsOf } from './copies';
+import { asPaid, nullifyQrCodeFromTicketsDetails, ticketsAfterChange, trainsOf } from './copies';
 import type { TripServiceInfo } from './nextTrip';
 
 /**
@@ -57,6 +57,15 @@ export const INITIAL_STATE: SavedBookingsState = {
 
 function keepBooking(state: SavedBookingsState, booking: BookingRecord) {
   state.bookingsByNumber[booking.bookingNumber] = booking;
+}
+
+function keepChangedBooking(state: SavedBookingsState, booking: BookingRecord) {
+  const { bookingNumber } = booking;
+  const before = state.bookingsByNumber[bookingNumber];
+  const left = before && ticketsAfterChange(state.ticketsByNumber[bookingNumber], before, booking);
+  if (left) state.ticketsByNumber[bookingNumber] = left;
+  else if (before) delete state.ticketsByNumber[bookingNumber];
+  keepBooking(state, booking);
 }
 
 function doubtTickets(state: SavedBookingsState, bookingNumber: string) {
@@ -110,9 +119,8 @@ export const savedBookingsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(actions.refusedChange, (state, { payload }) => {
     for (const train of trainsOf(state.ticketsByNumber[payload])) delete train.isInDoubt;
   });
-  builder.addCase(actions.savePaidChange, (state, { payload }) => {
-    keepBooking(state, asPaid(payload));
-    keepTickets(state, payload.bookingNumber, undefined);
+  builder.addCase(actions.savePaidBooking, (state, { payload }) => {
+    keepChangedBooking(state, asPaid(payload));
   });
   builder.addCase(actions.startedChange, (state, { payload }) => {
     state.startedChanges = { ...state.startedChanges, [payload]: true };
@@ -149,11 +157,9 @@ export const savedBookingsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(actions.reset, () => INITIAL_STATE);
   builder.addMatcher(isFirmResult, (state, result) => {
     const booking = firmBookingIn(result);
-    // The tickets of a booking that has changed are no longer valid.
     const before = state.bookingsByNumber[booking.bookingNumber];
-    if (before && before.lastModified !== booking.lastModified)
-      keepTickets(state, booking.bookingNumber, undefined);
-    keepBooking(state, booking);
+    if (before?.lastModified === booking.lastModified) keepBooking(state, booking);
+    else keepChangedBooking(state, booking);
   });
   builder.addMatcher(
     isAnyOf(fetchedSaleTickets, fetchedAfterSaleTickets),

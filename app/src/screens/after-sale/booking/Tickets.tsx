@@ -27,7 +27,7 @@ export function Tickets({ route: { params } }: Props) {
   }, [dispatch, bookingNumber]);
 
   const load = () => dispatch(actions.fetchTickets());
-  const areMissing = useMissingTickets(Store.AfterSale, shown.tickets, load);
+  const { areMissing, areSomeMissing } = useMissingTickets(Store.AfterSale, shown.tickets, load);
   if (areMissing && !isCopyAwaited) return <NetworkProblem onRefresh={load} />;
 
   return (
@@ -35,7 +35,7 @@ export function Tickets({ route: { params } }: Props) {
       {...shown}
       isAfterSale
       isAccesPlanRoute
-      isLoadingTickets={shown.isLoadingTickets || areMissing}
+      isLoadingTickets={shown.isLoadingTickets || areSomeMissing}
       bookingNumber={bookingNumber}
       covidHealthPassCms={healthPassNotice}
       pkPassesGetter={pkPassesGetter}

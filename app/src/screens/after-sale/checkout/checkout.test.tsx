@@ -91,7 +91,7 @@ it.each(['confirmation', 'payment'])(
   },
 );
 
-it('keeps a paid change on the device, without the old ticket, when it cannot be read', async () => {
+it('keeps a paid change on the device, with the old ticket in doubt, when it cannot be read', async () => {
   const { standIn, request, select, afterSales } = await startAtFreeCart();
   const keptTickets = () => select(Store.SavedBookings.selectors.nextDepartureTripTicketsSelector);
   const { addBookingPassengers, makePaymentWithInvoiceTest } = Store.AfterSale.actions;
@@ -103,7 +103,7 @@ it('keeps a paid change on the device, without the old ticket, when it cannot be
   act(() => afterSales.navigate('BookingConfirmation', {}));
   await pass();
 
-  expect(keptTickets()).toBeNull();
+  expect(keptTickets()).toMatchObject([{ isInDoubt: true }]);
   expect(select(Store.SavedBookings.selectors.nextDepartureTripSelector)?.nbBabies).toBe(1);
 });
 

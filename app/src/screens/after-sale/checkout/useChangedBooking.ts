@@ -31,7 +31,7 @@ export function useChangedBooking(isPaymentPending: boolean) {
     if (!booking) return;
     // The old trains and tickets must leave the device even if the booking cannot be read.
     if (isUnread && !isPaymentPending)
-      dispatch(Store.SavedBookings.actions.savePaidChange(booking));
+      dispatch(Store.SavedBookings.actions.savePaidBooking(booking));
     void read();
   });
 

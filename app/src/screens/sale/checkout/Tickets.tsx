@@ -25,8 +25,8 @@ export function Tickets({ route: { params } }: Props) {
   }, [dispatch, bookingNumber, contactEmail]);
   useEffect(load, [load]);
 
-  if (useMissingTickets(Store.Sale, shown.tickets, load))
-    return <NetworkProblem onRefresh={load} />;
+  const { areMissing } = useMissingTickets(Store.Sale, shown.tickets, load);
+  if (areMissing) return <NetworkProblem onRefresh={load} />;
 
   return (
     <ScreenContents.Tickets

@@ -130,7 +130,7 @@ it('lets the traveller continue after each step that fails before the payment', 
 });
 
 it('keeps the sale through server errors before, during and after the payment', async () => {
-  const { standIn, dispatch } = await startAt('Payment');
+  const { standIn, dispatch, select } = await startAt('Payment');
   const failOnce = (path: string, skip = 0) =>
     standIn.play({ match: { path }, play: 'status', status: 500, skip });
 
@@ -145,6 +145,7 @@ it('keeps the sale through server errors before, during and after the payment', 
   // The new try first asks whether the booking is paid.
   failOnce('/Sale/*/booking', 1);
   await press('Pay');
+  expect(select(Store.SavedBookings.selectors.upcomingBookingsSelector)).toHaveLength(1);
   await press('Refresh');
   expect(shows(CONFIRMED)).toBe(true);
 

@@ -3,7 +3,7 @@
 import { put, takeEvery } from 'redux-saga/effects';
 import { failureOf, getApi } from '#core/api';
 import type { BookingRecord } from '#core/api/records';
-import { isRefusal } from '#core/store/common/changes/lostResponses';
+import { isDenied } from '#core/store/common/changes/lostResponses';
 import { RequestFailure } from '#core/store/failure';
 import { guarded, select } from '#core/store/saga';
 import { discardedChange, startedChange } from '#core/store/savedBookings/actions';
@@ -30,6 +30,6 @@ export function* discardLeftover({ bookingNumber, crcPending, paymentPending }: 
   const response = yield* askForBooking(token =>
     getApi().afterSaleRevertBooking(token, bookingNumber),
   );
-  if (!response.ok && !isRefusal(response)) throw new RequestFailure(failureOf(response));
+  if (!response.ok && !isDenied(response)) throw new RequestFailure(failureOf(response));
   yield put(discardedChange(bookingNumber));
 }

@@ -13,6 +13,10 @@ type ChangeOutcome = BookingRecord | VoucherRefusal;
 export const isRefusal = ({ problem }: ApiResponse<unknown>) =>
   problem === 'CLIENT_ERROR' || problem === 'CANCEL_ERROR';
 
+/** The back end has judged the request itself, and not only its token. */
+export const isDenied = ({ problem, status }: ApiResponse<unknown>) =>
+  problem === 'CLIENT_ERROR' && status !== 401;
+
 /** The response says whether the change was applied. */
 export const isClear = (response: ApiResponse<ChangeOutcome>) =>
   response.ok ? response.data?.error !== undefined : isRefusal(response);

@@ -5,7 +5,7 @@ import type { ApiResponse } from '#core/api/response';
 import { firmBookingOf, isBooking } from '#core/store/bookingResponse';
 import { RequestFailure } from '#core/store/failure';
 import type { BookingGateway } from '../changes/gateway';
-import { isClear } from '../changes/lostResponses';
+import { isClear, isDenied } from '../changes/lostResponses';
 
 type Paying = Generator<unknown, PaymentResult>;
 /** Gives nothing when the response leaves open whether the money was taken. */
@@ -28,7 +28,7 @@ export const UNKNOWN = 'NETWORK_ERROR';
 /** The booking as the back end has it now. Undefined once its hold has run out. */
 function* currentRecord(gateway: BookingGateway, due: BookingRecord, failure: string) {
   const response = yield* gateway.askForRecord(due);
-  if (response.problem === 'CLIENT_ERROR' && response.status !== 401) return undefined;
+  if (isDenied(response)) return undefined;
   if (!isBooking(response)) throw new RequestFailure(failure);
   return response.data;
 }

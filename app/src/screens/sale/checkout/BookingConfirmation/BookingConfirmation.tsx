@@ -20,7 +20,7 @@ export function BookingConfirmation({
   const recap = useSelector(selectors.confirmationRecapSelector);
   // Kept from before the reload: a reloaded booking has a total of 0, and no longer what was paid.
   const [totalPrices] = useState(recap.totalPrices);
-  const booking = usePaidBooking();
+  const booking = usePaidBooking(params.isPaymentPending);
   const saveTrip = useSaveTrip();
   useDisableGestureEffect();
   usePurchaseEvents(params, recap);

@@ -13,7 +13,7 @@ const { AfterSale, SavedBookings, User } = Store;
 const { actions, selectors } = Store.Sale;
 
 /** Reloads the booking now that it is paid, stores it on the device, and leads to its page. */
-export function usePaidBooking() {
+export function usePaidBooking(isPaymentPending?: boolean) {
   const dispatch = useDispatch();
   const tabs = useRootTabNavigation();
   const isMounted = useIsMounted();
@@ -23,6 +23,7 @@ export function usePaidBooking() {
   const isTicketAvailable = useSelector(selectors.isTicketAvailableSelector);
   const ticketAvailableFrom = useSelector(selectors.ticketAvailableFromSelector);
   const isLoggedIn = useSelector(User.selectors.isLoggedInSelector);
+  const unread = useSelector(selectors.bookingSelector);
   const [isKept, setKept] = useState(false);
   const hasTried = useRef(false);
 
@@ -45,6 +46,8 @@ export function usePaidBooking() {
   // Closing the error modal retries. The retry fails silently, or the modal would keep reopening.
   const keep = useLatest(() => {
     if (isKept) return;
+    // The trip must be on the device even if the booking cannot be read.
+    if (unread && !isPaymentPending) dispatch(SavedBookings.actions.savePaidBooking(unread));
     read(hasTried.current ? undefined : result => result.data || showFailure(result));
     hasTried.current = true;
   });
