@@ -27,7 +27,7 @@ export const logout = createAction('auth/logout');
  */
 export const tokenRefused = createAction<Token>('auth/tokenRefused');
 
-export const INITIAL_STATE: RequestState<Token> = {};
+const INITIAL_STATE: RequestState<Token> = {};
 
 export const APIAuthReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(login, () => loading(INITIAL_STATE));
@@ -37,8 +37,6 @@ export const APIAuthReducer = createReducer(INITIAL_STATE, builder => {
   );
   builder.addMatcher(isAnyOf(logout, reset), () => INITIAL_STATE);
 });
-
-export const APIAuthSlice = (state: RootState) => state.APIAuth;
 
 export function* watchPublicToken() {
   yield takeLeading(login.type, guarded(logIn));
@@ -90,12 +88,18 @@ export function* ensureToken() {
   return (yield* select(dataSelector)) ?? placeholderToken();
 }
 
-export const rootSelector = APIAuthSlice;
-export const statusSelector = (state: RootState) => APIAuthSlice(state).status;
-export const errorSelector = (state: RootState) => APIAuthSlice(state).error;
+const APIAuthSlice = (state: RootState) => state.APIAuth;
+
+const rootSelector = APIAuthSlice;
+const statusSelector = (state: RootState) => APIAuthSlice(state).status;
 export const dataSelector = (state: RootState) => APIAuthSlice(state).data;
 
 export const APIAuth = {
   actions: { login, logout, renewIfExpired },
-  selectors: { rootSelector, statusSelector, errorSelector, dataSelector },
+  selectors: {
+    rootSelector,
+    statusSelector,
+    errorSelector: (state: RootState) => APIAuthSlice(state).error,
+    dataSelector,
+  },
 };

@@ -25,7 +25,7 @@ export const checkCard = createActionWithCallback<CardCheck>()(
 export const checkedCard = createResultAction<CardCheck>('card/checked');
 
 /** The service that checks cards has a login of its own. Status and error serve both. */
-export const INITIAL_STATE: RequestState<CardCheck> & { token?: Token } = {};
+const INITIAL_STATE: RequestState<CardCheck> & { token?: Token } = {};
 
 export const checkCardReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(login, state => ({ ...restarted(state), token: undefined }));
@@ -59,7 +59,7 @@ function* check({ payload }: ReturnType<typeof checkCard>) {
 
 const logIn = () => settle(logged, askForToken(getApi().checkCardLogin));
 
-export function* ensureCheckCardToken() {
+function* ensureCheckCardToken() {
   const stored = yield* select(tokenSelector);
   if (stored && isTokenValid(stored)) return stored;
 
@@ -71,12 +71,14 @@ export function* ensureCheckCardToken() {
   return token;
 }
 
-export const statusSelector = (state: RootState) => state.checkCard.status;
-export const errorSelector = (state: RootState) => state.checkCard.error;
-export const dataSelector = (state: RootState) => state.checkCard.data;
-export const tokenSelector = (state: RootState) => state.checkCard.token;
+const statusSelector = (state: RootState) => state.checkCard.status;
+const tokenSelector = (state: RootState) => state.checkCard.token;
 
 export const CheckCard = {
   actions: { checkCard },
-  selectors: { dataSelector, statusSelector, errorSelector },
+  selectors: {
+    dataSelector: (state: RootState) => state.checkCard.data,
+    statusSelector,
+    errorSelector: (state: RootState) => state.checkCard.error,
+  },
 };

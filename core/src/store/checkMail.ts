@@ -20,7 +20,7 @@ export const checkMail = createActionWithCallback<CheckMailResult>()(
 export const checkedMail = createResultAction<CheckMailResult>('mail/checked');
 export const reset = createAction('mail/reset');
 
-export const INITIAL_STATE: RequestState<CheckMailResult> = {};
+const INITIAL_STATE: RequestState<CheckMailResult> = {};
 
 export const checkMailReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(checkMail, loading);
@@ -36,13 +36,14 @@ function* checkAddress({ payload }: ReturnType<typeof checkMail>) {
   const asking = askPublicly((token, language) => getApi().checkMailAPI(token, payload, language));
   return yield* settle(checkedMail, dataFrom(asking));
 }
-
-export const statusSelector = (state: RootState) => state.checkMail.status;
-export const errorSelector = (state: RootState) => state.checkMail.error;
-export const dataSelector = (state: RootState) => state.checkMail.data;
-export const checkMailListSelector = (state: RootState) => dataSelector(state)?.mails;
+const dataSelector = (state: RootState) => state.checkMail.data;
 
 export const CheckMail = {
   actions: { checkMail, reset },
-  selectors: { statusSelector, errorSelector, dataSelector, checkMailListSelector },
+  selectors: {
+    statusSelector: (state: RootState) => state.checkMail.status,
+    errorSelector: (state: RootState) => state.checkMail.error,
+    dataSelector,
+    checkMailListSelector: (state: RootState) => dataSelector(state)?.mails,
+  },
 };

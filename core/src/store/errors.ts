@@ -21,16 +21,16 @@ const WATCHED_SLICES = [
   'varnConnect',
 ] as const;
 
-export const errorsSelector = createSelector(
+const errorsSelector = createSelector(
   WATCHED_SLICES.map(key => (state: RootState) => state[key].error),
   (...errors) => Object.fromEntries(WATCHED_SLICES.map((key, index) => [key, errors[index]])),
 );
 
-export const hasServerErrorSelector = createSelector(errorsSelector, errors =>
+const hasServerErrorSelector = createSelector(errorsSelector, errors =>
   Object.values(errors).includes('SERVER_ERROR'),
 );
 
-export const hasHandledErrorSelector = hasServerErrorSelector;
+const hasHandledErrorSelector = hasServerErrorSelector;
 
 export const Errors = {
   actions: { reset },

@@ -7,12 +7,12 @@ import type { RootState } from './state';
 export const setLocale = createAction<string>('locale/setLocale');
 export const setUserChosenLocale = createAction<string>('locale/setUserChosenLocale');
 
-export interface LocaleState {
+interface LocaleState {
   currentLocale?: string;
   chosenUserLocale?: string;
 }
 
-export const INITIAL_STATE: LocaleState = { currentLocale: DEFAULT_LOCALE };
+const INITIAL_STATE: LocaleState = { currentLocale: DEFAULT_LOCALE };
 
 export const localeReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(setLocale, (state, { payload }) => ({ ...state, currentLocale: payload }));
@@ -24,8 +24,7 @@ export const localeReducer = createReducer(INITIAL_STATE, builder => {
 
 export const ensureLocale = () => select(localeSelector);
 
-export const localeSelector = (state: RootState) => state.locale.currentLocale;
-export const chosenUserLocaleSelector = (state: RootState) => state.locale.chosenUserLocale;
+const localeSelector = (state: RootState) => state.locale.currentLocale;
 
 // Memoises the last locale only: returning to an earlier one must configure the engine again.
 export const ttSelector = createSelector(
@@ -36,5 +35,8 @@ export const ttSelector = createSelector(
 
 export const Locale = {
   actions: { setLocale, setUserChosenLocale },
-  selectors: { localeSelector, chosenUserLocaleSelector },
+  selectors: {
+    localeSelector,
+    chosenUserLocaleSelector: (state: RootState) => state.locale.chosenUserLocale,
+  },
 };

@@ -13,7 +13,7 @@ export const setHasGlobalNotificationEnabled = createAction<boolean>(
 );
 export const setIsFreshInstall = createAction<boolean>('notification/isFreshInstallSelector');
 
-export const INITIAL_STATE = {
+const INITIAL_STATE = {
   /** The device's last result for the permission request. */
   hasGlobalNotificationEnabled: false,
   hasCommercialNotification: false,
@@ -36,13 +36,13 @@ export const notificationReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(setIsFreshInstall, set('isFreshInstall'));
 });
 
-export const hasCommercialNotificationSelector = ({ notification }: RootState) =>
+const hasCommercialNotificationSelector = ({ notification }: RootState) =>
   notification.hasCommercialNotification;
-export const hasTravelNotificationSelector = ({ notification }: RootState) =>
+const hasTravelNotificationSelector = ({ notification }: RootState) =>
   notification.hasTravelNotification;
-export const hasGlobalNotificationEnabledSelector = ({ notification }: RootState) =>
+const hasGlobalNotificationEnabledSelector = ({ notification }: RootState) =>
   notification.hasGlobalNotificationEnabled;
-export const isFreshInstallSelector = ({ notification }: RootState) => notification.isFreshInstall;
+const isFreshInstallSelector = ({ notification }: RootState) => notification.isFreshInstall;
 
 export const Notification = {
   actions: {

@@ -17,7 +17,7 @@ export const fetchNotificationInfo =
   createActionWithCallback<InboxKeys>()('notification-info/fetch');
 export const fetchedNotificationInfo = createResultAction<InboxKeys>('notification-info/fetched');
 
-export const INITIAL_STATE: RequestState<InboxKeys> = {};
+const INITIAL_STATE: RequestState<InboxKeys> = {};
 
 export const notificationInfoReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchNotificationInfo, loading);
@@ -30,7 +30,7 @@ export function* watchNotificationInfo() {
   yield takeLatest(fetchNotificationInfo.type, sagaWithCallback(getNotificationInfoSaga));
 }
 
-export const getNotificationInfoSaga = () =>
+const getNotificationInfoSaga = () =>
   settle(fetchedNotificationInfo, askForInfo(), {
     isAwaited: state => state.notificationInfo.status,
   });
@@ -43,10 +43,10 @@ function* askForInfo() {
   return dataOf(yield* whileLoggedIn(asking));
 }
 
-export const notificationInfoSelector = (state: RootState) => state.notificationInfo.data;
-export const errorSelector = (state: RootState) => state.notificationInfo.error;
-
 export const NotificationInfo = {
   actions: { fetchNotificationInfo, fetchedNotificationInfo },
-  selectors: { notificationInfoSelector, errorSelector },
+  selectors: {
+    notificationInfoSelector: (state: RootState) => state.notificationInfo.data,
+    errorSelector: (state: RootState) => state.notificationInfo.error,
+  },
 };

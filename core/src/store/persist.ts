@@ -13,7 +13,7 @@ export interface Transform {
   restore(stored: unknown): unknown;
 }
 
-export interface Entry<Field extends PropertyKey = PropertyKey> {
+interface Entry<Field extends PropertyKey = PropertyKey> {
   key: string;
   storage: KeyValueStorage;
   /** Applied to each persisted value: in this order when saving, in reverse when restoring. */

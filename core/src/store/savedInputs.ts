@@ -11,7 +11,7 @@ import type { RootState } from './state';
 import { logout, login } from './user/auth/state';
 
 /** Its `birthdate` is written "2000-12-31", or is empty. */
-export type SavedCustomer = Partial<ContactCustomer>;
+type SavedCustomer = Partial<ContactCustomer>;
 
 export const reset = createAction('savedInputs/reset');
 export const resetSaleSavedInputs = createAction('savedInputs/resetSale');
@@ -28,7 +28,7 @@ export type SavedJourneySearch = Omit<
   'nbBabies' | 'target' | 'bestPricesDaysAmplitude'
 >;
 
-export interface SavedInputsState {
+interface SavedInputsState {
   journeySearch?: SavedJourneySearch;
   userAuth?: { email?: string };
   afterSaleLogin?: { email?: string };
@@ -37,7 +37,7 @@ export interface SavedInputsState {
   sale: { options: Partial<Record<Direction, { selection: SelectedOption[] }>> };
 }
 
-export const INITIAL_STATE: SavedInputsState = { sale: { options: {} } };
+const INITIAL_STATE: SavedInputsState = { sale: { options: {} } };
 
 export const savedInputsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchedJourneys, (state, { meta: { params } }) => {
@@ -75,19 +75,9 @@ export const savedInputsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(reset, () => INITIAL_STATE);
 });
 
-export const savedInputsSlice = (state: RootState) => state.savedInputs;
+const savedInputsSlice = (state: RootState) => state.savedInputs;
 
-export const journeySearchSelector = (state: RootState) => savedInputsSlice(state).journeySearch;
-
-export const userEmailSelector = (state: RootState) => savedInputsSlice(state).userAuth?.email;
-
-export const afterSaleEmailSelector = (state: RootState) =>
-  savedInputsSlice(state).afterSaleLogin?.email;
-
-export const inviteToConnectSelector = (state: RootState) =>
-  !!savedInputsSlice(state).isFromInviteToConnect;
-
-export const saleOptionsSelector = selectorFactory(
+const saleOptionsSelector = selectorFactory(
   (direction: Direction) => (state: RootState) =>
     savedInputsSlice(state).sale.options[direction]?.selection,
 );
@@ -102,10 +92,10 @@ export const customerSelector = createSelector(
 export const SavedInputs = {
   actions: { reset, resetSaleSavedInputs, setInviteToConnect, updateSavedSaleOptions },
   selectors: {
-    afterSaleEmailSelector,
-    inviteToConnectSelector,
-    journeySearchSelector,
+    afterSaleEmailSelector: (state: RootState) => savedInputsSlice(state).afterSaleLogin?.email,
+    inviteToConnectSelector: (state: RootState) => !!savedInputsSlice(state).isFromInviteToConnect,
+    journeySearchSelector: (state: RootState) => savedInputsSlice(state).journeySearch,
     saleOptionsSelector,
-    userEmailSelector,
+    userEmailSelector: (state: RootState) => savedInputsSlice(state).userAuth?.email,
   },
 };

@@ -13,7 +13,7 @@ import { stationsMapSelector } from './stations/selectors';
 
 const MAX_ENTRIES = 3;
 
-export interface SearchHistoryEntry {
+interface SearchHistoryEntry {
   originUIC: string;
   destinationUIC: string;
   outboundDate?: Day;
@@ -21,7 +21,7 @@ export interface SearchHistoryEntry {
 }
 
 /** Newest first. */
-export const INITIAL_STATE: { searchHistory: SearchHistoryEntry[] } = { searchHistory: [] };
+const INITIAL_STATE: { searchHistory: SearchHistoryEntry[] } = { searchHistory: [] };
 
 export const searchHistoryReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchJourneys, (state, { payload, meta }) => {
@@ -38,7 +38,7 @@ export const searchHistoryReducer = createReducer(INITIAL_STATE, builder => {
   });
 });
 
-export const searchHistorySlice = (state: RootState) => state.searchHistory;
+const searchHistorySlice = (state: RootState) => state.searchHistory;
 
 export interface SearchHistoryItem {
   key: string;
@@ -51,7 +51,7 @@ export interface SearchHistoryItem {
 }
 
 /** Leaves out a search whose stations are no longer served. */
-export const searchHistorySelector = createSelector(
+const searchHistorySelector = createSelector(
   searchHistorySlice,
   stationsMapSelector,
   ttSelector,

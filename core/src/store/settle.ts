@@ -5,7 +5,7 @@ import { messageOf } from './failure';
 import { select } from './saga';
 import type { RootState } from './state';
 
-export interface SettleOptions<Detail = never> {
+interface SettleOptions<Detail = never> {
   /**
    * Checked when the work ends. If the slice was reset or holds another booking, nothing is
    * dispatched.

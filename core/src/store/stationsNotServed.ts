@@ -21,12 +21,12 @@ export const stationsNotServed = referenceSlice({
   emptyData: [],
 });
 
-export const getComparableStationName = (name: string) =>
+const getComparableStationName = (name: string) =>
   withoutAccents(name.toLowerCase()).replace(/[\s-]+/g, ' ');
 
-export const { statusSelector, errorSelector } = stationsNotServed.selectors;
+const { statusSelector, errorSelector } = stationsNotServed.selectors;
 
-export const stationsNotServedSelector = createSelector(
+const stationsNotServedSelector = createSelector(
   stationsNotServed.selectors.dataSelector,
   stations => stations.map(({ name }) => getComparableStationName(name)),
 );

@@ -33,7 +33,7 @@ interface TrafficInfoState extends RequestState<TrafficInfoService[]> {
   params?: TrafficInfoParams;
 }
 
-export const INITIAL_STATE: TrafficInfoState = { data: [] };
+const INITIAL_STATE: TrafficInfoState = { data: [] };
 
 export const trafficInfoReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchTrafficInfoAction, (state, { payload }) => ({
@@ -59,17 +59,12 @@ function* findTrains({ payload }: ReturnType<typeof fetchTrafficInfoAction>) {
   return bodyOf(response) || [];
 }
 
-export const getTrafficInfoSelector = (state: RootState) => state.trafficInfo.data;
-export const getTrafficInfoStatusSelector = (state: RootState) => state.trafficInfo.status;
-export const getTrafficInfoErrorSelector = (state: RootState) => state.trafficInfo.error;
-export const getTrafficInfoParamsSelector = (state: RootState) => state.trafficInfo.params;
-
 export const TrafficInfo = {
   actions: { fetchTrafficInfoAction, fetchedTrafficInfoAction },
   selectors: {
-    getTrafficInfoSelector,
-    getTrafficInfoStatusSelector,
-    getTrafficInfoErrorSelector,
-    getTrafficInfoParamsSelector,
+    getTrafficInfoSelector: (state: RootState) => state.trafficInfo.data,
+    getTrafficInfoStatusSelector: (state: RootState) => state.trafficInfo.status,
+    getTrafficInfoErrorSelector: (state: RootState) => state.trafficInfo.error,
+    getTrafficInfoParamsSelector: (state: RootState) => state.trafficInfo.params,
   },
 };

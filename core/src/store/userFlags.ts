@@ -12,7 +12,7 @@ export const setHasOpenedComparisonOfferLC = createAction(
 );
 
 /** Flags for things that open automatically, once per installation. */
-export const INITIAL_STATE = { hasShownPopUpModal: false, hasOpenedComparisonOfferLC: false };
+const INITIAL_STATE = { hasShownPopUpModal: false, hasOpenedComparisonOfferLC: false };
 
 export const userFlagsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(setHasShownComparisonOfferModal, state => ({
@@ -26,15 +26,16 @@ export const userFlagsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(reset, () => INITIAL_STATE);
 });
 
-export const userFlagsSlice = (state: RootState) => state.userFlags;
+const userFlagsSlice = (state: RootState) => state.userFlags;
 
-export const canShowComparisonOfferModalSelector = (state: RootState) =>
-  !userFlagsSlice(state).hasShownPopUpModal && !!shouldShowComparisonPopUpSelector(state);
-
-export const canOpenComparisonOfferLCSelector = (state: RootState) =>
+const canOpenComparisonOfferLCSelector = (state: RootState) =>
   !userFlagsSlice(state).hasOpenedComparisonOfferLC && !!shouldShowComparisonOfferLCSelector(state);
 
 export const UserFlags = {
   actions: { reset, setHasShownComparisonOfferModal, setHasOpenedComparisonOfferLC },
-  selectors: { canShowComparisonOfferModalSelector, canOpenComparisonOfferLCSelector },
+  selectors: {
+    canShowComparisonOfferModalSelector: (state: RootState) =>
+      !userFlagsSlice(state).hasShownPopUpModal && !!shouldShowComparisonPopUpSelector(state),
+    canOpenComparisonOfferLCSelector,
+  },
 };

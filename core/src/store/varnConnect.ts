@@ -31,7 +31,7 @@ type VarnConnectState = Omit<RequestState<never>, 'data'> & {
   data: { checkMailVarnConnect?: CheckConnectResult; createConnectUrl?: string };
 };
 
-export const INITIAL_STATE: VarnConnectState = { data: {} };
+const INITIAL_STATE: VarnConnectState = { data: {} };
 
 export const varnConnectReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(checkedMailVarnConnect, (state, result) => ({
@@ -66,16 +66,11 @@ function* findCreationPage() {
   );
   return yield* settle(createdConnectUrl, dataFrom(asking));
 }
-
-export const statusSelector = (state: RootState) => state.varnConnect.status;
-export const errorSelector = (state: RootState) => state.varnConnect.error;
-export const dataSelector = (state: RootState) => state.varnConnect.data;
+const dataSelector = (state: RootState) => state.varnConnect.data;
 
 const check = (state: RootState) => dataSelector(state).checkMailVarnConnect;
 
-export const isConnectSelector = (state: RootState) => check(state)?.isConnect;
-export const needCguSelector = (state: RootState) => check(state)?.needCgu;
-export const createdConnectUrlSelector = (state: RootState) => dataSelector(state).createConnectUrl;
+const isConnectSelector = (state: RootState) => check(state)?.isConnect;
 
 /** The page that moves an account with a password to the single sign-on, when it must move. */
 export const migrateConnectUrlSelector = (state: RootState) =>
@@ -84,12 +79,12 @@ export const migrateConnectUrlSelector = (state: RootState) =>
 export const VarnConnect = {
   actions: { checkMailVarnConnect, getCreateConnectUrl },
   selectors: {
-    statusSelector,
-    errorSelector,
+    statusSelector: (state: RootState) => state.varnConnect.status,
+    errorSelector: (state: RootState) => state.varnConnect.error,
     dataSelector,
     isConnectSelector,
-    needCguSelector,
-    createdConnectUrlSelector,
+    needCguSelector: (state: RootState) => check(state)?.needCgu,
+    createdConnectUrlSelector: (state: RootState) => dataSelector(state).createConnectUrl,
     migrateConnectUrlSelector,
   },
 };

@@ -24,8 +24,6 @@ export const calendarPricesReducer = calendarPricesReducerOf({
   fetchedCalendarPromoMessages,
 });
 
-export const calendarPricesSlice = (state: RootState) => state.afterSale.calendarPrices;
-
 const { loadDayPrices, loadPromoMessages } = calendarPricesWorkersOf(
   { fetchCalendarPrices, fetchedCalendarPrices, fetchedCalendarPromoMessages },
   askForExchangePrices,
@@ -45,6 +43,8 @@ export function* askForExchangePrices(query: PricesQuery) {
   };
   return yield* askForBooking(token => getApi().afterSaleGetCalendarPrices(token, body));
 }
+
+const calendarPricesSlice = (state: RootState) => state.afterSale.calendarPrices;
 
 export const calendarPrices = {
   actions: { fetchCalendarPrices },

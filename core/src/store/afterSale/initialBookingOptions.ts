@@ -7,14 +7,14 @@ import { createSelector } from '#core/store/selectors';
 import type { RootState } from '#core/store/state';
 import { common } from './booking/selectors/record';
 
-export type InitialBookingOptions = Partial<Record<Direction, Option[]>>;
+type InitialBookingOptions = Partial<Record<Direction, Option[]>>;
 
 export const initializeBookingOptions = createResultAction<InitialBookingOptions | undefined>(
   'afterSale/intial-booking-options/intialize',
 );
 export const resetBookingOptions = createAction('afterSale/intial-booking-options/reset');
 
-export const INITIAL_STATE: InitialBookingOptions = {};
+const INITIAL_STATE: InitialBookingOptions = {};
 
 export const initialBookingOptionsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(initializeBookingOptions, (_, { payload, error }) =>
@@ -23,13 +23,12 @@ export const initialBookingOptionsReducer = createReducer(INITIAL_STATE, builder
   builder.addCase(resetBookingOptions, () => INITIAL_STATE);
 });
 
-export const initialBookingOptionsSlice = (state: RootState) =>
-  state.afterSale.initialBookingOptions;
+const initialBookingOptionsSlice = (state: RootState) => state.afterSale.initialBookingOptions;
 
-export const initialBookingOptionsSelector = initialBookingOptionsSlice;
+const initialBookingOptionsSelector = initialBookingOptionsSlice;
 
 /** The options added since the booking page was last shown. */
-export const addedBookingOptionsSelector = createSelector(
+const addedBookingOptionsSelector = createSelector(
   common.bookingOptionsSelector,
   initialBookingOptionsSlice,
   (current, initial) =>

@@ -20,7 +20,7 @@ import { settle } from '#core/store/settle';
 import type { RootState } from '#core/store/state';
 
 /** What a refund link leads to: an amount, or a message in its place. */
-export type RefundAnswer = RefundDetails | RecreditResult;
+type RefundAnswer = RefundDetails | RecreditResult;
 
 export const fetchPreRefundDetails = createAction(
   'afterSale/refund/fetchPreDetails',
@@ -121,21 +121,18 @@ export interface RefundDetailsModal extends RecreditResult {
 }
 
 /** A body with a message to show in place of the amount. It may come with any status. */
-export const describesModal = (body: unknown): body is RecreditResult =>
+const describesModal = (body: unknown): body is RecreditResult =>
   typeof body === 'object' && body !== null && 'typeModal' in body && !!body.typeModal;
 
 const detailsSlice = (state: RootState) => state.afterSale.refund.details;
 const paymentSlice = (state: RootState) => state.afterSale.refund.payment;
 
-export const refundDetailsStatusSelector = (state: RootState) => detailsSlice(state).status;
-export const refundDetailsErrorSelector = (state: RootState) => detailsSlice(state).error;
-
-export function refundDetailsDataSelector(state: RootState) {
+function refundDetailsDataSelector(state: RootState) {
   const { data } = detailsSlice(state);
   return describesModal(data) ? undefined : data;
 }
 
-export const refundDetailsModalSelector = createSelector(
+const refundDetailsModalSelector = createSelector(
   (state: RootState) => detailsSlice(state).data,
   (data): RefundDetailsModal | undefined => {
     if (!describesModal(data)) return undefined;
@@ -146,10 +143,6 @@ export const refundDetailsModalSelector = createSelector(
   },
 );
 
-export const refundPaymentStatusSelector = (state: RootState) => paymentSlice(state).status;
-export const refundPaymentErrorSelector = (state: RootState) => paymentSlice(state).error;
-export const refundPaymentDataSelector = (state: RootState) => paymentSlice(state).data;
-
 export const refund = {
   actions: {
     fetchPreRefundDetails,
@@ -159,12 +152,12 @@ export const refund = {
     submittedRefundPayment,
   },
   selectors: {
-    refundDetailsStatusSelector,
-    refundDetailsErrorSelector,
+    refundDetailsStatusSelector: (state: RootState) => detailsSlice(state).status,
+    refundDetailsErrorSelector: (state: RootState) => detailsSlice(state).error,
     refundDetailsDataSelector,
     refundDetailsModalSelector,
-    refundPaymentStatusSelector,
-    refundPaymentErrorSelector,
-    refundPaymentDataSelector,
+    refundPaymentStatusSelector: (state: RootState) => paymentSlice(state).status,
+    refundPaymentErrorSelector: (state: RootState) => paymentSlice(state).error,
+    refundPaymentDataSelector: (state: RootState) => paymentSlice(state).data,
   },
 };

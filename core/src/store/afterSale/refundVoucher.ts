@@ -84,13 +84,9 @@ function* resultFor({ statusMessage }: Voucher): Generator<unknown, RecreditResu
 const refundVoucherSlice = (state: RootState) => state.afterSale.refundVoucher;
 const resultSelector = (state: RootState) => refundVoucherSlice(state).data;
 
-export const refundVoucherStatusSelector = (state: RootState) => refundVoucherSlice(state).status;
-export const refundVoucherErrorSelector = (state: RootState) => refundVoucherSlice(state).error;
+const refundVoucherStatusSelector = (state: RootState) => refundVoucherSlice(state).status;
 
-export const hasRefundVoucherErrorSelector = (state: RootState) =>
-  refundVoucherStatusSelector(state) === 'error';
-
-export const refundVoucherDataSelector = createSelector(
+const refundVoucherDataSelector = createSelector(
   resultSelector,
   result =>
     ({
@@ -99,20 +95,15 @@ export const refundVoucherDataSelector = createSelector(
     }) as const,
 );
 
-export const refundVoucherTypeModalSelector = (state: RootState) =>
-  resultSelector(state)?.typeModal;
-
-export const refundVoucherErrorMessageSelector = (state: RootState) =>
-  resultSelector(state)?.errorMessage;
-
 export const voucherRefund = {
   actions: { refundVoucher, confirmRefundVoucher },
   selectors: {
     refundVoucherStatusSelector,
-    refundVoucherErrorSelector,
-    hasRefundVoucherErrorSelector,
+    refundVoucherErrorSelector: (state: RootState) => refundVoucherSlice(state).error,
+    hasRefundVoucherErrorSelector: (state: RootState) =>
+      refundVoucherStatusSelector(state) === 'error',
     refundVoucherDataSelector,
-    refundVoucherTypeModalSelector,
-    refundVoucherErrorMessageSelector,
+    refundVoucherTypeModalSelector: (state: RootState) => resultSelector(state)?.typeModal,
+    refundVoucherErrorMessageSelector: (state: RootState) => resultSelector(state)?.errorMessage,
   },
 };

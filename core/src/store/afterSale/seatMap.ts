@@ -15,7 +15,7 @@ import { common, reader } from './booking/selectors/record';
 import { isExchangeTunnelSelector } from './navigation/state';
 import { offerSelector } from './options/state';
 
-export const isSeatMapOptionAvailableSelector = selectorFactory((direction: Direction) =>
+const isSeatMapOptionAvailableSelector = selectorFactory((direction: Direction) =>
   createSelector(offerSelector(direction), offer => ({
     seatmapAvailable: offer?.seatmapAvailable ?? false,
     seatmapsAvailable: offer?.seatmapsAvailable ?? {},
@@ -30,9 +30,9 @@ export const bookingJourneyContainsSeatMapOptionSelector = reader.forDirection(t
   leadingSegmentsOf(travel).some(holdsSeatOption),
 );
 
-export const allowSeatMapSkipSelector = reader.forSegment(segment => !holdsSeatOption(segment));
+const allowSeatMapSkipSelector = reader.forSegment(segment => !holdsSeatOption(segment));
 
-export const isBookingZentaPlusOrSeatMapSelectedSelector = selectorFactory(
+const isBookingZentaPlusOrSeatMapSelectedSelector = selectorFactory(
   (direction: Direction) => (state: RootState) =>
     common.bookingHasZentaPlusPackageSelector(state)[direction] ||
     bookingJourneyContainsSeatMapOptionSelector(direction)(state),
@@ -49,32 +49,31 @@ const around = seatMapSelectorsOf({
   hasZentaSlowSelector: bookingServiceHasZentaSlowSelector,
 });
 
-export const {
+const {
   previousSegmentsSeatRecapSelector,
   nextSegmentsSeatRecapSelector,
   shouldDisplaySeatMapSelector,
 } = around;
 
-export const seatMapParametersSelector = selectorFactory(
-  (direction: Direction, segmentIndex: number) =>
-    createSelector(
-      reader.slice,
-      isExchangeTunnelSelector,
-      around.previousSegmentSeatTypesSelector(direction, segmentIndex),
-      ({ data: booking, status }, isExchange, previousSeatTypes): SeatMapParameters | undefined => {
-        const travel = booking?.[direction];
-        const segment = travel?.segments[segmentIndex];
-        if (status === 'loading' || !booking || !travel || !segment) return undefined;
+const seatMapParametersSelector = selectorFactory((direction: Direction, segmentIndex: number) =>
+  createSelector(
+    reader.slice,
+    isExchangeTunnelSelector,
+    around.previousSegmentSeatTypesSelector(direction, segmentIndex),
+    ({ data: booking, status }, isExchange, previousSeatTypes): SeatMapParameters | undefined => {
+      const travel = booking?.[direction];
+      const segment = travel?.segments[segmentIndex];
+      if (status === 'loading' || !booking || !travel || !segment) return undefined;
 
-        return {
-          direction,
-          ...describeTrain(booking, segment),
-          afterSale: true,
-          allocateInitialSeats: allocatesInitialSeats(travel, segment, isExchange),
-          placeholderColorsForPassengerSeats: previousSeatTypes,
-        };
-      },
-    ),
+      return {
+        direction,
+        ...describeTrain(booking, segment),
+        afterSale: true,
+        allocateInitialSeats: allocatesInitialSeats(travel, segment, isExchange),
+        placeholderColorsForPassengerSeats: previousSeatTypes,
+      };
+    },
+  ),
 );
 
 export const seatMap = {

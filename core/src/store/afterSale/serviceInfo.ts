@@ -29,9 +29,9 @@ export const fetchedServiceInfo = createAction(
 );
 
 /** How the trains of each journey are running. */
-export type ServiceInfoState = Record<Direction, RequestState<ServiceInfo[]>>;
+type ServiceInfoState = Record<Direction, RequestState<ServiceInfo[]>>;
 
-export const INITIAL_STATE: ServiceInfoState = { outbound: {}, inbound: {} };
+const INITIAL_STATE: ServiceInfoState = { outbound: {}, inbound: {} };
 
 export const serviceInfoReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchServiceInfo, (state, { payload: { direction } }) => {
@@ -45,8 +45,6 @@ export const serviceInfoReducer = createReducer(INITIAL_STATE, builder => {
   });
   builder.addCase(clearServiceInfo, () => INITIAL_STATE);
 });
-
-export const serviceInfoSlice = (state: RootState) => state.afterSale.serviceInfo;
 
 type Request = ReturnType<typeof fetchServiceInfo>;
 
@@ -80,11 +78,13 @@ export function* refreshServiceInfo() {
       yield put(fetchServiceInfo({ bookingNumber, direction }));
 }
 
-export const getServiceInfoByDirectionSelector = (direction: Direction) => (state: RootState) =>
+const serviceInfoSlice = (state: RootState) => state.afterSale.serviceInfo;
+
+const getServiceInfoByDirectionSelector = (direction: Direction) => (state: RootState) =>
   serviceInfoSlice(state)[direction].data;
 
 /** A new selector at each call, since the summary changes with the time of day. */
-export const getServiceInfoSummaryByDirectionSelector = (direction: Direction) =>
+const getServiceInfoSummaryByDirectionSelector = (direction: Direction) =>
   createSelector(getServiceInfoByDirectionSelector(direction), getServiceInfoSummary);
 
 export const serviceInfo = {

@@ -23,7 +23,7 @@ import { stationsSelector as networkSelector } from '#core/store/stations/select
 import { bookingSegmentByDirectionAndIndexSelector, reader } from './booking/selectors/record';
 import { forOpenBooking } from './dropping';
 
-export interface ServedStations {
+interface ServedStations {
   /** Where the booked train stops on its day. */
   publicStations: StationRecord[];
   /** The far end of a journey of several trains. */
@@ -36,17 +36,15 @@ export const fetchStations = createAction(
 );
 export const fetchedStations = createResultAction<ServedStations>('afterSale/stations/fetched');
 
-export type StationsState = RequestState<ServedStations> & { data: ServedStations };
+type StationsState = RequestState<ServedStations> & { data: ServedStations };
 
-export const INITIAL_STATE: StationsState = { data: { publicStations: [] } };
+const INITIAL_STATE: StationsState = { data: { publicStations: [] } };
 
 export const stationsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchStations, state => ({ ...loading(state), data: INITIAL_STATE.data }));
   builder.addCase(fetchedStations, settled);
   builder.addCase(resetErrors, () => INITIAL_STATE);
 });
-
-export const stationsSlice = (state: RootState) => state.afterSale.stations;
 
 type Request = ReturnType<typeof fetchStations>;
 
@@ -68,10 +66,9 @@ function* servedStations({ direction, segmentIndex }: Request['payload']) {
   return { publicStations: bodyOf(response) ?? [], targetStation: farEndOf(travel, segmentIndex) };
 }
 
-export const statusSelector = (state: RootState) => stationsSlice(state).status;
-export const errorSelector = (state: RootState) => stationsSlice(state).error;
+const stationsSlice = (state: RootState) => state.afterSale.stations;
 
-export const stationsSelector = createSelector(
+const stationsSelector = createSelector(
   (state: RootState) => stationsSlice(state).data.publicStations,
   data => getStationsSortedByAgglomeration(stationMapper({ data })),
 );
@@ -83,27 +80,26 @@ const choiceSelector = createSelector(
   (served, target, network) => ({ served, target, network }),
 );
 
-export const originStationsSelector = createSelector(choiceSelector, newDepartures);
+const originStationsSelector = createSelector(choiceSelector, newDepartures);
 
-export const destinationStationsSelector = selectorFactory(
+const destinationStationsSelector = selectorFactory(
   (origin?: Pick<StationRecord, 'connectedStations'> | null) =>
     createSelector(choiceSelector, choice => newArrivals(choice, origin)),
 );
 
-export const selectedStationsSelector = selectorFactory(
-  (direction: Direction, segmentIndex: number) =>
-    createSelector(
-      bookingSegmentByDirectionAndIndexSelector(direction, segmentIndex),
-      stationsSelector,
-      getSelectedStations,
-    ),
+const selectedStationsSelector = selectorFactory((direction: Direction, segmentIndex: number) =>
+  createSelector(
+    bookingSegmentByDirectionAndIndexSelector(direction, segmentIndex),
+    stationsSelector,
+    getSelectedStations,
+  ),
 );
 
 export const stations = {
   actions: { fetchStations },
   selectors: {
-    statusSelector,
-    errorSelector,
+    statusSelector: (state: RootState) => stationsSlice(state).status,
+    errorSelector: (state: RootState) => stationsSlice(state).error,
     stationsSelector,
     originStationsSelector,
     destinationStationsSelector,

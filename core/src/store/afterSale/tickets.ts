@@ -31,15 +31,13 @@ export const fetchTickets = createActionWithCallback<TicketsDetails>()('afterSal
 export const fetchedTickets = createTicketsResultAction('afterSale/tickets/fetched');
 export const resetTickets = createAction('afterSale/tickets/reset');
 
-export const INITIAL_STATE: RequestState<TicketsDetails> = {};
+const INITIAL_STATE: RequestState<TicketsDetails> = {};
 
 export const ticketsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchTickets, loading);
   builder.addCase(fetchedTickets, (state, result) => settled(state, withoutBookingNumber(result)));
   builder.addCase(resetTickets, () => INITIAL_STATE);
 });
-
-export const ticketsSlice = (state: RootState) => state.afterSale.tickets;
 
 export function* watchAfterSaleTickets() {
   yield takeLatest(fetchTickets.type, forOpenBooking(loadTickets));
@@ -91,6 +89,8 @@ export function* doubtingTickets<Result>(work: Generator<unknown, Result>) {
     throw failure;
   }
 }
+
+const ticketsSlice = (state: RootState) => state.afterSale.tickets;
 
 export const tickets = {
   actions: { fetchTickets, resetTickets },

@@ -7,12 +7,12 @@ import { bookingNumberSelector } from './booking/selectors/record';
 import { revertedAfterSale } from './booking/state';
 import { applyTicketPath } from './navigation/state';
 
-export interface TrackingState {
+interface TrackingState {
   /** When the change under way was started, in milliseconds. */
   cartCreationTimestamp?: number;
 }
 
-export const INITIAL_STATE: TrackingState = {};
+const INITIAL_STATE: TrackingState = {};
 
 export const trackingReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(applyTicketPath, state => {
@@ -21,9 +21,9 @@ export const trackingReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(revertedAfterSale, () => INITIAL_STATE);
 });
 
-export const trackingSlice = (state: RootState) => state.afterSale.tracking;
+const trackingSlice = (state: RootState) => state.afterSale.tracking;
 
-export const trackingCartIdSelector = createSelector(
+const trackingCartIdSelector = createSelector(
   bookingNumberSelector,
   trackingSlice,
   (number, { cartCreationTimestamp: createdAt }) =>

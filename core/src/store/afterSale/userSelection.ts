@@ -22,7 +22,7 @@ export const selectPackage = createAction(
   }),
 );
 
-export const INITIAL_STATE: Selections = { outbound: {}, inbound: {} };
+const INITIAL_STATE: Selections = { outbound: {}, inbound: {} };
 
 export const userSelectionReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(selectService, takeService);
@@ -32,9 +32,9 @@ export const userSelectionReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(revertedAfterSale, () => INITIAL_STATE);
 });
 
-export const userSelectionSlice = (state: RootState) => state.afterSale.userSelection;
+const userSelectionSlice = (state: RootState) => state.afterSale.userSelection;
 
-export const {
+const {
   serviceSelector,
   selectedPackageSelector,
   serviceInfosSelector,
@@ -43,7 +43,7 @@ export const {
   kelmMessageUfrSelector,
 } = selectionSelectorsOf(userSelectionSlice);
 
-export const selectedPackageDescriptionSelector = selectorFactory((direction: Direction) =>
+const selectedPackageDescriptionSelector = selectorFactory((direction: Direction) =>
   createSelector(selectedPackageSelector(direction), offer => offer?.description ?? []),
 );
 

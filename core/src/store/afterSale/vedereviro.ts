@@ -21,7 +21,7 @@ import { afterSaleGateway } from './booking/gateway';
 import { bookingSelector } from './booking/selectors/record';
 import { forOpenBooking } from './dropping';
 
-export type SellerFailure = string | Refusal;
+type SellerFailure = string | Refusal;
 
 // A refusal with a message for the traveller completes with neither data nor error.
 export const sellerSignUp = createActionWithCallback<Registration | undefined>()(
@@ -127,13 +127,12 @@ function* send({ operation, isApplied, registered }: Change) {
 
 const sellerSlice = (state: RootState) => state.afterSale.vedereviro;
 
-export const vedereviroErrorMessageSelector = (state: RootState) => sellerSlice(state).error;
 export const vedereviroSellerSignUp = (state: RootState) => sellerSlice(state).data.sellerSignUp;
-
-export const vedereviroIsLoadingSelector = (state: RootState) =>
-  sellerSlice(state).status === 'loading';
 
 export const vedereviro = {
   actions: { sellerSignUp, sellerCancelRegistration, resetVedereviro },
-  selectors: { vedereviroErrorMessageSelector, vedereviroIsLoadingSelector },
+  selectors: {
+    vedereviroErrorMessageSelector: (state: RootState) => sellerSlice(state).error,
+    vedereviroIsLoadingSelector: (state: RootState) => sellerSlice(state).status === 'loading',
+  },
 };

@@ -37,11 +37,11 @@ function* askForVouchers() {
 
 const vouchersSlice = (state: RootState) => state.afterSale.vouchers;
 
-export const vouchersStatusSelector = (state: RootState) => vouchersSlice(state).status;
-export const vouchersErrorSelector = (state: RootState) => vouchersSlice(state).error;
-export const vouchersDataSelector = (state: RootState) => vouchersSlice(state).data;
-
 export const vouchers = {
   actions: { fetchVouchers },
-  selectors: { vouchersStatusSelector, vouchersErrorSelector, vouchersDataSelector },
+  selectors: {
+    vouchersStatusSelector: (state: RootState) => vouchersSlice(state).status,
+    vouchersErrorSelector: (state: RootState) => vouchersSlice(state).error,
+    vouchersDataSelector: (state: RootState) => vouchersSlice(state).data,
+  },
 };

@@ -25,12 +25,10 @@ const searchOf = (params: CalendarPricesParams) => ({
 });
 
 /** Whether two requests belong to one search, whatever days they ask for. */
-export const isSameParams = (
-  stored: CalendarPricesParams | undefined,
-  given: CalendarPricesParams,
-) => !!stored && isSameData(searchOf(stored), searchOf(given));
+const isSameParams = (stored: CalendarPricesParams | undefined, given: CalendarPricesParams) =>
+  !!stored && isSameData(searchOf(stored), searchOf(given));
 
-export type CalendarPricesActions = ReturnType<typeof calendarPricesActionsOf>;
+type CalendarPricesActions = ReturnType<typeof calendarPricesActionsOf>;
 
 export const calendarPricesActionsOf = (prefix: string) => ({
   fetchCalendarPrices: createAction<CalendarPricesParams>(`${prefix}/fetch`),
@@ -43,7 +41,7 @@ export const calendarPricesActionsOf = (prefix: string) => ({
   ),
 });
 
-export interface CalendarPricesState extends RequestState<DayPrices> {
+interface CalendarPricesState extends RequestState<DayPrices> {
   /** The parameters of the last successful request: `data` belongs to that search. */
   params?: CalendarPricesParams;
   /** The parameters of the last request: a late response to another search is dropped. */
@@ -53,7 +51,7 @@ export interface CalendarPricesState extends RequestState<DayPrices> {
   promoMessages: Partial<Record<string, string>>;
 }
 
-export const INITIAL_STATE: CalendarPricesState = { data: {}, promoMessages: {} };
+const INITIAL_STATE: CalendarPricesState = { data: {}, promoMessages: {} };
 
 export const calendarPricesReducerOf = (actions: CalendarPricesActions) =>
   createReducer(INITIAL_STATE, builder => {

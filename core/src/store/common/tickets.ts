@@ -8,7 +8,7 @@ export const NO_BOOKING_NUMBER =
   'Booking number is missing, you need to create a booking before dispatching fetchTickets action';
 
 /** Carries the booking number, since tickets are stored on the device under it. */
-export type TicketsResult =
+type TicketsResult =
   | { payload: { bookingNumber: string; data: TicketsDetails }; error: false }
   | { payload: { bookingNumber?: string; data: string }; error: true };
 

@@ -10,7 +10,7 @@ const DISPLAY_RULES = new Map<unknown, DisplayRule>([
   [3, 'disabled'],
 ]);
 
-export const sanitizeDisplayValue = (code: unknown) => DISPLAY_RULES.get(code);
+const sanitizeDisplayValue = (code: unknown) => DISPLAY_RULES.get(code);
 
 export const sanitizeDisplayValues = (codes: object): DisplayRules =>
   Object.fromEntries(

@@ -29,7 +29,7 @@ export const fetchAppCmsData = createAction<string | undefined>('blocCms/fetchAp
 
 export type BlockCmsState = RequestState<CmsBlocks> & { data: CmsBlocks };
 
-export const INITIAL_STATE: BlockCmsState = { data: {} };
+const INITIAL_STATE: BlockCmsState = { data: {} };
 
 export const blockCmsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchBlocCms, loading);
@@ -39,8 +39,6 @@ export const blockCmsReducer = createReducer(INITIAL_STATE, builder => {
       : { status: 'success', data: { ...state.data, ...payload } },
   );
 });
-
-export const blockCmsSlice = (state: RootState) => state.sale.blockCms;
 
 const MAX_TRIES = 5;
 const RETRY_DELAY_MS = 2000;
@@ -102,32 +100,31 @@ export interface CountdownBlock<EndDate = Dayjs> {
   completedContent?: string;
 }
 
-export const blocCmsStatusSelector = (state: RootState) => blockCmsSlice(state).status;
-export const blocCmsErrorSelector = (state: RootState) => blockCmsSlice(state).error;
-export const blocCmsSelector = (state: RootState) => blockCmsSlice(state).data;
+const blockCmsSlice = (state: RootState) => state.sale.blockCms;
+const blocCmsSelector = (state: RootState) => blockCmsSlice(state).data;
 
-export const blocCmsBlockSelector = selectorFactory(
+const blocCmsBlockSelector = selectorFactory(
   (name: string) => (state: RootState) => blocCmsSelector(state)[name],
 );
 
 const contentSelector = (name: string) => (state: RootState) =>
   blocCmsSelector(state)[name]?.content;
 
-export const covidHealthPassSelector = contentSelector('COVID_PASS');
-export const packKelmBlocCmsSelector = contentSelector('Pack_KELM');
-export const packKelmNewBlocCmsSelector = contentSelector('Pack_KELM_NEW');
-export const vedeReviroInfoBlocCmsSelector = contentSelector('POP_VEDEREVIRO_DIRECT_INFO');
-export const homeContentImgBlocCmsSelector = contentSelector('HOME_CONTENT_IMG');
-export const exchangeConditionsContentBlocCmsSelector = contentSelector('EXCHANGE_CONDITIONS');
+const covidHealthPassSelector = contentSelector('COVID_PASS');
+const packKelmBlocCmsSelector = contentSelector('Pack_KELM');
+const packKelmNewBlocCmsSelector = contentSelector('Pack_KELM_NEW');
+const vedeReviroInfoBlocCmsSelector = contentSelector('POP_VEDEREVIRO_DIRECT_INFO');
+const homeContentImgBlocCmsSelector = contentSelector('HOME_CONTENT_IMG');
+const exchangeConditionsContentBlocCmsSelector = contentSelector('EXCHANGE_CONDITIONS');
 const infoBannerSelector = contentSelector('INFO_BANNER');
 
 /** The operator's switch for an outage of the single sign-on. */
-export const isPVXDisabledSelector = createSelector(
+const isPVXDisabledSelector = createSelector(
   contentSelector('Desactivation_PVX'),
   content => content === 'Activé',
 );
 
-export const passengersDescriptionCmsSelector = createSelector(blocCmsSelector, blocks => {
+const passengersDescriptionCmsSelector = createSelector(blocCmsSelector, blocks => {
   const described = (name: string) => ({
     title: blocks[name]?.title,
     description: blocks[name]?.content,
@@ -152,9 +149,9 @@ const jsonSelector = <Content>(name: string) =>
     }
   });
 
-export const actuHomePageBlockSelector = jsonSelector<ActuHomePageBlock>('ACTU_HP');
+const actuHomePageBlockSelector = jsonSelector<ActuHomePageBlock>('ACTU_HP');
 
-export const countdownBlockSelector = createSelector(
+const countdownBlockSelector = createSelector(
   jsonSelector<CountdownBlock<unknown>>('COUNTDOWN_Banner'),
   (countdown): CountdownBlock | undefined =>
     countdown && { ...countdown, endDate: parseParisTime(String(countdown.endDate)) },
@@ -165,14 +162,14 @@ const parseParisTime = (text: string) =>
   dayjs(instantOf(dayjs.utc(text.replace(/^(\d\d)\/(\d\d)\/(\d{4})/, '$3-$2-$1'))));
 
 /** An enabled countdown takes the place of the information banner. */
-export const bannersDataSelector = createSelector(
+const bannersDataSelector = createSelector(
   infoBannerSelector,
   countdownBlockSelector,
   (infoBanner, countdown): { infoBanner?: string; countdownBanner?: CountdownBlock } =>
     countdown?.enabled ? { countdownBanner: countdown } : { infoBanner },
 );
 
-export const hasSomeBannersSelector = createSelector(
+const hasSomeBannersSelector = createSelector(
   bannersDataSelector,
   ({ infoBanner, countdownBanner }) => !!infoBanner || !!countdownBanner,
 );
@@ -180,8 +177,8 @@ export const hasSomeBannersSelector = createSelector(
 export const blockCms = {
   actions: { fetchBlocCms, fetchAppCmsData },
   selectors: {
-    blocCmsStatusSelector,
-    blocCmsErrorSelector,
+    blocCmsStatusSelector: (state: RootState) => blockCmsSlice(state).status,
+    blocCmsErrorSelector: (state: RootState) => blockCmsSlice(state).error,
     blocCmsSelector,
     blocCmsBlockSelector,
     covidHealthPassSelector,

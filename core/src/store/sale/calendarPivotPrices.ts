@@ -18,14 +18,12 @@ export const fetchedCalendarPivotPrices = createResultAction<PivotPrice[]>(
   'calendarPivotPrices/fetched',
 );
 
-export const INITIAL_STATE: RequestState<PivotPrice[]> = {};
+const INITIAL_STATE: RequestState<PivotPrice[]> = {};
 
 export const calendarPivotPricesReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchCalendarPivotPrices, loading);
   builder.addCase(fetchedCalendarPivotPrices, settled);
 });
-
-export const calendarPivotPricesSlice = (state: RootState) => state.sale.calendarPivotPrices;
 
 export function* watchSaleCalendarPivotPrices() {
   let newest: PivotQuery | undefined;
@@ -46,18 +44,13 @@ function* askForTable(query: PivotQuery) {
   return bodyOf(response) ?? [];
 }
 
-export const calendarPivotPricesStatusSelector = (state: RootState) =>
-  calendarPivotPricesSlice(state).status;
-export const calendarPivotPricesErrorSelector = (state: RootState) =>
-  calendarPivotPricesSlice(state).error;
-export const calendarPivotPricesDataSelector = (state: RootState) =>
-  calendarPivotPricesSlice(state).data;
+const calendarPivotPricesSlice = (state: RootState) => state.sale.calendarPivotPrices;
 
 export const calendarPivotPrices = {
   actions: { fetchCalendarPivotPrices },
   selectors: {
-    calendarPivotPricesStatusSelector,
-    calendarPivotPricesErrorSelector,
-    calendarPivotPricesDataSelector,
+    calendarPivotPricesStatusSelector: (state: RootState) => calendarPivotPricesSlice(state).status,
+    calendarPivotPricesErrorSelector: (state: RootState) => calendarPivotPricesSlice(state).error,
+    calendarPivotPricesDataSelector: (state: RootState) => calendarPivotPricesSlice(state).data,
   },
 };

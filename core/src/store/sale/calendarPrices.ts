@@ -19,8 +19,6 @@ export const calendarPricesReducer = calendarPricesReducerOf({
   fetchedCalendarPromoMessages,
 });
 
-export const calendarPricesSlice = (state: RootState) => state.sale.calendarPrices;
-
 const { loadDayPrices, loadPromoMessages } = calendarPricesWorkersOf(
   { fetchCalendarPrices, fetchedCalendarPrices, fetchedCalendarPromoMessages },
   params => askPublicly(token => getApi().saleGetCalendarPrices(token, params)),
@@ -30,6 +28,8 @@ export function* watchSaleCalendarPrices() {
   yield takeEvery(fetchCalendarPrices.type, guarded(loadDayPrices));
   yield takeEvery(fetchCalendarPrices.type, guarded(loadPromoMessages));
 }
+
+const calendarPricesSlice = (state: RootState) => state.sale.calendarPrices;
 
 export const calendarPrices = {
   actions: { fetchCalendarPrices },

@@ -19,7 +19,7 @@ const PAID_SEAT_PRODUCTS = [...CHOSEN_SEAT_PRODUCTS, PLUS_SEAT_PRODUCT];
 const isPaidSeat = ({ productCode }: SeatMapPassenger) =>
   PAID_SEAT_PRODUCTS.includes(productCode ?? '');
 
-export const seatMapAvailabilityForSegmentSelector = selectorFactory(
+const seatMapAvailabilityForSegmentSelector = selectorFactory(
   (direction: Direction, segmentIndex: number) =>
     createSelector(
       reader.segmentSelector(direction, segmentIndex),
@@ -28,7 +28,7 @@ export const seatMapAvailabilityForSegmentSelector = selectorFactory(
     ),
 );
 
-export const isSeatMapEnabledForSegmentSelector = selectorFactory(
+const isSeatMapEnabledForSegmentSelector = selectorFactory(
   (direction: Direction, segmentIndex: number) =>
     createSelector(
       common.bookingServiceProductFamilyIdSelector(direction, segmentIndex),

@@ -26,7 +26,7 @@ export const fetchTickets = createActionWithCallback<TicketsDetails>()(
 );
 export const fetchedTickets = createTicketsResultAction('sale/tickets/fetched');
 
-export const INITIAL_STATE: RequestState<TicketsDetails> = {};
+const INITIAL_STATE: RequestState<TicketsDetails> = {};
 
 export const ticketsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchTickets, loading);
@@ -35,8 +35,6 @@ export const ticketsReducer = createReducer(INITIAL_STATE, builder => {
   // first.
   builder.addMatcher(isAnyOf(createdBooking, logout), () => INITIAL_STATE);
 });
-
-export const ticketsSlice = (state: RootState) => state.sale.tickets;
 
 export function* watchSaleTickets() {
   yield takeLatest(fetchTickets.type, sagaWithCallback(loadTickets));
@@ -59,5 +57,7 @@ function* askForTickets(bookingNumber?: string, email?: string) {
   );
   return dataOf(response);
 }
+
+const ticketsSlice = (state: RootState) => state.sale.tickets;
 
 export const tickets = { actions: { fetchTickets }, selectors: ticketsSelectorsOf(ticketsSlice) };

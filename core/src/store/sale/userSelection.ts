@@ -48,12 +48,12 @@ export const selectAffiliateCode = createAction(
   (code?: string) => ({ payload: { code } }),
 );
 
-export interface UserSelectionState extends Selections {
+interface UserSelectionState extends Selections {
   deeplinkParams: { affiliateCode?: string; militaryPrompt?: boolean };
   selectedServiceTrackingInfo: { service?: Service; direction?: Direction; position?: number };
 }
 
-export const INITIAL_STATE: UserSelectionState = {
+const INITIAL_STATE: UserSelectionState = {
   deeplinkParams: {},
   outbound: {},
   inbound: {},
@@ -93,15 +93,6 @@ export const {
   isFullZentaSlowSelector,
   kelmMessageUfrSelector,
 } = selectionSelectorsOf(userSelectionSlice);
-
-export const selectedServiceTrackingInfoSelector = (state: RootState) =>
-  userSelectionSlice(state).selectedServiceTrackingInfo;
-
-export const affiliateCodeSelector = (state: RootState) =>
-  userSelectionSlice(state).deeplinkParams.affiliateCode;
-
-export const militaryPromptSelector = (state: RootState) =>
-  userSelectionSlice(state).deeplinkParams.militaryPrompt;
 
 const isOpenBench = ({ productFamilyId, isPackageFull }: Package) =>
   productFamilyId === PRODUCT_FAMILY_ID.BENCH && isPackageFull === false;
@@ -155,9 +146,12 @@ export const userSelection = {
     selectedPackageSelector,
     serviceInfosSelector,
     serviceSelector,
-    selectedServiceTrackingInfoSelector,
-    affiliateCodeSelector,
-    militaryPromptSelector,
+    selectedServiceTrackingInfoSelector: (state: RootState) =>
+      userSelectionSlice(state).selectedServiceTrackingInfo,
+    affiliateCodeSelector: (state: RootState) =>
+      userSelectionSlice(state).deeplinkParams.affiliateCode,
+    militaryPromptSelector: (state: RootState) =>
+      userSelectionSlice(state).deeplinkParams.militaryPrompt,
     selectedServicePackagesSelector,
     isZentaSlowBySegmentSelector,
     selectedPackageInfosSelector,

@@ -6,7 +6,7 @@ import { now } from '#core/utils/time/clock';
 const UPCOMING_GRACE_HOURS = 8;
 
 /** A return trip is dated by its return. */
-export const getBookingTimestamp = ({ inbound, outbound }: BookingRecord) =>
+const getBookingTimestamp = ({ inbound, outbound }: BookingRecord) =>
   dayjs((inbound ?? outbound)?.departureStation?.departureTimestamp ?? now());
 
 /** True for the bookings to keep: those of the last year, and all to come. */

@@ -20,11 +20,11 @@ export const fetchTicketsStatusSelector = (state: RootState) =>
   savedBookingsSlice(state).fetchTicketsStatus;
 
 /** A copy that cannot be read is left out until a refresh has repaired it. */
-export const bookingsSelector = createSelector(savedBookingsByNumberSelector, byNumber =>
+const bookingsSelector = createSelector(savedBookingsByNumberSelector, byNumber =>
   Object.values(byNumber).filter(isReadable),
 );
 
-export const groupedAndSortedBookingsSelector = createSelector(
+const groupedAndSortedBookingsSelector = createSelector(
   bookingsSelector,
   stationsSelector,
   minuteSelector,

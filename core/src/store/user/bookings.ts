@@ -29,7 +29,7 @@ export const importBooking = createActionWithCallback<ImportResult>()(
   asPayload<BookingImport>,
 );
 
-export const INITIAL_STATE: RequestState<CustomerBookings, BookingsFailure> = {};
+const INITIAL_STATE: RequestState<CustomerBookings, BookingsFailure> = {};
 
 export const bookingsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchedBookings, (state, result) => settled(state, result));
@@ -85,17 +85,15 @@ const NONE: BookingSummaryRecord[] = [];
 
 const slice = (state: RootState) => state.user.bookings;
 
-export const userBookingsStatusSelector = (state: RootState) => slice(state).status;
-export const userBookingsErrorSelector = (state: RootState) => slice(state).error;
+const userBookingsStatusSelector = (state: RootState) => slice(state).status;
 export const upcomingBookingsSelector = (state: RootState) => slice(state).data?.bookings ?? NONE;
-export const oldBookingsSelector = (state: RootState) => slice(state).data?.oldBookings ?? NONE;
 
 export const bookings = {
   actions: { fetchBookings, importBooking },
   selectors: {
     userBookingsStatusSelector,
-    userBookingsErrorSelector,
+    userBookingsErrorSelector: (state: RootState) => slice(state).error,
     upcomingBookingsSelector,
-    oldBookingsSelector,
+    oldBookingsSelector: (state: RootState) => slice(state).data?.oldBookings ?? NONE,
   },
 };

@@ -14,7 +14,7 @@ import { logout } from './auth/state';
 export const fetchVouchers = createActionWithCallback()('user/vouchers/fetchVouchers');
 export const fetchedVouchers = createResultAction<Voucher[]>('user/vouchers/fetchedVouchers');
 
-export const INITIAL_STATE: RequestState<Voucher[]> = {};
+const INITIAL_STATE: RequestState<Voucher[]> = {};
 
 export const vouchersReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchVouchers, restarted);
@@ -34,7 +34,7 @@ function* loadVouchers() {
 
 const NONE: Voucher[] = [];
 
-export const userVouchersStatusSelector = (state: RootState) => state.user.vouchers.status;
+const userVouchersStatusSelector = (state: RootState) => state.user.vouchers.status;
 export const userVouchersSelector = (state: RootState) => state.user.vouchers.data ?? NONE;
 
 export const vouchers = {

@@ -153,7 +153,7 @@ export const fromApiResponseToBookingToken = (response: RefreshedTokens): TokenP
   },
 });
 
-export const fromCrmTokenToBookingToken = ({ token, refreshToken }: TokenPair): TokenPair => ({
+const fromCrmTokenToBookingToken = ({ token, refreshToken }: TokenPair): TokenPair => ({
   token: { ...token, type: 'BookingToken' },
   refreshToken: { ...refreshToken, type: 'BookingRefreshToken' },
 });

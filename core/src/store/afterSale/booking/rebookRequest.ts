@@ -14,11 +14,11 @@ export interface Rebooking {
 
 const sortingPriceOf = ({ originalPrice = Number.MAX_VALUE }: Package) => originalPrice;
 
-export const sortPackagesByPrice = (packages: readonly Package[]) =>
+const sortPackagesByPrice = (packages: readonly Package[]) =>
   [...packages].sort((one, other) => sortingPriceOf(one) - sortingPriceOf(other));
 
 /** The one package to book: of the family that the traveller has, or else the cheapest. */
-export function sanitizeRebookPackages(family: Family | undefined, packages: readonly Package[]) {
+function sanitizeRebookPackages(family: Family | undefined, packages: readonly Package[]) {
   const open = packages.filter(({ isPackageFull }) => !isPackageFull);
   const chosen =
     open.find(({ productFamilyId }) => productFamilyId === family) ?? sortPackagesByPrice(open)[0];

@@ -63,7 +63,7 @@ export function* watchAfterSaleBooking() {
   yield watchFailuresOf(gateway, actions.updatedBookingSeats);
 }
 
-export function* loadBooking({ payload: { bookingNumber } }: ReturnType<typeof fetchBooking>) {
+function* loadBooking({ payload: { bookingNumber } }: ReturnType<typeof fetchBooking>) {
   const booking = yield* settle(fetchedBooking, firmBooking(bookingNumber), {
     isAwaited: bookingStatusSelector,
   });
@@ -80,7 +80,7 @@ function* firmBooking(bookingNumber: string) {
   return booking;
 }
 
-export function* revertChanges() {
+function* revertChanges() {
   yield* changeBooking(fetchedBooking, withoutChanges());
   yield put(revertedAfterSale());
 }
@@ -90,7 +90,7 @@ function* withoutChanges() {
   return yield* askForChange(token => getApi().afterSaleRevertBooking(token, bookingNumber));
 }
 
-export function* addVoucher({ payload }: ReturnType<typeof addBookingVoucher>) {
+function* addVoucher({ payload }: ReturnType<typeof addBookingVoucher>) {
   try {
     yield* changeBooking(updatedBooking, added(payload));
   } catch (failure) {
@@ -106,7 +106,7 @@ function* added(voucherCode: string) {
   });
 }
 
-export function* deleteVoucher({ payload }: ReturnType<typeof deleteBookingVoucher>) {
+function* deleteVoucher({ payload }: ReturnType<typeof deleteBookingVoucher>) {
   yield* changeBooking(fetchedBooking, deleted(payload));
 }
 

@@ -54,12 +54,11 @@ export const fetchedVireloMessage = createAction(
   (data: VireloMessage | undefined, direction: Direction) => ({ payload: { data, direction } }),
 );
 
-export interface JourneySearchState
-  extends SearchState<ExchangeSearchParams>, Partial<LastRequest> {
+interface JourneySearchState extends SearchState<ExchangeSearchParams>, Partial<LastRequest> {
   isChildAdded?: boolean;
 }
 
-export const INITIAL_STATE: JourneySearchState = { data: NO_RESULTS };
+const INITIAL_STATE: JourneySearchState = { data: NO_RESULTS };
 
 export const journeySearchReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchJourneys, (state, { payload: { parameters } }) => {
@@ -84,7 +83,7 @@ export const journeySearchReducer = createReducer(INITIAL_STATE, builder => {
 
 const NEITHER = { outbound: false, inbound: false };
 
-export const journeySearchSlice = (state: RootState) => state.afterSale.journeySearch;
+const journeySearchSlice = (state: RootState) => state.afterSale.journeySearch;
 
 export const directionsToRebookSelector = (state: RootState) =>
   journeySearchSlice(state).directionsToRebook ?? NEITHER;
@@ -110,29 +109,29 @@ export const {
   vireloCmsDataSelector,
 } = searchSelectorsOf(journeySearchSlice);
 
-export const journeySearchHasZentaLCByDirectionSelector = serviceTypeSearchResultIsMixed;
+const journeySearchHasZentaLCByDirectionSelector = serviceTypeSearchResultIsMixed;
 
-export const journeySearchDataSelector = (state: RootState) => journeySearchSlice(state).data;
+const journeySearchDataSelector = (state: RootState) => journeySearchSlice(state).data;
 
 export const journeySearchServicesByDirectionSelector = selectorFactory(
   (direction: Direction) => (state: RootState) =>
     journeySearchDataSelector(state).services[direction] ?? NO_SERVICES,
 );
 
-export const journeySearchServicesSelector = createSelector(
+const journeySearchServicesSelector = createSelector(
   journeySearchServicesByDirectionSelector('outbound'),
   journeySearchServicesByDirectionSelector('inbound'),
   (outbound, inbound) => ({ outbound, inbound }),
 );
 
 /** An exchange may swap a station only for another of the same city. */
-export const journeySearchIsSelectSearchModificationEnabledSelector =
+const journeySearchIsSelectSearchModificationEnabledSelector =
   (key: 'origin' | 'destination') => (state: RootState) => {
     const station = journeySearchParamsSelector(state)?.[key];
     return !!station?.parent && !station.isAgglomeration;
   };
 
-export const journeySearchTrackingSearchODVariantSelector = createSelector(
+const journeySearchTrackingSearchODVariantSelector = createSelector(
   journeySearchParamsSelector,
   params =>
     formatTrackingSearchODVariant({
@@ -145,8 +144,6 @@ export function rebookBothDirectionsSelectors(state: RootState) {
   const { outbound, inbound } = directionsToRebookSelector(state);
   return outbound && inbound;
 }
-
-export const isChildAddedSelector = (state: RootState) => !!journeySearchSlice(state).isChildAdded;
 
 export const journeySearch = {
   actions: { fetchJourneys, fetchBookingJourneys },
@@ -170,6 +167,6 @@ export const journeySearch = {
     journeySearchIsSelectSearchModificationEnabledSelector,
     journeySearchTrackingSearchODVariantSelector,
     rebookBothDirectionsSelectors,
-    isChildAddedSelector,
+    isChildAddedSelector: (state: RootState) => !!journeySearchSlice(state).isChildAdded,
   },
 };

@@ -80,11 +80,11 @@ const forKey = <Value>(read: (path: PathStep[], key: PathStepKey) => Value) =>
     createSelector(sanitizedPathSelector, path => read(path, key)),
   );
 
-export const nextStepSelector = forKey(stepAfter);
-export const lastCheckpointSelector = forKey(checkpointBefore);
-export const didConfirmAssistanceSelector = forKey(confirmsAssistance);
+const nextStepSelector = forKey(stepAfter);
+const lastCheckpointSelector = forKey(checkpointBefore);
+const didConfirmAssistanceSelector = forKey(confirmsAssistance);
 
-export const nextStepAfterSkippedSeatMapSelector = createSelector(
+const nextStepAfterSkippedSeatMapSelector = createSelector(
   sanitizedPathSelector,
   stepAfterSeatMaps,
 );

@@ -44,9 +44,7 @@ export const navigationReducer = createReducer(UNTOUCHED, builder => {
 });
 
 export const navigationSlice = (state: RootState) => state.afterSale.navigation;
-
-export const currentTunnelSelector = (state: RootState) => navigationSlice(state).tunnel;
-export const pathSelector = createSelector(navigationSlice, ({ path }) => [...path]);
+const pathSelector = createSelector(navigationSlice, ({ path }) => [...path]);
 
 const detailsStepSelector = (state: RootState) => navigationSlice(state).path.find(isDetailsStep);
 const rulesSelector = createSelector(detailsStepSelector, step => step?.payload ?? {});
@@ -66,7 +64,7 @@ export function isOutboundAndInboundExchangeTunnelSelector(state: RootState) {
 }
 
 /** The journeys that are exchanged or get options. */
-export const directionSelector = createSelector(rulesSelector, rules => {
+const directionSelector = createSelector(rulesSelector, rules => {
   const changed = DIRECTIONS.filter(direction => {
     const { isExchanged, isModified } = journeyRulesOf(rules, direction);
     return isExchanged || isModified;
@@ -74,15 +72,12 @@ export const directionSelector = createSelector(rulesSelector, rules => {
   return changed.length > 1 ? 'both' : changed[0];
 });
 
-export const isChildAddedInNavigationPathSelector = (state: RootState) =>
-  !!rulesSelector(state).isChildAdded;
-
 const hasStepSelector = (key: PathStepKey) => (state: RootState) =>
   hasStep(navigationSlice(state).path, key);
 
-export const hasOutboundStepSelector = hasStepSelector('rebook-outbound');
-export const hasInboundStepSelector = hasStepSelector('rebook-inbound');
-export const hasContactsStepSelector = hasStepSelector('contact');
+const hasOutboundStepSelector = hasStepSelector('rebook-outbound');
+const hasInboundStepSelector = hasStepSelector('rebook-inbound');
+const hasContactsStepSelector = hasStepSelector('contact');
 
 export const navigation = {
   actions: {
@@ -95,13 +90,13 @@ export const navigation = {
     removeSeatMapFromPath,
   },
   selectors: {
-    currentTunnelSelector,
+    currentTunnelSelector: (state: RootState) => navigationSlice(state).tunnel,
     pathSelector,
     exchangeableDirectionsSelector,
     isExchangeTunnelSelector,
     isOutboundAndInboundExchangeTunnelSelector,
     directionSelector,
-    isChildAddedInNavigationPathSelector,
+    isChildAddedInNavigationPathSelector: (state: RootState) => !!rulesSelector(state).isChildAdded,
     hasOutboundStepSelector,
     hasInboundStepSelector,
     hasContactsStepSelector,

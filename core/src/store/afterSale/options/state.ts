@@ -34,7 +34,7 @@ export const setSelectedOptions = createAction<OptionsSelection & { direction: D
 
 type JourneyOptions = RequestState<ProductSearchResponse> & OptionsSelection;
 
-export const INITIAL_STATE: Record<Direction, JourneyOptions> = { outbound: {}, inbound: {} };
+const INITIAL_STATE: Record<Direction, JourneyOptions> = { outbound: {}, inbound: {} };
 
 const withSelection = ({ status, error, data }: JourneyOptions, selection?: OptionsSelection) => ({
   status,
@@ -64,7 +64,7 @@ export const optionsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(revertedAfterSale, () => INITIAL_STATE);
 });
 
-export const optionsSlice = (state: RootState) => state.afterSale.options;
+const optionsSlice = (state: RootState) => state.afterSale.options;
 
 export const {
   offerSelector,
@@ -76,18 +76,17 @@ export const {
 } = offerSelectorsOf(optionsSlice, parseAfterSaleOption);
 
 /** Never "success" for a one-way booking, whose inbound is not asked for. */
-export function allOptionsStatusSelector(state: RootState): RequestStatus | undefined {
+function allOptionsStatusSelector(state: RootState): RequestStatus | undefined {
   const statuses = Object.values(optionsSlice(state)).map(({ status }) => status);
   if (statuses.includes('error')) return 'error';
   if (statuses.includes('loading')) return 'loading';
   return statuses.every(status => status === 'success') ? 'success' : undefined;
 }
 
-export const upgradeOptionSelector = selectorFactory(
-  (direction: Direction, childrenCount?: number) =>
-    createSelector(offerSelector(direction), offer =>
-      offer?.optionUpgrade ? parseAfterSaleOption(offer.optionUpgrade, childrenCount) : null,
-    ),
+const upgradeOptionSelector = selectorFactory((direction: Direction, childrenCount?: number) =>
+  createSelector(offerSelector(direction), offer =>
+    offer?.optionUpgrade ? parseAfterSaleOption(offer.optionUpgrade, childrenCount) : null,
+  ),
 );
 
 export const zentaPlusUpgradePriceSelector = selectorFactory(
@@ -103,11 +102,9 @@ const forBothDirections = <Value>(read: (options: JourneyOptions) => Value) =>
 export const optionChangeSeatAvailableSelector = forBothDirections(
   ({ data }) => !!data?.seatmapAvailable,
 );
-export const selectedOptionsSelector = forBothDirections(options => options.selectedOptions ?? []);
-export const upgradeIsSelectedSelector = forBothDirections(options => !!options.upgradeIsSelected);
-export const changeSeatIsSelectedSelector = forBothDirections(
-  options => !!options.changeSeatIsSelected,
-);
+const selectedOptionsSelector = forBothDirections(options => options.selectedOptions ?? []);
+const upgradeIsSelectedSelector = forBothDirections(options => !!options.upgradeIsSelected);
+const changeSeatIsSelectedSelector = forBothDirections(options => !!options.changeSeatIsSelected);
 
 export const options = {
   actions: { fetchOptions, setSelectedOptions },

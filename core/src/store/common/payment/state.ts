@@ -48,7 +48,7 @@ export const createPaymentActions = (area: 'sale' | 'afterSale') => ({
 });
 
 export type PaymentState = RequestState<PaymentResult>;
-export type PaymentMethodsState = RequestState<PaymentMethod[]> & { data: PaymentMethod[] };
+type PaymentMethodsState = RequestState<PaymentMethod[]> & { data: PaymentMethod[] };
 
 const NO_PAYMENT: PaymentState = {};
 const NO_METHODS: PaymentMethodsState = { data: [] };

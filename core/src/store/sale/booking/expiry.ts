@@ -18,14 +18,14 @@ import {
 const CHECK_INTERVAL_MS = 10_000;
 
 /** The booking is still held. */
-export class ExpirationError extends RequestFailure {
+class ExpirationError extends RequestFailure {
   constructor(readonly expirationDiff: number) {
     super('Token has not expired yet');
   }
 }
 
 /** One check. It completes only by clearing a booking whose hold has run out. */
-export function* watchBookingExpiration() {
+function* watchBookingExpiration() {
   const { data: booking, isBeingPaid } = yield* select(bookingSlice);
   if (!booking) throw new RequestFailure('No watchable booking');
   if (!booking.expiryTimestamp) throw new RequestFailure('No watchable timestamp');

@@ -23,18 +23,15 @@ import { bookingSlice, INITIAL_STATE } from './state';
 export const reader = bookingReaderOf(bookingSlice);
 export const common = bookingSelectorsOf(reader);
 export const { bookingSelector, bookingNumberSelector } = common;
+const bookingPriceSelector = reader.bookingField('price');
+const messageTicketConditionsSelector = reader.bookingField('messageTicketConditions');
 
-export const bookingExpiryStatusSelector = (state: RootState) => bookingSlice(state).expiryStatus;
-export const bookingIsResetSelector = (state: RootState) => bookingSlice(state) === INITIAL_STATE;
-export const bookingPriceSelector = reader.bookingField('price');
-export const messageTicketConditionsSelector = reader.bookingField('messageTicketConditions');
-
-export const bookingStationsSelector = reader.forBothDirections(travel => ({
+const bookingStationsSelector = reader.forBothDirections(travel => ({
   departure: travel?.departureStation,
   arrival: travel?.arrivalStation,
 }));
 
-export const bookingParamsSelector = createSelector(bookingSelector, booking => ({
+const bookingParamsSelector = createSelector(bookingSelector, booking => ({
   outboundDate: booking?.outbound.serviceDate ?? '',
   inboundDate: booking?.inbound?.serviceDate ?? '',
 }));
@@ -44,7 +41,7 @@ export const bookingServiceHasZentaSlowSelector = createSelector(
   segments => segments.some(isZentaSlow),
 );
 
-export const bookingServiceSegmentIsZentaSlowSelector = reader.forSegment(isZentaSlow);
+const bookingServiceSegmentIsZentaSlowSelector = reader.forSegment(isZentaSlow);
 
 /** Built once for a direction, however many selections are tried on it. */
 const bookedCartSelector = selectorFactory((direction: Direction) =>
@@ -66,7 +63,7 @@ const bookedCartSelector = selectorFactory((direction: Direction) =>
   ),
 );
 
-export const cartInfosSelector = selectorFactory(
+const cartInfosSelector = selectorFactory(
   (direction: Direction, selection?: { options?: readonly SelectedOption[] }) => {
     const selectedOptions = selection?.options;
     if (!selectedOptions) return bookedCartSelector(direction);
@@ -96,8 +93,8 @@ export const confirmationRecapSelector = createRecapSelector();
 
 const requiredOptionsOf = reader.forSegment(segment => segment?.requiredOptions);
 
-export const saleBookingOutboundRequiredOptionsSelector = requiredOptionsOf('outbound', 0);
-export const saleBookingInboundRequiredOptionsSelector = requiredOptionsOf('inbound', 0);
+const saleBookingOutboundRequiredOptionsSelector = requiredOptionsOf('outbound', 0);
+const saleBookingInboundRequiredOptionsSelector = requiredOptionsOf('inbound', 0);
 
 const hasLuggageOn = (direction: Direction) =>
   createSelector(common.bookingOptionsSelector, options =>
@@ -106,13 +103,10 @@ const hasLuggageOn = (direction: Direction) =>
     ),
   );
 
-export const outboundHasLuggageSelector = hasLuggageOn('outbound');
-export const inboundHasLuggageSelector = hasLuggageOn('inbound');
+const outboundHasLuggageSelector = hasLuggageOn('outbound');
+const inboundHasLuggageSelector = hasLuggageOn('inbound');
 
-export const hasLuggageSelector = (state: RootState) =>
-  outboundHasLuggageSelector(state) || inboundHasLuggageSelector(state);
-
-export const passengersCountSelector = createSelector(
+const passengersCountSelector = createSelector(
   common.bookingPassengersSelector,
   passengerTypesToCount,
 );
@@ -122,7 +116,7 @@ export const hasWheelchairPassenger = somePassenger(
   ({ disabilityType }) => disabilityType === 'WH',
 );
 
-export const contactFormSelector = createSelector(
+const contactFormSelector = createSelector(
   bookingSelector,
   cardsTypesByCodeSelector,
   customerSelector,
@@ -130,20 +124,20 @@ export const contactFormSelector = createSelector(
   (booking, ...known) => booking && getContactInfoFromBooking(booking, ...known),
 );
 
-export const bookingConfirmationInfos = createSelector(
+const bookingConfirmationInfos = createSelector(
   bookingNumberSelector,
   reader.contactEmailSelector,
   reader.shareMessageSelector,
   (bookingNumber, contactEmail, shareMessage) => ({ bookingNumber, contactEmail, shareMessage }),
 );
 
-export const sha256ContactEmailOfConfirmedBookingSelector = createSelector(
+const sha256ContactEmailOfConfirmedBookingSelector = createSelector(
   reader.contactEmailSelector,
   common.bookingExpiryTimestampSelector,
   (email, expiry) => (email && !expiry ? hash(email) : undefined),
 );
 
-export const trackingCartIdSelector = createSelector(
+const trackingCartIdSelector = createSelector(
   bookingNumberSelector,
   reader.bookingField('createTimestamp'),
   (number, createdAt = '') => (number ? `${number}|V|${keylessHmacHex(createdAt)}` : undefined),
@@ -152,8 +146,8 @@ export const trackingCartIdSelector = createSelector(
 /** What screens may read of the booking. */
 export const bookingSelectors = {
   ...common,
-  bookingExpiryStatusSelector,
-  bookingIsResetSelector,
+  bookingExpiryStatusSelector: (state: RootState) => bookingSlice(state).expiryStatus,
+  bookingIsResetSelector: (state: RootState) => bookingSlice(state) === INITIAL_STATE,
   bookingPriceSelector,
   messageTicketConditionsSelector,
   cartInfosSelector,
@@ -167,7 +161,8 @@ export const bookingSelectors = {
   saleBookingInboundRequiredOptionsSelector,
   outboundHasLuggageSelector,
   inboundHasLuggageSelector,
-  hasLuggageSelector,
+  hasLuggageSelector: (state: RootState) =>
+    outboundHasLuggageSelector(state) || inboundHasLuggageSelector(state),
   passengersCountSelector,
   hasWheelchairPassenger,
   contactFormSelector,

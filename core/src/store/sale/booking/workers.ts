@@ -54,7 +54,7 @@ export function* watchSaleBooking() {
 const isOfBooking = ({ type }: { type: string }) => type.includes('sale/booking');
 
 /** The response does not matter: a hold that is not released expires by itself. */
-export function* cancelHeldBooking() {
+function* cancelHeldBooking() {
   const cancelled = yield* select(bookingNumberSelector);
   if (cancelled) yield* call(getApi().saleCancelBooking, yield* ensureSaleToken(), cancelled);
 
@@ -64,12 +64,12 @@ export function* cancelHeldBooking() {
   return { hasBookedAgain };
 }
 
-export function* cancelWholeSale() {
+function* cancelWholeSale() {
   const { hasBookedAgain } = yield* cancelHeldBooking();
   if (!hasBookedAgain) yield put(cancelledSale());
 }
 
-export function* sendContacts({ payload }: ReturnType<typeof updateBookingContacts>) {
+function* sendContacts({ payload }: ReturnType<typeof updateBookingContacts>) {
   yield* changeBooking(withContacts(payload));
 }
 
@@ -83,7 +83,7 @@ function* withContacts(values: ContactFormValues) {
   );
 }
 
-export function* sendOptins({ payload }: ReturnType<typeof updateOptins>) {
+function* sendOptins({ payload }: ReturnType<typeof updateOptins>) {
   yield* changeBooking(withOptins(payload));
 }
 
@@ -94,7 +94,7 @@ function* withOptins(choice: CommercialOptins) {
   );
 }
 
-export const addVoucher = ({ payload }: ReturnType<typeof addBookingVoucher>) =>
+const addVoucher = ({ payload }: ReturnType<typeof addBookingVoucher>) =>
   changeBooking(added(payload));
 
 function* added(voucherCode: string) {
@@ -102,7 +102,7 @@ function* added(voucherCode: string) {
   return yield* withVoucher(saleGateway, getApi().saleAddVoucher, { booking, voucherCode });
 }
 
-export const deleteVoucher = ({ payload }: ReturnType<typeof deleteBookingVoucher>) =>
+const deleteVoucher = ({ payload }: ReturnType<typeof deleteBookingVoucher>) =>
   changeBooking(deleted(payload));
 
 function* deleted(voucherCode: string) {

@@ -31,14 +31,11 @@ export const {
   journeySearchPreviousDateSelector,
 } = searchSelectorsOf(journeySearchSlice);
 
-export const zentalandJourneySearchParamsSelector = createSelector(
+const zentalandJourneySearchParamsSelector = createSelector(
   journeySearchParamsSelector,
   stationsMapSelector,
   (params, stations) => withParentOrigin(params, stations),
 );
-
-export const journeySearchTargetParameterSelector = (state: RootState) =>
-  journeySearchParamsSelector(state)?.target;
 
 const responseSelector = (state: RootState) => journeySearchSlice(state).data.services;
 
@@ -59,7 +56,7 @@ const withoutDirectResale = (service: Service): Service =>
     ? { ...service, vedereviro: { ...service.vedereviro, canVedereviroDirect: false } }
     : service;
 
-export const journeySearchServicesByDirectionSelector = selectorFactory((direction: Direction) =>
+const journeySearchServicesByDirectionSelector = selectorFactory((direction: Direction) =>
   createSelector(
     foundServicesSelector(direction),
     (state: RootState) => (direction === 'inbound' ? sameDayArrivalSelector(state) : undefined),
@@ -82,17 +79,17 @@ const someServiceSelector = (fits: (service: Service) => boolean) =>
     ),
   );
 
-export const journeySearchHasZentaLCByDirectionSelector = someServiceSelector(hasSlowTrain);
+const journeySearchHasZentaLCByDirectionSelector = someServiceSelector(hasSlowTrain);
 
-export const hasVedereviroDirectSelector = someServiceSelector(
+const hasVedereviroDirectSelector = someServiceSelector(
   ({ vedereviro }) => vedereviro?.canVedereviroDirect,
 );
 
-export const hasVedereviroStandardSelector = someServiceSelector(
+const hasVedereviroStandardSelector = someServiceSelector(
   ({ vedereviro }) => vedereviro?.canVedereviro && !vedereviro.canVedereviroDirect,
 );
 
-export const resBannerSelector = selectorFactory((direction: Direction) =>
+const resBannerSelector = selectorFactory((direction: Direction) =>
   createSelector(foundServicesSelector(direction), extractResBannerInfo),
 );
 
@@ -107,7 +104,7 @@ const hasConnectionSelector = (direction: Direction) =>
 const hasSaleOpeningMessage = (services: Service[]) =>
   services.some(service => service.kelmSalesOpeningMessage);
 
-export const journeySearchTrackingViewItemListVariantByDirectionSelector = selectorFactory(
+const journeySearchTrackingViewItemListVariantByDirectionSelector = selectorFactory(
   (direction: Direction) =>
     createSelector(
       journeySearchServicesByDirectionSelector(direction),
@@ -128,21 +125,20 @@ export const journeySearchTrackingViewItemListVariantByDirectionSelector = selec
     ),
 );
 
-export const journeySearchTrackingSearchODVariantSelector = selectorFactory(
-  (direction: Direction) =>
-    createSelector(
-      journeySearchParamsSelector,
-      journeySearchServicesByDirectionSelector(direction),
-      vireloCmsDataSelector(direction),
-      (params, services, virelo) =>
-        formatTrackingSearchODVariant({
-          isComparePrices: params?.isComparePrices,
-          hasMilitaryCard: params?.passengers.some(holdsMilitaryCard),
-          isMobilityDisabled: params?.passengers.some(isPassengerMobilityDisabled),
-          hasSaleOpeningMessage: hasSaleOpeningMessage(services),
-          hasVirelo: !!virelo,
-        }),
-    ),
+const journeySearchTrackingSearchODVariantSelector = selectorFactory((direction: Direction) =>
+  createSelector(
+    journeySearchParamsSelector,
+    journeySearchServicesByDirectionSelector(direction),
+    vireloCmsDataSelector(direction),
+    (params, services, virelo) =>
+      formatTrackingSearchODVariant({
+        isComparePrices: params?.isComparePrices,
+        hasMilitaryCard: params?.passengers.some(holdsMilitaryCard),
+        isMobilityDisabled: params?.passengers.some(isPassengerMobilityDisabled),
+        hasSaleOpeningMessage: hasSaleOpeningMessage(services),
+        hasVirelo: !!virelo,
+      }),
+  ),
 );
 
 export const journeySearchSelectors = {
@@ -160,7 +156,8 @@ export const journeySearchSelectors = {
   serviceTypeSearchResultIsMixed,
   vireloCmsDataSelector,
   zentalandJourneySearchParamsSelector,
-  journeySearchTargetParameterSelector,
+  journeySearchTargetParameterSelector: (state: RootState) =>
+    journeySearchParamsSelector(state)?.target,
   journeySearchServicesByDirectionSelector,
   journeySearchHasZentaLCByDirectionSelector,
   hasVedereviroDirectSelector,

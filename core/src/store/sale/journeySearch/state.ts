@@ -48,7 +48,7 @@ export const withoutCustomer = <Search extends Pick<JourneySearchParams, 'email'
   passengers: search.passengers.map(passenger => ({ ...passenger, discountCards: undefined })),
 });
 
-export const INITIAL_STATE: SearchState<JourneySearchParams> = { data: NO_RESULTS };
+const INITIAL_STATE: SearchState<JourneySearchParams> = { data: NO_RESULTS };
 
 export const journeySearchReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchJourneys, (state, { payload: params }) => {

@@ -31,9 +31,9 @@ export const submitBothDirectionOptions = createActionWithCallback()(
   }),
 );
 
-export type OptionsState = Record<Direction, RequestState<ProductSearchResponse>>;
+type OptionsState = Record<Direction, RequestState<ProductSearchResponse>>;
 
-export const INITIAL_STATE: OptionsState = { outbound: {}, inbound: {} };
+const INITIAL_STATE: OptionsState = { outbound: {}, inbound: {} };
 
 export const optionsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchOptions, (state, { payload: direction }) => {
@@ -47,7 +47,7 @@ export const optionsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(cancelledSale, () => INITIAL_STATE);
 });
 
-export const optionsSlice = (state: RootState) => state.sale.options;
+const optionsSlice = (state: RootState) => state.sale.options;
 
 export const {
   offerSelector,

@@ -17,7 +17,7 @@ export interface VedereviroMatch {
 export type VedereviroPreOrder = WantedSeats & { email: string };
 
 /** The buyer's rank on the waiting list. */
-export type WaitingSlot = { waitingSlot: number };
+type WaitingSlot = { waitingSlot: number };
 
 export const preOrder = createActionWithCallback<WaitingSlot>()(
   'sale/vedereviro/preOrder',
@@ -74,7 +74,7 @@ interface Resale {
 
 type VedereviroState = RequestState<Resale> & { data: Resale; hasDeclineFailed?: boolean };
 
-export const INITIAL_STATE: VedereviroState = { data: {} };
+const INITIAL_STATE: VedereviroState = { data: {} };
 
 const failed = (state: VedereviroState, error?: string): VedereviroState => ({
   ...state,
@@ -131,24 +131,13 @@ export const vedereviroSellerTokenSelector = (state: RootState) =>
 export const vedereviroAssignSellersMatchingIdSelector = (state: RootState) =>
   vedereviroSlice(state).data.assignSellers?.journeySearchInput?.vedereviroMatchingId;
 
-export const vedereviroErrorMessageSelector = (state: RootState) => vedereviroSlice(state).error;
-
-export const vedereviroIsLoadingSelector = (state: RootState) =>
-  vedereviroSlice(state).status === 'loading';
-
-export const vedereviroHasDeclineFailedSelector = (state: RootState) =>
-  !!vedereviroSlice(state).hasDeclineFailed;
-
-export const vedereviroAssignSellersDataSelector = (state: RootState) =>
+const vedereviroAssignSellersDataSelector = (state: RootState) =>
   vedereviroSlice(state).data.assignSellers;
 
-export const vedereviroMatchingIdSelector = (state: RootState) =>
-  vedereviroSlice(state).data.matchingId;
-
-export const vedereviroJourneySearchServiceSelector = (state: RootState) =>
+const vedereviroJourneySearchServiceSelector = (state: RootState) =>
   vedereviroSlice(state).data.journeySearchServices;
 
-export const vedereviroBookingRecapSelector = createSelector(
+const vedereviroBookingRecapSelector = createSelector(
   vedereviroJourneySearchServiceSelector,
   vedereviroAssignSellersDataSelector,
   stationsSelector,
@@ -169,11 +158,12 @@ export const vedereviro = {
     resetVedereviro,
   },
   selectors: {
-    vedereviroErrorMessageSelector,
-    vedereviroIsLoadingSelector,
-    vedereviroHasDeclineFailedSelector,
+    vedereviroErrorMessageSelector: (state: RootState) => vedereviroSlice(state).error,
+    vedereviroIsLoadingSelector: (state: RootState) => vedereviroSlice(state).status === 'loading',
+    vedereviroHasDeclineFailedSelector: (state: RootState) =>
+      !!vedereviroSlice(state).hasDeclineFailed,
     vedereviroAssignSellersDataSelector,
-    vedereviroMatchingIdSelector,
+    vedereviroMatchingIdSelector: (state: RootState) => vedereviroSlice(state).data.matchingId,
     vedereviroJourneySearchServiceSelector,
     vedereviroBookingRecapSelector,
   },

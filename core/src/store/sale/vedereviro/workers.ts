@@ -178,7 +178,7 @@ export const optionsMatchingIdSelector = (state: RootState) =>
   (vedereviroSellerTokenSelector(state) && vedereviroSlice(state).data.assignSellers?.matchingId) ||
   vedereviroAssignSellersMatchingIdSelector(state);
 
-export const SEATS_GONE = 'VEDEREVIRO_TICKET_NO_LONGER_AVAILABLE';
+const SEATS_GONE = 'VEDEREVIRO_TICKET_NO_LONGER_AVAILABLE';
 
 const CODE_PREFIX = '164';
 

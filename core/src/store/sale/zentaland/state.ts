@@ -37,7 +37,7 @@ export const fetchedZentaland = createResultAction<PriceMap>('zentaland/fetched'
 
 export const setZentalandFilters = createAction<Partial<ZentalandFilter>>('zentaland/setFilters');
 
-export interface ZentalandState extends RequestState<PriceMap> {
+interface ZentalandState extends RequestState<PriceMap> {
   filter: ZentalandFilter;
   /** The lines of the map's drawing. */
   linesIds?: readonly string[];
@@ -45,7 +45,7 @@ export interface ZentalandState extends RequestState<PriceMap> {
   params?: ZentalandRequestParams;
 }
 
-export const INITIAL_STATE: ZentalandState = {
+const INITIAL_STATE: ZentalandState = {
   filter: {
     canClassicSpeed: true,
     canHighSpeed: true,
@@ -64,7 +64,7 @@ export const zentalandReducer = createReducer(INITIAL_STATE, builder => {
   });
 });
 
-export const zentalandSlice = (state: RootState) => state.sale.zentaland;
+const zentalandSlice = (state: RootState) => state.sale.zentaland;
 
 export interface ZentalandEnabledLinesAndStations {
   enabledLinesIds: Set<string>;
@@ -76,15 +76,12 @@ export interface ZentalandEnabledLinesAndStations {
   isEmpty: boolean;
 }
 
-export const zentalandStatusSelector = (state: RootState) => zentalandSlice(state).status;
-export const zentalandErrorSelector = (state: RootState) => zentalandSlice(state).error;
-
 const zentalandDataSelector = (state: RootState) => zentalandSlice(state).data;
 const zentalandLinesIdsSelector = (state: RootState) => zentalandSlice(state).linesIds;
 const zentalandRawFilterSelector = (state: RootState) => zentalandSlice(state).filter;
 const originUicStationSelector = (state: RootState) => zentalandDataSelector(state)?.origin;
 
-export const zentalandRequestParamsSelector = createSelector(
+const zentalandRequestParamsSelector = createSelector(
   (state: RootState) => zentalandSlice(state).params,
   stationsMapSelector,
   (params, stations) => withParentOrigin(params, stations),
@@ -98,14 +95,14 @@ const stationPricesForFilterSelector = createSelector(
 );
 
 /** Its budget is never above the most expensive destination. */
-export const zentalandFilterSelector = createSelector(
+const zentalandFilterSelector = createSelector(
   zentalandRawFilterSelector,
   stationPricesForFilterSelector,
   (filter, prices) =>
     prices ? { ...filter, maxPrice: Math.min(filter.maxPrice, prices.absoluteMaxPrice) } : filter,
 );
 
-export const zentalandEnabledLinesAndStationsSelector = createSelector(
+const zentalandEnabledLinesAndStationsSelector = createSelector(
   stationPricesForFilterSelector,
   originUicStationSelector,
   zentalandLinesIdsSelector,
@@ -136,8 +133,8 @@ export const zentalandEnabledLinesAndStationsSelector = createSelector(
 export const zentaland = {
   actions: { fetchZentaland, setZentalandFilters },
   selectors: {
-    zentalandStatusSelector,
-    zentalandErrorSelector,
+    zentalandStatusSelector: (state: RootState) => zentalandSlice(state).status,
+    zentalandErrorSelector: (state: RootState) => zentalandSlice(state).error,
     zentalandRequestParamsSelector,
     zentalandFilterSelector,
     zentalandEnabledLinesAndStationsSelector,

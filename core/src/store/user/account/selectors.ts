@@ -12,26 +12,13 @@ const NO_JOURNEYS: FavouriteJourney[] = [];
 
 export const dataSelector = (state: RootState) => state.user.account.data;
 export const userStatusSelector = (state: RootState) => state.user.account.status;
-export const userErrorSelector = (state: RootState) => state.user.account.error;
-export const userAccountIsNotLoadedSelector = (state: RootState) => !dataSelector(state);
 
 const references = (state: RootState) => dataSelector(state)?.externalReferences;
 
 export const userEmailSelector = (state: RootState) => dataSelector(state)?.email;
-export const userFirstNameSelector = (state: RootState) => dataSelector(state)?.firstName;
-export const userLastNameSelector = (state: RootState) => dataSelector(state)?.lastName;
-export const userNotConfirmed = (state: RootState) => dataSelector(state)?.notConfirmed;
-export const logoutUrlSelector = (state: RootState) => dataSelector(state)?.logoutUrl;
-export const userStatusAccount = (state: RootState) => references(state)?.accountStatus;
-
-/**
- * Stricter than `isAuthenticatedSelector`: most screens treat an unconfirmed account as logged out.
- */
-export const isLoggedInSelector = (state: RootState) =>
-  !!isAuthenticatedSelector(state) && !userNotConfirmed(state);
-
-export const hasAccountPVXOutageSelector = (state: RootState) =>
-  dataSelector(state)?.isPvxAvailable === false;
+const userFirstNameSelector = (state: RootState) => dataSelector(state)?.firstName;
+const userLastNameSelector = (state: RootState) => dataSelector(state)?.lastName;
+const userNotConfirmed = (state: RootState) => dataSelector(state)?.notConfirmed;
 
 export const userDataSelector = createSelector(
   dataSelector,
@@ -39,32 +26,25 @@ export const userDataSelector = createSelector(
     account && { ...account, dateOfBirth: formatISOToBirthdate(account.dateOfBirth) ?? '' },
 );
 
-export const userHashedEmailSelector = createSelector(userEmailSelector, email =>
+const userHashedEmailSelector = createSelector(userEmailSelector, email =>
   email ? hash(email) : undefined,
 );
 
-export const userFullNameSelector = createSelector(
+const userFullNameSelector = createSelector(
   userFirstNameSelector,
   userLastNameSelector,
   (firstName, lastName) => (firstName && lastName ? `${firstName} ${lastName}` : undefined),
 );
 
-export const userFavouriteOriginSelector = (state: RootState) =>
-  dataSelector(state)?.favouriteOrigin;
+const userFavouriteOriginSelector = (state: RootState) => dataSelector(state)?.favouriteOrigin;
 
-export const userFavouriteStationSelector = createSelector(
+const userFavouriteStationSelector = createSelector(
   userFavouriteOriginSelector,
   originStationsSelector,
   (favourite, stations) => stations.find(({ name }) => name === favourite),
 );
 
-export const userFavouriteOriginUicCodeSelector = (state: RootState) =>
-  userFavouriteStationSelector(state)?.UICStationCode;
-
-export const userFavouriteJourneysSelector = (state: RootState) =>
-  references(state)?.favouriteJourneys ?? NO_JOURNEYS;
-
-export const userFavouriteCardsSelector = createSelector(
+const userFavouriteCardsSelector = createSelector(
   (state: RootState) => references(state)?.favouritePaymentCards,
   cards => cards?.map(withDisplayTexts) ?? [],
 );
@@ -79,10 +59,7 @@ function withDisplayTexts(card: FavouritePaymentCard) {
   };
 }
 
-export const userFirstFavouriteCardLabelSelector = (state: RootState) =>
-  userFavouriteCardsSelector(state)[0]?.formattedObfuscatedCardNumber;
-
-export const userFavouritePassengersSelector = createSelector(
+const userFavouritePassengersSelector = createSelector(
   (state: RootState) => dataSelector(state)?.favouritePassengers,
   passengers =>
     passengers?.map(passenger => ({
@@ -94,7 +71,7 @@ export const userFavouritePassengersSelector = createSelector(
 );
 
 /** By their age on the day of travel. Somebody without a date of birth counts as a child. */
-export const userPassengersSelector = selectorFactory((date: string) =>
+const userPassengersSelector = selectorFactory((date: string) =>
   createSelector(userFavouritePassengersSelector, passengers => {
     const isAdult = ({ dateOfBirth }: { dateOfBirth: string }) =>
       dayjs(date).diff(formatBirthdateToISO(dateOfBirth), 'year') >= CHILD_AGE_LIMIT;
@@ -115,7 +92,7 @@ const INFORMATION = [
   'dateOfBirth',
 ] as const;
 
-export const userAccountCompletionSelector = createSelector(dataSelector, account => {
+const userAccountCompletionSelector = createSelector(dataSelector, account => {
   const steps = {
     hasCompletedInformation: INFORMATION.every(field => account?.[field]),
     hasCreditCards: !!account?.externalReferences?.favouritePaymentCards?.length,
@@ -127,25 +104,32 @@ export const userAccountCompletionSelector = createSelector(dataSelector, accoun
 
 export const accountSelectors = {
   userStatusSelector,
-  userErrorSelector,
-  userAccountIsNotLoadedSelector,
+  userErrorSelector: (state: RootState) => state.user.account.error,
+  userAccountIsNotLoadedSelector: (state: RootState) => !dataSelector(state),
   userEmailSelector,
   userFirstNameSelector,
   userLastNameSelector,
   userNotConfirmed,
-  logoutUrlSelector,
-  userStatusAccount,
-  isLoggedInSelector,
-  hasAccountPVXOutageSelector,
+  logoutUrlSelector: (state: RootState) => dataSelector(state)?.logoutUrl,
+  userStatusAccount: (state: RootState) => references(state)?.accountStatus,
+  /**
+   * Stricter than `isAuthenticatedSelector`: most screens treat an unconfirmed account as logged out.
+   */
+  isLoggedInSelector: (state: RootState) =>
+    !!isAuthenticatedSelector(state) && !userNotConfirmed(state),
+  hasAccountPVXOutageSelector: (state: RootState) => dataSelector(state)?.isPvxAvailable === false,
   userDataSelector,
   userHashedEmailSelector,
   userFullNameSelector,
   userFavouriteOriginSelector,
   userFavouriteStationSelector,
-  userFavouriteOriginUicCodeSelector,
-  userFavouriteJourneysSelector,
+  userFavouriteOriginUicCodeSelector: (state: RootState) =>
+    userFavouriteStationSelector(state)?.UICStationCode,
+  userFavouriteJourneysSelector: (state: RootState) =>
+    references(state)?.favouriteJourneys ?? NO_JOURNEYS,
   userFavouriteCardsSelector,
-  userFirstFavouriteCardLabelSelector,
+  userFirstFavouriteCardLabelSelector: (state: RootState) =>
+    userFavouriteCardsSelector(state)[0]?.formattedObfuscatedCardNumber,
   userFavouritePassengersSelector,
   userPassengersSelector,
   userAccountCompletionSelector,

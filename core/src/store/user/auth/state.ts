@@ -87,7 +87,7 @@ export type AuthState = RequestState<Session> & {
   mustEndSession?: boolean;
 };
 
-export const INITIAL_STATE: AuthState = { wasDisconnected: false };
+const INITIAL_STATE: AuthState = { wasDisconnected: false };
 
 const withData = (state: AuthState, change: Session) => ({
   ...state,
@@ -148,10 +148,6 @@ const isShortSession = (status: ShortSessionStatus) => (state: RootState) =>
   authSlice(state).data?.shortSessionStatus === status &&
   !!isAuthenticatedSelector(state) &&
   !rememberMeSelector(state);
-
-export const authStatusSelector = (state: RootState) => authSlice(state).status;
-export const authErrorSelector = (state: RootState) => authSlice(state).error;
-export const wasDisconnectedSelector = (state: RootState) => authSlice(state).wasDisconnected;
 export const isAuthenticatedSelector = (state: RootState) => authSlice(state).data?.isAuthenticated;
 export const mustEndSessionSelector = (state: RootState) => !!authSlice(state).mustEndSession;
 
@@ -161,13 +157,11 @@ export const rememberMeSelector = heldOrRemembered('rememberMe');
 export const tokenExpirySelector = (state: RootState) => tokenSelector(state)?.expirationDate;
 export const hasTokenSelector = (state: RootState) => !!tokenExpirySelector(state);
 
-export const isSessionNearlyExpiredSelector = isShortSession('nearlyExpired');
-export const expiryLogoutSelector = isShortSession('expired');
+const isSessionNearlyExpiredSelector = isShortSession('nearlyExpired');
+const expiryLogoutSelector = isShortSession('expired');
 
 export const lastActivityTimestmapSelector = (state: RootState) =>
   authSlice(state).data?.lastActivityTimestmap;
-export const getResumeSaleTunnelSelector = (state: RootState) =>
-  authSlice(state).data?.shouldResumeSaleTunnel;
 export const authRefreshStatusSelector = (state: RootState) => state.user.authRefresh.refreshStatus;
 
 export const auth = {
@@ -184,15 +178,16 @@ export const auth = {
     extendShortSession,
   },
   selectors: {
-    authStatusSelector,
-    authErrorSelector,
-    wasDisconnectedSelector,
+    authStatusSelector: (state: RootState) => authSlice(state).status,
+    authErrorSelector: (state: RootState) => authSlice(state).error,
+    wasDisconnectedSelector: (state: RootState) => authSlice(state).wasDisconnected,
     isAuthenticatedSelector,
     rememberMeSelector,
     tokenExpirySelector,
     hasTokenSelector,
     isSessionNearlyExpiredSelector,
     expiryLogoutSelector,
-    getResumeSaleTunnelSelector,
+    getResumeSaleTunnelSelector: (state: RootState) =>
+      authSlice(state).data?.shouldResumeSaleTunnel,
   },
 };
