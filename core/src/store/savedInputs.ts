@@ -4,8 +4,11 @@ import type { SelectedOption } from '#core/booking/bookedOptions';
 import type { ContactCustomer } from '#core/booking/contactForm';
 import { formatISOToBirthdate } from '#core/utils/time/date';
 import { loginByBookingNumberAndEmail } from './afterSale/auth/state';
-import { fetchedJourneys, withoutCustomer } from './sale/journeySearch/state';
-import type { JourneySearchParams } from './sale/journeySearch/workers';
+import {
+  fetchedJourneys,
+  withoutCustomer,
+  type JourneySearchParams,
+} from './sale/journeySearch/state';
 import { createSelector, selectorFactory } from './selectors';
 import type { RootState } from './state';
 import { logout, login } from './user/auth/state';

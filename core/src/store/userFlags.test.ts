@@ -1,7 +1,6 @@
 import { Store } from '#core/index';
 import { startCore } from '#core/testing/startCore';
-import { fetchedJourneys } from './sale/journeySearch/state';
-import type { JourneySearchParams } from './sale/journeySearch/workers';
+import { fetchedJourneys, type JourneySearchParams } from './sale/journeySearch/state';
 
 const { actions, selectors } = Store.UserFlags;
 

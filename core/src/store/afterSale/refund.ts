@@ -22,6 +22,11 @@ import type { RootState } from '#core/store/state';
 /** What a refund link leads to: an amount, or a message in its place. */
 type RefundAnswer = RefundDetails | RecreditResult;
 
+/** A failed refund has its own modal. A failure stored as a text would count as a server error. */
+export interface FailureRecord {
+  message: string;
+}
+
 export const fetchPreRefundDetails = createAction(
   'afterSale/refund/fetchPreDetails',
   (token: string) => ({ payload: { token } }),
@@ -99,11 +104,6 @@ const getRefundFormLinkSaga = ({ payload }: ReturnType<typeof getRefundFormLink>
   dataFrom(
     askPublicly((token, language) => getApi().afterSaleGetRefundFormLink(token, payload, language)),
   );
-
-/** A failed refund has its own modal. A failure stored as a text would count as a server error. */
-export interface FailureRecord {
-  message: string;
-}
 
 /** Adapts a result action that takes its failure as a record, for `settle`. */
 export const withFailureRecord =

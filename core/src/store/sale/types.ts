@@ -4,7 +4,7 @@ export type { SearchHistoryItem } from '#core/store/searchHistory';
 export type { CommercialOptins } from '#core/booking/optins';
 export type { ExpiryStatus } from './booking/state';
 export type { CalendarPricesParams } from '#core/store/common/calendarPrices';
-export type { JourneySearchParams } from './journeySearch/workers';
+export type { JourneySearchParams } from './journeySearch/state';
 export type { VireloCmsData } from '#core/store/common/journeySearch/results';
 export type { DayPrices } from '#core/store/common/searchResult';
 export type { VedereviroMatch, VedereviroPreOrder } from './vedereviro/state';

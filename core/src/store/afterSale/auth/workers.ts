@@ -30,21 +30,25 @@ import { fetchBooking } from '../booking/state';
 import { forOpening } from '../dropping';
 import { resaleFailureOf } from '../resaleFailure';
 import { repeatableLoginSelector } from './repeatableLogin';
-import * as actions from './state';
 import {
   authStatusSelector,
+  BookingLogin,
   dataReceived,
+  loginByBookingNumberAndCrm,
+  loginByBookingNumberAndEmail,
+  loginByDeeplink,
   refresh,
   refreshTokenSelector,
+  resendTicket,
   tokenSelector,
 } from './state';
 
 export function* afterSaleAuthSaga() {
-  yield takeLatest(actions.loginByBookingNumberAndEmail.type, forOpening(logInByEmail));
-  yield takeLatest(actions.loginByBookingNumberAndCrm.type, forOpening(logInAsCustomer));
-  yield takeLatest(actions.resendTicket.type, sagaWithCallback(resendTickets));
-  yield takeLeading(actions.refresh.type, guarded(refreshPair));
-  yield takeLatest(actions.loginByDeeplink.type, forOpening(logInByLink));
+  yield takeLatest(loginByBookingNumberAndEmail.type, forOpening(logInByEmail));
+  yield takeLatest(loginByBookingNumberAndCrm.type, forOpening(logInAsCustomer));
+  yield takeLatest(resendTicket.type, sagaWithCallback(resendTickets));
+  yield takeLeading(refresh.type, guarded(refreshPair));
+  yield takeLatest(loginByDeeplink.type, forOpening(logInByLink));
 }
 
 type Session = Parameters<typeof fromApiResponseToBookingToken>[0];
@@ -68,17 +72,17 @@ function storePair<Data extends Session>(
 }
 
 function received(session?: Session, failure?: Reason | string) {
-  if (session) return actions.dataReceived(fromApiResponseToBookingToken(session));
-  if (typeof failure === 'string') return actions.dataReceived(undefined, failure);
-  return actions.dataReceived(undefined, failure?.text, failure?.code, failure?.messageFront);
+  if (session) return dataReceived(fromApiResponseToBookingToken(session));
+  if (typeof failure === 'string') return dataReceived(undefined, failure);
+  return dataReceived(undefined, failure?.text, failure?.code, failure?.messageFront);
 }
 
-const askForSession = (login: actions.BookingLogin) =>
+const askForSession = (login: BookingLogin) =>
   askPublicly((token, language) =>
     getApi().getBookingTokenByBookingNumberAndEmail(token, login, language),
   );
 
-function* logInByEmail({ payload }: ReturnType<typeof actions.loginByBookingNumberAndEmail>) {
+function* logInByEmail({ payload }: ReturnType<typeof loginByBookingNumberAndEmail>) {
   yield* storePair(askForSession(payload), response => {
     const { code, messageFront } = refusalOf(response) ?? {};
     return { text: resaleFailureOf(code) ?? failureOf(response), code, messageFront };
@@ -86,7 +90,7 @@ function* logInByEmail({ payload }: ReturnType<typeof actions.loginByBookingNumb
   yield put(fetchBooking(payload.bookingNumber));
 }
 
-function* logInByLink({ payload }: ReturnType<typeof actions.loginByDeeplink>) {
+function* logInByLink({ payload }: ReturnType<typeof loginByDeeplink>) {
   const { bookingNumber } = yield* storePair(
     askPublicly(token => getApi().getTokenByEncryptedData(token, payload)),
     response => ({ text: failureOf(response), code: response.status }),
@@ -100,18 +104,18 @@ function* logInAsCustomer() {
   const refreshToken = yield* select(crmRefreshTokenSelector);
   if (!refreshToken) throw new RequestFailure('Unable to get token or refresh token');
 
-  yield put(actions.dataReceived(fromCrmTokenToBookingToken({ token, refreshToken })));
+  yield put(dataReceived(fromCrmTokenToBookingToken({ token, refreshToken })));
 }
 
-const refreshPair = ({ payload }: ReturnType<typeof actions.refresh>) =>
+const refreshPair = ({ payload }: ReturnType<typeof refresh>) =>
   settle(
-    (pair, failure?) => (pair || failure ? actions.dataReceived(pair, failure) : undefined),
+    (pair, failure?) => (pair || failure ? dataReceived(pair, failure) : undefined),
     renewedPair(payload.token),
   );
 
 function* renewedPair(token?: Token) {
   // After either action another booking is being opened, whose tokens must stay.
-  const ended = yield* unless([actions.dataReceived, resetAfterSale], askForRenewal(token));
+  const ended = yield* unless([dataReceived, resetAfterSale], askForRenewal(token));
   return ended && fromApiResponseToBookingToken(dataOf(ended.value));
 }
 
@@ -126,7 +130,7 @@ function* askForRenewal(token?: Token): Generator<unknown, ApiResponse<Session>>
   return yield* askForSession(login);
 }
 
-function* resendTickets({ payload }: ReturnType<typeof actions.resendTicket>) {
+function* resendTickets({ payload }: ReturnType<typeof resendTicket>) {
   const response = yield* call(getApi().resendTicket, yield* ensureToken(), payload);
   if (response.status !== 204) throw new RequestFailure(failureOf(response));
 }

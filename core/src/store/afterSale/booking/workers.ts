@@ -11,56 +11,51 @@ import { refreshServiceInfo } from '../serviceInfo';
 import { askForChange, changeBooking, heldBooking, noBookingFor } from './change';
 import { confirm, readAgain } from './confirmation';
 import { changeStations, checkIsFull, rebook } from './exchange';
-import { afterSaleGateway, afterSaleGateway as gateway } from './gateway';
+import { afterSaleGateway as gateway } from './gateway';
 import { cancelJourneys, upgradePackage } from './journeys';
 import { watchLateChanges } from './lateChanges';
 import { discardLeftover, watchStartedChanges } from './leftovers';
 import { addPassengers, sendContacts, sendOptins } from './people';
 import { bookingStatusSelector } from './selectors/record';
-import * as actions from './state';
 import {
+  addBookingPassengers,
+  addBookingVoucher,
+  cancelJourneysBooking,
+  checkIsFullBookingByDirection,
+  confirmBooking,
+  deleteBookingVoucher,
+  fetchBooking,
+  fetchBookingWithoutRevert,
   fetchedBooking,
+  rebookBooking,
+  revertAfterSale,
   revertedAfterSale,
+  updateBookingContacts,
+  updateBookingStations,
   updatedBooking,
-  type addBookingVoucher,
-  type deleteBookingVoucher,
-  type fetchBooking,
+  updatedBookingSeats,
+  updateOptins,
+  upgradeBookingPackage,
 } from './state';
 
 export function* watchAfterSaleBooking() {
   yield watchStartedChanges();
-  yield takeLatest(actions.fetchBooking.type, forOpening(loadBooking));
-  yield takeLatestChange(gateway, actions.rebookBooking.type, forPendingChange(rebook));
-  yield takeLatestChange(
-    gateway,
-    actions.cancelJourneysBooking.type,
-    forOpenBooking(cancelJourneys),
-  );
-  yield takeLatestChange(
-    gateway,
-    actions.upgradeBookingPackage.type,
-    forPendingChange(upgradePackage),
-  );
-  yield takeLatest(actions.updateBookingContacts.type, forPendingChange(sendContacts));
-  yield takeLatestChange(gateway, actions.addBookingVoucher.type, forPendingChange(addVoucher));
-  yield takeLatestChange(
-    gateway,
-    actions.deleteBookingVoucher.type,
-    forPendingChange(deleteVoucher),
-  );
-  yield takeLatestChange(
-    gateway,
-    actions.addBookingPassengers.type,
-    forPendingChange(addPassengers),
-  );
-  yield takeLatest(actions.confirmBooking.type, forOpenBooking(confirm));
-  yield takeLatest(actions.revertAfterSale.type, forOpenBooking(revertChanges));
-  yield takeLatest(actions.updateBookingStations.type, forPendingChange(changeStations));
-  yield takeLatest(actions.checkIsFullBookingByDirection.type, forPendingChange(checkIsFull));
-  yield takeLatest(actions.fetchBookingWithoutRevert.type, forOpenBooking(readAgain));
-  yield takeLatest(actions.updateOptins.type, forPendingChange(sendOptins));
+  yield takeLatest(fetchBooking.type, forOpening(loadBooking));
+  yield takeLatestChange(gateway, rebookBooking.type, forPendingChange(rebook));
+  yield takeLatestChange(gateway, cancelJourneysBooking.type, forOpenBooking(cancelJourneys));
+  yield takeLatestChange(gateway, upgradeBookingPackage.type, forPendingChange(upgradePackage));
+  yield takeLatest(updateBookingContacts.type, forPendingChange(sendContacts));
+  yield takeLatestChange(gateway, addBookingVoucher.type, forPendingChange(addVoucher));
+  yield takeLatestChange(gateway, deleteBookingVoucher.type, forPendingChange(deleteVoucher));
+  yield takeLatestChange(gateway, addBookingPassengers.type, forPendingChange(addPassengers));
+  yield takeLatest(confirmBooking.type, forOpenBooking(confirm));
+  yield takeLatest(revertAfterSale.type, forOpenBooking(revertChanges));
+  yield takeLatest(updateBookingStations.type, forPendingChange(changeStations));
+  yield takeLatest(checkIsFullBookingByDirection.type, forPendingChange(checkIsFull));
+  yield takeLatest(fetchBookingWithoutRevert.type, forOpenBooking(readAgain));
+  yield takeLatest(updateOptins.type, forPendingChange(sendOptins));
   yield watchLateChanges();
-  yield watchFailuresOf(gateway, actions.updatedBookingSeats);
+  yield watchFailuresOf(gateway, updatedBookingSeats);
 }
 
 function* loadBooking({ payload: { bookingNumber } }: ReturnType<typeof fetchBooking>) {
@@ -100,7 +95,7 @@ function* addVoucher({ payload }: ReturnType<typeof addBookingVoucher>) {
 
 function* added(voucherCode: string) {
   const booking = yield* heldBooking(noBookingFor('addBookingVoucher'));
-  return yield* withVoucher(afterSaleGateway, getApi().afterSaleAddVoucher, {
+  return yield* withVoucher(gateway, getApi().afterSaleAddVoucher, {
     booking,
     voucherCode,
   });
@@ -113,5 +108,5 @@ function* deleteVoucher({ payload }: ReturnType<typeof deleteBookingVoucher>) {
 function* deleted(voucherCode: string) {
   const booking = yield* heldBooking(noBookingFor('deleteBookingVoucher'));
   const change = { booking, voucherCode };
-  return yield* withoutVoucher(afterSaleGateway, getApi().afterSaleDeleteVoucher, change);
+  return yield* withoutVoucher(gateway, getApi().afterSaleDeleteVoucher, change);
 }

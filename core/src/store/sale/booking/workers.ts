@@ -17,38 +17,36 @@ import { renewHold, watchBookingSaga } from './expiry';
 import { saleGateway } from './gateway';
 import { choosePackage, takeOutOptions, takeOutTravel } from './journeys';
 import { bookingNumberSelector } from './selectors';
-import * as actions from './state';
 import {
+  addBookingVoucher,
+  cancelBooking,
   cancelledBooking,
-  type addBookingVoucher,
-  type deleteBookingVoucher,
-  type updateBookingContacts,
-  type updateOptins,
+  confirmBooking,
+  deleteBookingVoucher,
+  fetchBooking,
+  refreshBooking,
+  revertOptions,
+  revertTravels,
+  updateBookingContacts,
+  updatedBookingSeats,
+  updateOptins,
 } from './state';
 
 export function* watchSaleBooking() {
   yield takeLeading(selectPackage.type, choosePackage);
-  yield takeLatestChange(
-    saleGateway,
-    actions.updateBookingContacts.type,
-    sagaWithCallback(sendContacts),
-  );
-  yield takeLatestChange(saleGateway, actions.addBookingVoucher.type, sagaWithCallback(addVoucher));
-  yield takeLatestChange(
-    saleGateway,
-    actions.deleteBookingVoucher.type,
-    sagaWithCallback(deleteVoucher),
-  );
-  yield takeLatest(actions.fetchBooking.type, sagaWithCallback(readAgain));
+  yield takeLatestChange(saleGateway, updateBookingContacts.type, sagaWithCallback(sendContacts));
+  yield takeLatestChange(saleGateway, addBookingVoucher.type, sagaWithCallback(addVoucher));
+  yield takeLatestChange(saleGateway, deleteBookingVoucher.type, sagaWithCallback(deleteVoucher));
+  yield takeLatest(fetchBooking.type, sagaWithCallback(readAgain));
   yield takeLatest(cancelSale.type, guarded(cancelWholeSale));
-  yield takeLatest(actions.cancelBooking.type, guarded(cancelHeldBooking));
-  yield takeLatestChange(saleGateway, actions.confirmBooking.type, sagaWithCallback(confirm));
-  yield takeLatest(actions.refreshBooking.type, sagaWithCallback(renewHold));
+  yield takeLatest(cancelBooking.type, guarded(cancelHeldBooking));
+  yield takeLatestChange(saleGateway, confirmBooking.type, sagaWithCallback(confirm));
+  yield takeLatest(refreshBooking.type, sagaWithCallback(renewHold));
   yield takeLeading(isOfBooking, watchBookingSaga);
-  yield takeLatest(actions.revertOptions.type, sagaWithCallback(takeOutOptions));
-  yield takeLatest(actions.revertTravels.type, sagaWithCallback(takeOutTravel));
-  yield takeLatest(actions.updateOptins.type, sagaWithCallback(sendOptins));
-  yield watchFailuresOf(saleGateway, actions.updatedBookingSeats);
+  yield takeLatest(revertOptions.type, sagaWithCallback(takeOutOptions));
+  yield takeLatest(revertTravels.type, sagaWithCallback(takeOutTravel));
+  yield takeLatest(updateOptins.type, sagaWithCallback(sendOptins));
+  yield watchFailuresOf(saleGateway, updatedBookingSeats);
 }
 
 const isOfBooking = ({ type }: { type: string }) => type.includes('sale/booking');

@@ -3,7 +3,7 @@ import { User } from '#core/store/user';
 import { startCustomer } from '#core/testing/startCustomer';
 import { Sale } from '..';
 import { failureIn, startBuyer, type Buyer, type Place } from '../testing/startBuyer';
-import type { JourneySearchParams } from './workers';
+import type { JourneySearchParams } from './state';
 
 const { actions, selectors } = Sale;
 const { codes } = network;

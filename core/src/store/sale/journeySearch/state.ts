@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { Direction } from '#core/api/records';
+import type { Day, Direction, StationRecord } from '#core/api/records';
+import type { Traveler } from '#core/booking/travelers';
 import { createActionWithCallback } from '#core/store/actions';
 import {
   daysWithoutPrice,
@@ -14,7 +15,23 @@ import { createSearchResultAction } from '#core/store/common/searchResult';
 import type { RootState } from '#core/store/state';
 import { logout } from '#core/store/user/auth/state';
 import { cancelledSale } from '../actions';
-import type { JourneySearchParams } from './workers';
+
+export interface JourneySearchParams {
+  origin: StationRecord;
+  destination: StationRecord;
+  outboundDate: Day;
+  /** Empty or unset for a one-way search. */
+  inboundDate?: Day | null;
+  passengers: Traveler[];
+  nbAnimal?: number;
+  nbBabies?: number;
+  email?: string;
+  isComparePrices?: boolean;
+  /** The target named by the link that started the search. */
+  target?: string;
+  /** The days on each side of a searched date whose best prices are shown: 1 to 10. */
+  bestPricesDaysAmplitude?: number;
+}
 
 export const fetchJourneys = createActionWithCallback()(
   'journeySearch/fetch',

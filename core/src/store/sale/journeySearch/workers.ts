@@ -1,8 +1,7 @@
 import { put, takeLatest } from 'redux-saga/effects';
 import { failureOf, getApi } from '#core/api';
-import type { BookingRecord, Day, StationRecord } from '#core/api/records';
+import type { BookingRecord } from '#core/api/records';
 import { DIRECTIONS } from '#core/booking/directions';
-import type { Traveler } from '#core/booking/travelers';
 import { getJourneyBestPrices } from '#core/store/common/journeySearch/bestPrices';
 import { dateOf } from '#core/store/common/journeySearch/params';
 import { loadVireloMessage } from '#core/store/common/journeySearch/virelo';
@@ -13,24 +12,13 @@ import { settle } from '#core/store/settle';
 import { logout } from '#core/store/user/auth/state';
 import { bookingSelector } from '../booking/selectors';
 import { ensureSaleToken } from '../ensureSaleToken';
-import { fetchedJourneys, fetchedVireloMessage, fetchJourneys, withoutCustomer } from './state';
-
-export interface JourneySearchParams {
-  origin: StationRecord;
-  destination: StationRecord;
-  outboundDate: Day;
-  /** Empty or unset for a one-way search. */
-  inboundDate?: Day | null;
-  passengers: Traveler[];
-  nbAnimal?: number;
-  nbBabies?: number;
-  email?: string;
-  isComparePrices?: boolean;
-  /** The target named by the link that started the search. */
-  target?: string;
-  /** The days on each side of a searched date whose best prices are shown: 1 to 10. */
-  bestPricesDaysAmplitude?: number;
-}
+import {
+  fetchedJourneys,
+  fetchedVireloMessage,
+  fetchJourneys,
+  withoutCustomer,
+  type JourneySearchParams,
+} from './state';
 
 export function* watchSaleJourneySearch() {
   yield takeLatest(fetchJourneys.type, guarded(loadVireloMessages));

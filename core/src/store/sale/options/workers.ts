@@ -17,7 +17,7 @@ import { saleGateway } from '../booking/gateway';
 import { askAsBuyer } from '../ensureSaleToken';
 import { journeySearchParamsSelector } from '../journeySearch/selectors';
 import { fetchJourneys } from '../journeySearch/state';
-import { optionsMatchingIdSelector } from '../vedereviro/workers';
+import { optionsMatchingIdSelector } from '../vedereviro/state';
 import {
   fetchedOptions,
   fetchOptions,

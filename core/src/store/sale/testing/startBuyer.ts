@@ -7,7 +7,7 @@ import { dataOf } from '#core/store/responses';
 import { Stations } from '#core/store/stations';
 import { startCore } from '#core/testing/startCore';
 import { Sale } from '..';
-import type { JourneySearchParams } from '../journeySearch/workers';
+import type { JourneySearchParams } from '../journeySearch/state';
 import { fillInContacts } from './pricedSteps';
 
 const { actions, selectors } = Sale;

@@ -11,7 +11,6 @@ import { RequestFailure } from '#core/store/failure';
 import { FailedResponse, responseIn, unlessExplained } from '#core/store/responses';
 import { sagaWithCallback, select } from '#core/store/saga';
 import { settle } from '#core/store/settle';
-import type { RootState } from '#core/store/state';
 import {
   destinationStationsSelector,
   originStationsSelector,
@@ -30,9 +29,6 @@ import {
   fetchJourney,
   preOrder,
   preOrdered,
-  vedereviroAssignSellersMatchingIdSelector,
-  vedereviroSellerTokenSelector,
-  vedereviroSlice,
   type VedereviroMatch,
   type VedereviroPreOrder,
 } from './state';
@@ -162,21 +158,6 @@ function* sendDecline({ matchingId, token }: VedereviroMatch) {
   if (!response.ok || response.status !== 200) throw new RequestFailure(failureOf(response));
   return response.data;
 }
-
-/** The request fields that tell the back end that a new booking uses resold seats. */
-export function resaleMatchSelector(state: RootState): VedereviroMatch | undefined {
-  const { matchingId } = vedereviroSlice(state).data;
-  const token = vedereviroSellerTokenSelector(state);
-  if (matchingId && token) return { matchingId, token };
-
-  const directId = vedereviroAssignSellersMatchingIdSelector(state);
-  return directId ? { matchingId: directId } : undefined;
-}
-
-/** The match for whose seats options are offered. */
-export const optionsMatchingIdSelector = (state: RootState) =>
-  (vedereviroSellerTokenSelector(state) && vedereviroSlice(state).data.assignSellers?.matchingId) ||
-  vedereviroAssignSellersMatchingIdSelector(state);
 
 const SEATS_GONE = 'VEDEREVIRO_TICKET_NO_LONGER_AVAILABLE';
 

@@ -10,32 +10,48 @@ import { backEndNow, now } from '#core/utils/time/clock';
 import { getAccountData } from '../account/state';
 import { fromApiResponseToCrmToken, startRefresh, waitForRefresh } from './crmToken';
 import { sessionQueue } from './logout';
-import * as actions from './state';
-import * as selectors from './state';
+import {
+  extendShortSession,
+  fetchNewTokenOrLogout,
+  hasTokenSelector,
+  isAuthenticatedSelector,
+  lastActivityTimestmapSelector,
+  login,
+  logout,
+  logoutByApp,
+  mustEndSessionSelector,
+  refresh,
+  rememberMeSelector,
+  setAuthData,
+  setLastActivityTimestmap,
+  setShortSessionStatus,
+  tokenExpirySelector,
+  tokenRefreshRequestCompleted,
+} from './state';
 
-export function* refreshCrmTokenSaga({ payload }: ReturnType<typeof actions.refresh>) {
+export function* refreshCrmTokenSaga({ payload }: ReturnType<typeof refresh>) {
   const { token, rememberMe } = payload;
   try {
     if (!isTokenValid(token)) {
       console.warn('Refresh token expired, attempting to fetch a new token or loging out');
-      yield put(actions.fetchNewTokenOrLogout());
+      yield put(fetchNewTokenOrLogout());
     }
     yield* sessionQueue.inTurn(() => renewSession(token, rememberMe));
   } finally {
-    yield put(actions.tokenRefreshRequestCompleted());
+    yield put(tokenRefreshRequestCompleted());
   }
 }
 
 function* renewSession(token?: Token, rememberMe?: boolean) {
-  if (!(yield* select(selectors.hasTokenSelector))) return;
+  if (!(yield* select(hasTokenSelector))) return;
   const response = yield* call(getApi().refreshCrmToken, token, !!rememberMe);
 
   // The customer may have logged out meanwhile.
-  if (!(yield* select(selectors.hasTokenSelector))) return;
+  if (!(yield* select(hasTokenSelector))) return;
   yield put(
     response.ok && response.data
-      ? actions.setAuthData(fromApiResponseToCrmToken(response.data), rememberMe)
-      : actions.fetchNewTokenOrLogout(),
+      ? setAuthData(fromApiResponseToCrmToken(response.data), rememberMe)
+      : fetchNewTokenOrLogout(),
   );
 }
 
@@ -49,19 +65,17 @@ export function* refreshTokenAndRememberMeSaga() {
 const WARNING_PAUSE_MS = 60_000;
 
 export function* shortSessionSaga(action: unknown) {
-  const previousExpiry = yield* select(selectors.tokenExpirySelector);
-  if (!previousExpiry || (yield* select(selectors.rememberMeSelector))) return;
+  const previousExpiry = yield* select(tokenExpirySelector);
+  if (!previousExpiry || (yield* select(rememberMeSelector))) return;
 
-  const isActive = actions.extendShortSession.match(action);
-  const lastActivity = isActive
-    ? undefined
-    : yield* select(selectors.lastActivityTimestmapSelector);
+  const isActive = extendShortSession.match(action);
+  const lastActivity = isActive ? undefined : yield* select(lastActivityTimestmapSelector);
   if (isActive) yield* startRefresh(false);
-  yield put(actions.setLastActivityTimestmap(lastActivity ?? now().getTime()));
-  yield put(actions.setShortSessionStatus());
+  yield put(setLastActivityTimestmap(lastActivity ?? now().getTime()));
+  yield put(setShortSessionStatus());
 
   yield* waitForRefresh();
-  const expiry = yield* select(selectors.tokenExpirySelector);
+  const expiry = yield* select(tokenExpirySelector);
   if (!expiry) return;
 
   const end = Date.parse(expiry);
@@ -69,10 +83,9 @@ export function* shortSessionSaga(action: unknown) {
   if (hasRefreshFailed) yield* waitUntil(Math.min(backEndNow().getTime() + WARNING_PAUSE_MS, end));
 
   yield* waitUntil(end - WARNING_SESSION_EXPIRY_MS);
-  yield put(actions.setShortSessionStatus('nearlyExpired'));
+  yield put(setShortSessionStatus('nearlyExpired'));
   yield* waitUntil(end);
-  if (!(yield* select(selectors.rememberMeSelector)))
-    yield put(actions.setShortSessionStatus('expired'));
+  if (!(yield* select(rememberMeSelector))) yield put(setShortSessionStatus('expired'));
 }
 
 /** A timer set further ahead fires at once. */
@@ -86,12 +99,12 @@ function* waitUntil(time: number) {
 export function* fetchNewTokenOrLogoutSaga() {
   const session = yield* sessionInCookies();
   if (session && !isTokenValid(fromApiResponseToCrmToken(session).refreshToken))
-    yield put(actions.logoutByApp());
+    yield put(logoutByApp());
 }
 
 export function* refreshAccountDataWithCookiesOrLogoutSaga() {
-  if (yield* select(selectors.mustEndSessionSelector)) {
-    yield put(actions.logoutByApp());
+  if (yield* select(mustEndSessionSelector)) {
+    yield put(logoutByApp());
     return;
   }
 
@@ -99,10 +112,10 @@ export function* refreshAccountDataWithCookiesOrLogoutSaga() {
   if (!session) return;
 
   if (!session.refreshTokenExpirationDate) {
-    if (yield* select(selectors.isAuthenticatedSelector)) yield put(actions.logoutByApp());
+    if (yield* select(isAuthenticatedSelector)) yield put(logoutByApp());
   } else {
-    const rememberMe = (yield* select(selectors.rememberMeSelector)) ?? session.rememberMe;
-    yield put(actions.setAuthData(fromApiResponseToCrmToken(session), rememberMe));
+    const rememberMe = (yield* select(rememberMeSelector)) ?? session.rememberMe;
+    yield put(setAuthData(fromApiResponseToCrmToken(session), rememberMe));
     yield put(getAccountData());
   }
 }
@@ -113,6 +126,6 @@ function* sessionInCookies() {
   const language = yield* ensureLocale();
 
   const asking = sessionQueue.inTurn(() => call(getApi().getCrmTokenInfo, token, language));
-  const ended = yield* unless([actions.login, actions.logout], asking);
+  const ended = yield* unless([login, logout], asking);
   return ended?.value.ok ? ended.value.data : undefined;
 }
