@@ -34,5 +34,5 @@ export {
 } from './design-system/navigation';
 export { useStayWhile } from './design-system/navigation/backGuards';
 export { useIsOnTop } from './design-system/navigation/useIsOnTop';
-export { useWhileInFront } from './design-system/navigation/useWhileInFront';
+export { useUntilInFront, useWhileInFront } from './design-system/navigation/useWhileInFront';
 export { useUxTracker } from './tracking/useUxTracker';

@@ -16,3 +16,20 @@ export function useWhileInFront() {
     [navigation],
   );
 }
+
+/**
+ * For the next step of a change: resolves at once, or when the question whether to leave, which
+ * covers the screen, has been answered with "stay".
+ */
+export function useUntilInFront() {
+  const navigation = useNavigation();
+
+  return useCallback(
+    () =>
+      new Promise<void>(resolve => {
+        if (navigation.isFocused()) return resolve();
+        const stop = navigation.addListener('focus', () => resolve(stop()));
+      }),
+    [navigation],
+  );
+}

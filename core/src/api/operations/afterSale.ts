@@ -110,9 +110,10 @@ export function afterSaleOperations(requests: Requests) {
     getNotificationInfo: (token?: Token) =>
       get<NotificationInfo>('/AfterSale/notificationInfo', { token }),
 
-    afterSaleRevertBooking: (token: Token, bookingNumber: string) =>
+    afterSaleRevertBooking: (token: Token, bookingNumber: string, language?: string) =>
       remove<BookingRecord>(path`/AfterSale/${bookingNumber}/revert`, {
         token,
+        language,
         shape: shapes.booking,
       }),
 

@@ -73,3 +73,15 @@ it('gives up a pending change, once the back end can be reached', async () => {
   expect(core.select(selectors.bookingStatusSelector)).toBe('success');
   expect(await pending()).not.toHaveProperty('expiryTimestamp');
 });
+
+it('gives up a change in the language of the traveller', async () => {
+  const core = startCore({ locale: 'en-GB' });
+  core.standIn.cancelTrain('ONEWAY');
+  await openBooking(core, 'ONEWAY');
+
+  await core.request(actions.revertAfterSale);
+
+  const [notice] =
+    core.select(selectors.bookingSelector)?.outbound?.segments[0]?.cancelOverrides ?? [];
+  expect(notice?.displayPinkMessage).toBe('Your train is cancelled.');
+});

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type APITypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useAfterSalesNavigation, useModalNavigation } from '#app/Hooks';
+import { useAfterSalesNavigation, useModalNavigation, useUntilInFront } from '#app/Hooks';
 import type { AfterSalesRoutes } from '#app/routes';
 
 const { actions, selectors } = Store.AfterSale;
@@ -13,6 +13,7 @@ export function useRebooking(params: AfterSalesRoutes['PackageSelection']) {
   const dispatch = useDispatch();
   const afterSales = useAfterSalesNavigation();
   const modals = useModalNavigation();
+  const untilInFront = useUntilInFront();
   const isOpenday = useSelector(selectors.isBookingOpendaySelector);
   const { isLoading, showLoader } = useLoader();
 
@@ -34,7 +35,11 @@ export function useRebooking(params: AfterSalesRoutes['PackageSelection']) {
 
   function rebook(chosen: APITypes.Package) {
     showLoader();
-    params.handlePackageSelection(chosen, hasFailed => (hasFailed ? giveUp() : goOn(chosen)));
+    params.handlePackageSelection(chosen, async hasFailed => {
+      await untilInFront();
+      if (hasFailed) giveUp();
+      else goOn(chosen);
+    });
     dispatch(actions.selectPackage(direction, chosen));
   }
 

@@ -5,7 +5,7 @@ import { usePathNavigation } from '#app/components/after-sale/pathNavigation';
 import { hasFailed, resultOf } from '#app/components/failures/requestResult';
 import { isResponseLost } from '#app/components/payment/paymentResult';
 import { useForm, useFormState } from '#app/DesignSystem';
-import { useIsMounted, useModalNavigation } from '#app/Hooks';
+import { useIsMounted, useModalNavigation, useUntilInFront } from '#app/Hooks';
 import { missingFrom, NOBODY, totalsOf } from './passengerCounts';
 
 const { actions, selectors, utils } = Store.AfterSale;
@@ -18,6 +18,7 @@ export function useAddPassengers() {
   const modals = useModalNavigation();
   const { goOnAlong } = usePathNavigation();
   const isMounted = useIsMounted();
+  const untilInFront = useUntilInFront();
   const booked = useBookedParty();
   // A request whose response was lost may have added them. A retry must ask for the same totals.
   const [party] = useState(booked);
@@ -37,6 +38,7 @@ export function useAddPassengers() {
     if (!isMounted() || submissionId !== lastSubmission.current) return;
 
     setSubmitting(undefined);
+    await untilInFront();
     // The other modal says that the train has no seat left.
     if (isResponseLost(result)) return modals.navigate('ErrorModal');
     if (hasFailed(result)) return modals.navigate('FailedAddPassengerModal');

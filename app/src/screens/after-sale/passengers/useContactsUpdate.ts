@@ -6,7 +6,7 @@ import { identifyBuyer, useEmailState } from '#app/components/contact/contactSte
 import type { ContactFormValues } from '#app/components/contact/contactValues';
 import { hasFailed } from '#app/components/failures/requestResult';
 import type { FormApi } from '#app/DesignSystem';
-import { useModalNavigation } from '#app/Hooks';
+import { useModalNavigation, useUntilInFront } from '#app/Hooks';
 
 const { actions, selectors } = Store.AfterSale;
 
@@ -38,14 +38,15 @@ export function useContactsUpdate(isExchangeTunnel?: boolean) {
 /** The next step waits for the options: their offer says which trains have a seat map. */
 function useLeaving(isLoading: boolean, isExchangeTunnel?: boolean) {
   const { goToStepAfter } = usePathNavigation();
+  const untilInFront = useUntilInFront();
   const [submissions, setSubmissions] = useState(0);
   const followed = useRef(0);
 
   useEffect(() => {
     if (isLoading || followed.current === submissions) return;
     followed.current = submissions;
-    goToStepAfter('contact', { isExchangeTunnel });
-  }, [submissions, isLoading, goToStepAfter, isExchangeTunnel]);
+    void untilInFront().then(() => goToStepAfter('contact', { isExchangeTunnel }));
+  }, [submissions, isLoading, goToStepAfter, isExchangeTunnel, untilInFront]);
 
   return () => setSubmissions(count => count + 1);
 }

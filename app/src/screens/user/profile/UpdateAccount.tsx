@@ -2,7 +2,7 @@ import { Store, Validators } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ProfileValues } from '#app/components/account/profileValues';
 import { NetworkProblem } from '#app/components/failures/NetworkProblem';
-import { useModalNavigation } from '#app/Hooks';
+import { useModalNavigation, useWhileInFront } from '#app/Hooks';
 import * as ScreenContents from '#app/ScreenContents';
 import { useAccountReload } from '../useAccountReload';
 import { usePasswordChange } from './usePasswordChange';
@@ -12,6 +12,7 @@ const { actions, selectors } = Store.User;
 export function UpdateAccount() {
   const dispatch = useDispatch();
   const modals = useModalNavigation();
+  const whileInFront = useWhileInFront();
   const account = useSelector(selectors.userDataSelector);
   const isBusy = useSelector(selectors.userStatusSelector) === 'loading';
   const changePassword = usePasswordChange(account?.changePwdUrl);
@@ -21,8 +22,11 @@ export function UpdateAccount() {
 
   const save = (values: ProfileValues) =>
     dispatch(
-      actions.updateUserInformation(values, ({ error, cancelled }) =>
-        modals.navigate(error || cancelled ? 'ErrorModal' : 'ConfirmUpdateUserInfoModal'),
+      actions.updateUserInformation(
+        values,
+        whileInFront(({ error, cancelled }) =>
+          modals.navigate(error || cancelled ? 'ErrorModal' : 'ConfirmUpdateUserInfoModal'),
+        ),
       ),
     );
 

@@ -1,7 +1,7 @@
 import { Store, Validators } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
 import type { PasswordValues } from '#app/components/account/NewPasswordInputs';
-import { useModalNavigation } from '#app/Hooks';
+import { useModalNavigation, useWhileInFront } from '#app/Hooks';
 import * as ScreenContents from '#app/ScreenContents';
 
 const { actions, selectors } = Store.User;
@@ -12,16 +12,20 @@ const WRONG_PASSWORD = 'CURRENT_PASSWORD_INCORRECT';
 export function UpdatePassword() {
   const dispatch = useDispatch();
   const modals = useModalNavigation();
+  const whileInFront = useWhileInFront();
   const email = useSelector(selectors.userEmailSelector) ?? '';
   const isBusy = useSelector(selectors.userStatusSelector) === 'loading';
   const lastError = useSelector(selectors.userErrorSelector);
 
   const save = ({ currentPassword, password }: PasswordValues) =>
     dispatch(
-      actions.updatePassword({ currentPassword, password }, ({ error, cancelled }) => {
-        if (cancelled || error?.content.message === WRONG_PASSWORD) return;
-        modals.navigate(error ? 'ErrorModal' : 'ConfirmUpdatePasswordModal');
-      }),
+      actions.updatePassword(
+        { currentPassword, password },
+        whileInFront(({ error, cancelled }) => {
+          if (cancelled || error?.content.message === WRONG_PASSWORD) return;
+          modals.navigate(error ? 'ErrorModal' : 'ConfirmUpdatePasswordModal');
+        }),
+      ),
     );
 
   return (

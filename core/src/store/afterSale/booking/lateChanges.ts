@@ -51,5 +51,8 @@ function* cleanUp({ payload, meta }: ReturnType<typeof leftRunning>) {
 
   // A revert would take the next change with it, so the cart shows both.
   if (status === 'loading' || isProvisional(booking)) yield* catchUpAfterLoss(afterSaleGateway);
-  else yield* askForBooking(token => getApi().afterSaleRevertBooking(token, booking.bookingNumber));
+  else
+    yield* askForBooking((token, language) =>
+      getApi().afterSaleRevertBooking(token, booking.bookingNumber, language),
+    );
 }

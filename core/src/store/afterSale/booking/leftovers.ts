@@ -27,8 +27,8 @@ export function* discardLeftover({ bookingNumber, crcPending, paymentPending }: 
   // A change that awaits a payment has not been given up.
   if (!startedChanges?.[bookingNumber] || crcPending || paymentPending) return;
 
-  const response = yield* askForBooking(token =>
-    getApi().afterSaleRevertBooking(token, bookingNumber),
+  const response = yield* askForBooking((token, language) =>
+    getApi().afterSaleRevertBooking(token, bookingNumber, language),
   );
   if (!response.ok && !isDenied(response)) throw new RequestFailure(failureOf(response));
   yield put(discardedChange(bookingNumber));

@@ -82,7 +82,9 @@ function* revertChanges() {
 
 function* withoutChanges() {
   const { bookingNumber } = yield* heldBooking(noBookingFor('revertBooking'));
-  return yield* askForChange(token => getApi().afterSaleRevertBooking(token, bookingNumber));
+  return yield* askForChange((token, language) =>
+    getApi().afterSaleRevertBooking(token, bookingNumber, language),
+  );
 }
 
 function* addVoucher({ payload }: ReturnType<typeof addBookingVoucher>) {

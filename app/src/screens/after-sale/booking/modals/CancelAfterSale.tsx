@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
@@ -11,7 +10,6 @@ const { actions, selectors } = Store.AfterSale;
 
 export function CancelAfterSale() {
   const dispatch = useDispatch();
-  const navigation = useNavigation();
   const afterSales = useAfterSalesNavigation();
   const { resetToAfterSales } = useNavigationHelpers();
   const isMounted = useIsMounted();
@@ -21,11 +19,8 @@ export function CancelAfterSale() {
   async function leave() {
     setStatus('leaving');
     const result = await resultOf(onComplete => dispatch(actions.revertAfterSale(onComplete)));
-    // A step whose response came first has closed this modal, and opened the next step of a change
-    // that no longer exists. A screen that a link has opened meanwhile stays.
-    const isOnDeadStep =
-      !hasFailed(result) && navigation.getState()?.routes.at(-1)?.name === 'AfterSales';
-    if (!isMounted() && !isOnDeadStep) return;
+    // A link has opened another screen meanwhile.
+    if (!isMounted()) return;
     // With nothing to discard, a missing network must not keep the traveller from the tickets.
     if (hasFailed(result) && hasPendingChange) return setStatus('failed');
 

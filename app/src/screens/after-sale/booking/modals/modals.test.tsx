@@ -205,3 +205,17 @@ it('does not offer to stay while a slow network discards the change', async () =
   await pass(5000);
   expect(routeName()).toBe('Booking');
 });
+
+it('asks whether to leave until the traveller has answered, and goes on only if they stay', async () => {
+  const { modals, standIn } = await startApp(pageOf('ONEWAY'));
+  await press(/^Ajouter un enfant/);
+  fireEvent.press(screen.getByTestId('childrenPlusButton'));
+  standIn.play({ match: { path: '*/addPassengers' }, play: 'delay', ms: 2000 });
+  await press('Valider mon panier');
+  act(() => modals.navigate('CancelAfterSaleModal'));
+
+  await pass(5000);
+  expect(routeName()).toBe('CancelAfterSaleModal');
+  await press(/^Non, rester/);
+  expect(routeName()).toBe('ContactForm');
+});
