@@ -31,6 +31,13 @@ const subSlices = combineReducers({
   zentaland: zentalandReducer,
 });
 
-/** The content blocks are loaded once for the whole run, so they outlive a reset. */
+type SaleState = Partial<ReturnType<typeof subSlices>>;
+
+/**
+ * What outlives a reset: the content blocks, which are loaded once for the whole run, and the map of
+ * prices, to which the traveller returns from the trains of a new sale.
+ */
+const keptOf = (state?: SaleState) => ({ blockCms: state?.blockCms, zentaland: state?.zentaland });
+
 export const saleReducer: typeof subSlices = (state, action) =>
-  subSlices(resetSale.match(action) ? { blockCms: state?.blockCms } : state, action);
+  subSlices(resetSale.match(action) ? keptOf(state) : state, action);

@@ -165,6 +165,20 @@ describe('the map of prices', () => {
     expect(params).not.toHaveProperty('inboundDate');
   });
 
+  it('starts a new sale after a purchase, and is still there when the traveller comes back', async () => {
+    const { modals } = await startApp({
+      sale: { until: 'BookingConfirmation', outboundInDays: 9, inboundInDays: 10 },
+    });
+    await openMap();
+    await layOut();
+    await press(/^Lyon , .*€/);
+    expect(screen.getAllByTestId(/^JourneyItem-/)).not.toHaveLength(0);
+
+    act(() => modals.goBack());
+    await pass();
+    expect(button(/^Lyon , .*€/)).toBeVisible();
+  });
+
   it('reports a failed search for a round trip, but not once the traveller has left', async () => {
     const { standIn, select, currentRoute, modals } = await startApp();
     await openMap('&inboundDate=2026-05-20');

@@ -22,7 +22,7 @@ export function Zentaland() {
 
   if (!request) return null;
 
-  /** On the days of the price shown. The sale is not reset, since that would empty the map. */
+  /** On the days of the price shown. */
   const searchTrains = ({ station, outboundDate, inboundDate }: SaleTypes.StationPrice) => {
     const { inboundDate: _, ...criteria } = request;
     const params = {
@@ -32,6 +32,7 @@ export function Zentaland() {
       ...(inboundDate && { inboundDate }),
     };
 
+    dispatch(actions.resetSale());
     dispatch(actions.setJourneyParams(params));
     sales.navigate('SearchResults', {
       direction: 'outbound',
