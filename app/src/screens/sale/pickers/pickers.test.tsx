@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Store } from '@zenta/core';
 import { phone } from '#app/phone/testing';
 import type { TravelersSelectParams } from '#app/routes';
 import { pass, press, startApp } from '#app/testing/startApp';
@@ -37,6 +38,22 @@ it('takes the first of two quick presses, and closes only the picker', async () 
 
   expect(currentRoute()?.name).toBe('SearchResults');
   expect(screen.getByRole('button', { name: /^Arrivée , Avignon/ })).toBeVisible();
+});
+
+it('takes from the calendar the dates that its fields show, without a return that was removed', async () => {
+  const { select } = await startApp({ sale: { until: 'SearchResults', inboundInDays: 20 } });
+  await press(/^Modifier/);
+  await press(/^Date de l'aller/);
+
+  await press(/^Date de l'aller , 20/);
+  await press('Supprimer le retour');
+  await press('Valider');
+  await press('Actualiser');
+
+  expect(select(Store.Sale.selectors.journeySearchParamsSelector)).toMatchObject({
+    outboundDate: '2026-05-20',
+    inboundDate: undefined,
+  });
 });
 
 describe('the travellers picker', () => {

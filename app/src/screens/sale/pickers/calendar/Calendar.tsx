@@ -8,7 +8,7 @@ import { useIntl } from '#app/intl';
 import type { ModalProps } from '#app/routes';
 import { useFinishPicking } from '../useFinishPicking';
 import { CalendarInputs } from './CalendarInputs';
-import { isConfirmation, startPicking, withDay } from './datePicking';
+import { isConfirmation, startPicking, withDates } from './datePicking';
 import { MonthList } from './MonthList';
 
 export function Calendar({ route: { params } }: ModalProps<'CalendarModal'>) {
@@ -23,12 +23,14 @@ export function Calendar({ route: { params } }: ModalProps<'CalendarModal'>) {
 
   const validate = () =>
     finish(() => {
-      params.handleDateChange({ outbound: selection.outbound, inbound: selection.inbound });
+      params.handleDateChange(selection);
       params.handleComparePricesCheckBoxChange?.(comparePrices);
     });
 
   const selectDay = (day: APITypes.Day) =>
-    isConfirmation(picking, day) ? validate() : setPicking(withDay(picking, day));
+    isConfirmation(picking, day)
+      ? validate()
+      : setPicking(withDates(picking, { [direction]: day }));
 
   return (
     <Modal
@@ -43,6 +45,7 @@ export function Calendar({ route: { params } }: ModalProps<'CalendarModal'>) {
               picking={picking}
               isOutboundLocked={params.isOutboundInputLocked}
               isInboundEditable={params.isInboundInputEditable}
+              isInboundClearable={!isAfterSales && !params.isOutboundInputLocked}
               onChange={setPicking}
             />
             {isAfterSales ? null : (
@@ -63,7 +66,7 @@ export function Calendar({ route: { params } }: ModalProps<'CalendarModal'>) {
           onSelectDay={selectDay}
         />
         <LinearGradient isBottom height={100} />
-        {selection[direction] && hasChanged ? (
+        {hasChanged && (selection.outbound || selection.inbound) ? (
           <Floating marginHorizontal="xs" marginBottom={hasHomeBar() ? 'l' : 'xs'}>
             <Button big block secondary label={t('common.cta.validate')} onPress={validate} />
           </Floating>

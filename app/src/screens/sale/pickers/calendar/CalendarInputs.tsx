@@ -1,36 +1,40 @@
 import { DateInputs } from '#app/components/search/DateInputs';
 import { useTheme } from '#app/design-system/styling';
-import { getFormattedToday } from '#app/intl';
-import { type DatePicking, toInbound, toOutbound, withoutInbound } from './datePicking';
+import { type DatePicking, withDates, withDirection } from './datePicking';
 
 type Props = {
   picking: DatePicking;
   isOutboundLocked?: boolean;
   isInboundEditable?: boolean;
+  isInboundClearable?: boolean;
   onChange(picking: DatePicking): void;
 };
 
 /** Shows both dates, and switches between them. */
-export function CalendarInputs({ picking, isOutboundLocked, isInboundEditable, onChange }: Props) {
-  const { direction, selection, outboundDate, inboundDate } = picking;
+export function CalendarInputs({ picking, onChange, ...allowed }: Props) {
+  const { direction, selection } = picking;
   const { primary } = useTheme().colors;
   const framed = { borderColor: primary.main, boxShadow: `0 0 0 1px ${primary.main}` };
 
   return (
     <DateInputs
       outbound={{
-        date: outboundDate ?? selection.outbound ?? getFormattedToday(),
+        date: selection.outbound,
         style: direction === 'outbound' && framed,
-        isLocked: isOutboundLocked,
-        onPress: () => onChange(toOutbound(picking)),
+        isLocked: allowed.isOutboundLocked,
+        onPress: () => onChange(withDirection(picking, 'outbound')),
       }}
       inbound={{
-        date: inboundDate ?? selection.inbound,
+        date: selection.inbound,
         style: direction === 'inbound' && framed,
-        isLocked: !isInboundEditable,
-        onPress: () => onChange(toInbound(picking)),
+        isLocked: !allowed.isInboundEditable,
+        onPress: () => onChange(withDirection(picking, 'inbound')),
       }}
-      onClearInbound={inboundDate ? () => onChange(withoutInbound(picking)) : undefined}
+      onClearInbound={
+        selection.inbound && allowed.isInboundClearable
+          ? () => onChange(withDates(picking, { inbound: undefined }))
+          : undefined
+      }
     />
   );
 }

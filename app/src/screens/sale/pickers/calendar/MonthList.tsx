@@ -1,6 +1,6 @@
 import { type APITypes, Constants, Store } from '@zenta/core';
 import type { Dayjs } from 'dayjs';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CalendarMonth } from '#app/components/calendar/CalendarMonth';
@@ -27,10 +27,13 @@ const TEXTS_HEIGHT = 116;
  * direction changes.
  */
 export function MonthList({ onSelectDay, ...props }: Props) {
-  const { direction, outboundDate, selectedDate } = props.picking;
+  const { direction, selection } = props.picking;
   const nextDeparture = useSelector(Store.Sale.selectors.nextDepartureSelector(direction));
   const { months, heights, offsets } = useMonthRows(
-    direction === 'inbound' ? outboundDate : undefined,
+    direction === 'inbound' ? selection.outbound : undefined,
+  );
+  const [initialIndex] = useState(() =>
+    monthIndexOf(months, nextDeparture?.date ?? selection[direction]),
   );
 
   const selectDate = (date: Dayjs) => onSelectDay(date.format(Constants.DATE_PARSING_FORMAT));
@@ -49,7 +52,7 @@ export function MonthList({ onSelectDay, ...props }: Props) {
         length: heights[index] ?? 0,
         offset: offsets[index] ?? 0,
       })}
-      initialScrollIndex={monthIndexOf(months, nextDeparture?.date ?? selectedDate?.[direction])}
+      initialScrollIndex={initialIndex}
       initialNumToRender={3}
       windowSize={3}
       snapToOffsets={offsets}
@@ -83,17 +86,16 @@ type RowProps = Omit<Props, 'onSelectDay'> & {
 };
 
 function MonthRow({ month, picking, allowPastDate, onSelectDate, ...search }: RowProps) {
-  const { direction, selection, outboundDate, inboundDate } = picking;
-  const selected = dateOf(selection[direction]);
+  const { direction, selection } = picking;
 
   return (
     <CalendarMonth
       {...useMonthPrices(month, { ...search, direction })}
       startDate={month.startDate}
       direction={direction}
-      selected={selected}
-      outboundDate={direction === 'inbound' ? dateOf(outboundDate) : undefined}
-      inboundDate={direction === 'outbound' ? dateOf(inboundDate) : undefined}
+      selected={dateOf(selection[direction])}
+      outboundDate={direction === 'inbound' ? dateOf(selection.outbound) : undefined}
+      inboundDate={direction === 'outbound' ? dateOf(selection.inbound) : undefined}
       allowPastDate={allowPastDate}
       onSelectDate={onSelectDate}
     />

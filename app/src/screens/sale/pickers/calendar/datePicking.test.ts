@@ -3,10 +3,8 @@ import {
   type DatePicking,
   isConfirmation,
   startPicking,
-  toInbound,
-  toOutbound,
-  withDay,
-  withoutInbound,
+  withDates,
+  withDirection,
 } from './datePicking';
 import { listedMonths, monthIndexOf } from './listedMonths';
 
@@ -22,21 +20,34 @@ const opened = (params: Partial<CalendarModalParams> = {}) =>
     ...params,
   });
 
-const tap = (day: string) => (picking: DatePicking) => withDay(picking, day);
+type Step = (picking: DatePicking) => DatePicking;
 
-it.each<[string, ((picking: DatePicking) => DatePicking)[], (string | undefined)[]]>([
+const tap =
+  (day: string): Step =>
+  picking =>
+    withDates(picking, { [picking.direction]: day });
+const press =
+  (field: 'outbound' | 'inbound'): Step =>
+  picking =>
+    withDirection(picking, field);
+
+it.each<[string, Step[], (string | undefined)[]]>([
   ['a new outbound day keeps the return', [tap('2026-05-12')], ['2026-05-12', '2026-05-20']],
   [
     'both days are picked in one visit',
-    [tap('2026-05-12'), toInbound, tap('2026-05-25')],
+    [tap('2026-05-12'), press('inbound'), tap('2026-05-25')],
     ['2026-05-12', '2026-05-25'],
   ],
   [
     'a look back at the outbound day loses nothing',
-    [toInbound, tap('2026-05-25'), toOutbound],
+    [press('inbound'), tap('2026-05-25'), press('outbound')],
     ['2026-05-10', '2026-05-25'],
   ],
-  ['the cross removes the return', [withoutInbound, toInbound], ['2026-05-10', undefined]],
+  [
+    'a press on the field that is active already loses nothing',
+    [press('outbound'), press('inbound'), press('inbound')],
+    ['2026-05-10', '2026-05-20'],
+  ],
 ])('%s', (_, steps, dates) => {
   const { selection } = steps.reduce((picking, step) => step(picking), opened());
   expect([selection.outbound, selection.inbound]).toEqual(dates);
@@ -53,7 +64,7 @@ it('confirms the outbound day at the first tap on it, and the return at the seco
 
   expect(isConfirmation(opened(), '2026-05-10')).toBe(true);
   expect(isConfirmation(inbound, '2026-05-20')).toBe(false);
-  expect(isConfirmation(withDay(inbound, '2026-05-20'), '2026-05-20')).toBe(true);
+  expect(isConfirmation(tap('2026-05-20')(inbound), '2026-05-20')).toBe(true);
 });
 
 it.each([

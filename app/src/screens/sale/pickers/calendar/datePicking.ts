@@ -3,66 +3,45 @@ import { getFormattedToday } from '#app/intl';
 import type { CalendarModalParams, TravelDates } from '#app/routes';
 
 /** The state of the date picker. Days are strings that sort as their dates do. */
-export type DatePicking = Pick<
-  CalendarModalParams,
-  'direction' | 'selectedDate' | 'outboundDate' | 'inboundDate'
-> & {
+export type DatePicking = {
+  /** The direction whose day is being picked. */
+  direction: APITypes.Direction;
+  /** What the fields show, and what the calendar returns. */
   selection: TravelDates;
-  /** A day has been tapped. */
+  /** There is a change to confirm. */
   updated: boolean;
+  /** Nothing was pressed yet, so a tap on the return does not confirm it. */
+  isUntouched: boolean;
 };
 
 export function startPicking(params: CalendarModalParams): DatePicking {
   const { direction, selectedDate, outboundDate, inboundDate } = params;
+  const selection = { outbound: outboundDate, inbound: inboundDate, ...selectedDate };
   const today = getFormattedToday();
-  const isPast = (selectedDate?.[direction] ?? today) < today;
+  const isPast = (selection[direction] ?? today) < today;
 
   return {
     direction,
-    selectedDate,
-    outboundDate,
-    inboundDate,
-    selection: { ...selectedDate, ...(isPast && { [direction]: today }) },
+    selection: { ...selection, ...(isPast && { [direction]: today }) },
     updated: false,
+    isUntouched: true,
   };
 }
 
 /** A second tap on the selected day confirms it. */
 export const isConfirmation = (
-  { direction, selection, inboundDate }: DatePicking,
+  { direction, selection, isUntouched }: DatePicking,
   day: APITypes.Day,
-) => day === selection[direction] && (direction === 'outbound' || !!inboundDate);
+) => day === selection[direction] && (direction === 'outbound' || !isUntouched);
 
-export const withDay = (picking: DatePicking, day: APITypes.Day): DatePicking => ({
+export const withDirection = (
+  picking: DatePicking,
+  direction: APITypes.Direction,
+): DatePicking => ({ ...picking, direction, isUntouched: false });
+
+export const withDates = (picking: DatePicking, dates: TravelDates): DatePicking => ({
   ...picking,
-  [`${picking.direction}Date`]: day,
-  selection: { ...picking.selection, [picking.direction]: day },
+  selection: { ...picking.selection, ...dates },
   updated: true,
-});
-
-export const toOutbound = (picking: DatePicking): DatePicking => ({
-  ...picking,
-  direction: 'outbound',
-  selectedDate: picking.selection,
-  outboundDate: undefined,
-  inboundDate: picking.selection.inbound,
-  selection: { ...picking.selection, outbound: picking.outboundDate },
-});
-
-export function toInbound(picking: DatePicking): DatePicking {
-  const dates = { outbound: picking.selection.outbound, inbound: picking.inboundDate };
-  return {
-    ...picking,
-    direction: 'inbound',
-    selectedDate: dates,
-    outboundDate: dates.outbound,
-    selection: dates,
-  };
-}
-
-export const withoutInbound = (picking: DatePicking): DatePicking => ({
-  ...picking,
-  inboundDate: undefined,
-  selectedDate: undefined,
-  selection: { ...picking.selection, inbound: undefined },
+  isUntouched: false,
 });
