@@ -1,5 +1,5 @@
 import type { DayPrice, Direction, JourneySearchServices } from '#core/api/records';
-import { byDirection } from '#core/booking/directions';
+import { byDirection, DIRECTIONS } from '#core/booking/directions';
 import type { Result } from '#core/store/actions';
 import type { RequestState } from '#core/store/request';
 import { getDateRangeAround } from '#core/utils/time/date';
@@ -65,7 +65,7 @@ export const daysWithoutPrice = (params: SearchedTrip) =>
     }
   });
 
-export function takeJourneys<Params>(
+export function takeJourneys<Params extends SearchedTrip | undefined>(
   state: SearchState<Params>,
   { payload, error, meta }: Result<FoundJourneys> & { meta: { params: Params } },
 ) {
@@ -73,11 +73,15 @@ export function takeJourneys<Params>(
   state.error = error ? payload : undefined;
   if (error) return;
 
-  const { outbound, inbound } = payload.bestPrices;
   state.params = meta.params;
   state.data.services = payload.services;
-  if (outbound) state.data.bestPrices.outbound = byDate(outbound);
-  if (inbound) state.data.bestPrices.inbound = byDate(inbound);
+
+  // The back end may leave out days, but the searched day must stay in the middle.
+  const days = meta.params && daysWithoutPrice(meta.params);
+  for (const direction of DIRECTIONS) {
+    const prices = payload.bestPrices[direction];
+    if (prices) state.data.bestPrices[direction] = { ...days?.[direction], ...byDate(prices) };
+  }
 }
 
 export function takeVireloMessage(

@@ -4,6 +4,7 @@ import { extractGlobalTravelInfo } from '#core/booking/resultNotices';
 import { isZentaSlow } from '#core/booking/trains';
 import { DATE_PARSING_FORMAT } from '#core/constants/general';
 import { JOURNEY_SEARCH_DAY_RANGE } from '#core/constants/searchRanges';
+import { minuteSelector } from '#core/store/resume';
 import { createSelector, selectorFactory } from '#core/store/selectors';
 import type { RootState } from '#core/store/state';
 import { getExtendedSearchStation } from '#core/store/stations/relations';
@@ -69,8 +70,11 @@ export function searchSelectorsOf<Params extends SearchedTrip>(
       ),
     ),
     journeySearchPreviousDateSelector: selectorFactory((direction: Direction) =>
-      createSelector(paramsSelector, bestPricesSelector(direction), (params, days) =>
-        previousDateOf(withShownDay(params, days, direction), direction),
+      createSelector(
+        paramsSelector,
+        bestPricesSelector(direction),
+        minuteSelector,
+        (params, days) => previousDateOf(withShownDay(params, days, direction), direction),
       ),
     ),
   };

@@ -165,6 +165,23 @@ it.each([
   expect(select(selectors.journeySearchNextDateSelector('inbound'))).toBeUndefined();
 });
 
+it('keeps the searched day in the middle when the back end leaves out days', async () => {
+  const { search, select, standIn, trip } = await startBuyer();
+  const body = [{ date: '2026-05-21', price: 19, isBestPrice: true, isPromo: false }];
+  standIn.play({ match: { path: '*/Calendar/prices' }, play: 'status', status: 200, body });
+  await search(trip('parisSud', 'marseille'));
+
+  const days = select(selectors.journeySearchBestPricesByDirectionSelector('outbound'));
+  expect(Object.values(days).map(({ date, price }) => [date, price])).toEqual([
+    ['2026-05-18', undefined],
+    ['2026-05-19', undefined],
+    ['2026-05-20', undefined],
+    ['2026-05-21', 19],
+    ['2026-05-22', undefined],
+  ]);
+  expect(select(selectors.journeySearchNextDateSelector('outbound'))).toBe('2026-05-25');
+});
+
 const soldier = { type: 'A' as const, discountCards: [{ code: 'C01' }] };
 const inWheelchair = { type: 'A' as const, disabilityType: 'WH' as const };
 
