@@ -57,10 +57,15 @@ export function useSearchIntake(
     if (routeParams) change(formFieldsOf(routeParams));
   });
 
-  useEffectOnChange(JSON.stringify([isHomeDeeplink, deeplinkParams, hasMilitaryCard]), () => {
+  // The same link can be opened again after the form has changed.
+  const openedAt = routeParams?.deeplinkOpenTimestamp;
+  const link = JSON.stringify([isHomeDeeplink, deeplinkParams, hasMilitaryCard, openedAt]);
+  useEffectOnChange(link, () => {
     if (!isHomeDeeplink || !deeplinkParams) return;
     const linked = change({
       ...withoutEmptyFields(patchOf(deeplinkParams)),
+      // Without a return, the link asks for a one-way trip.
+      inboundDate: deeplinkParams.inboundDate,
       isComparePrices: false,
     });
     if (hasMilitaryCard) askForMilitaryCard(linked);

@@ -68,6 +68,11 @@ describe('a search link', () => {
   it('that cannot search says so, and one for the home tab only fills the form', async () => {
     const { standIn } = await startApp();
 
+    await openLink(`target=routes&${PARIS_TO_LYON}&inboundDate=2026-05-13`);
+    expect(screen.getByText(/Ce lien/)).toBeVisible();
+    expect(field(/^Date de l'aller , 14\/05\/26/)).toBeVisible();
+    expect(screen.queryByRole('button', { name: /^Date du retour , 13/ })).toBeNull();
+
     await openLink('target=routes&origin=87991300&destination=87991200&outboundDate=someday');
     expect(screen.getByText(/Ce lien/)).toBeVisible();
     expect(field(/^Départ , Lille/)).toBeVisible();

@@ -1,7 +1,6 @@
-import { type APITypes, type SaleTypes, Store } from '@zenta/core';
+import { type APITypes, type SaleTypes, Store, Utils } from '@zenta/core';
 import { sanitizeDate, sanitizePassengers } from '#app/components/search/sanitize';
 import type { LinkCriteria } from '#app/components/search/useSearchIntake';
-import { getFormattedToday } from '#app/intl';
 import type { SearchEngineParams } from '#app/routes';
 
 type StationRecord = APITypes.StationRecord;
@@ -20,26 +19,29 @@ export function linkCriteriaOf(
   const served = origin ? Store.Stations.utils.filterDestinationStations(origin, stations) : [];
   const isMap = link.target === 'map' && link.destination === anywhere.UICStationCode;
 
-  const today = getFormattedToday();
-  const inboundDate = sanitizeDate(link.inboundDate);
+  const outboundDate = Utils.date.futureDateOrToday(sanitizeDate(link.outboundDate));
+  const inboundDate =
+    link.inboundDate && Utils.date.futureDateOrToday(sanitizeDate(link.inboundDate));
 
   return {
     origin,
     destination: isMap ? anywhere : withCode(link.origin ? served : stations, link.destination),
-    outboundDate: sanitizeDate(link.outboundDate) ?? today,
-    inboundDate: inboundDate && (inboundDate > today ? inboundDate : today),
+    outboundDate,
+    // A return before the outbound is a mistake, which only the traveller can correct.
+    inboundDate: inboundDate && inboundDate >= outboundDate ? inboundDate : undefined,
     passengers: link.passengers ?? [{ type: 'A' }],
     nbAnimal: link.animalCount,
     nbBabies: link.nbBabies,
   };
 }
 
-/** The search of a link, or nothing when the link leaves a station or the day open. */
+/** The search of a link, or nothing when a station or a day is missing or wrong. */
 export function linkSearchOf(
   link: SearchEngineParams,
   { origin, destination, outboundDate, passengers, ...criteria }: LinkCriteria,
 ): SaleTypes.JourneySearchParams | undefined {
   if (!origin || !destination || !link.outboundDate || !outboundDate) return undefined;
+  if (link.inboundDate && !criteria.inboundDate) return undefined;
 
   return {
     ...criteria,
