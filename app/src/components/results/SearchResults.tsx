@@ -9,6 +9,7 @@ import { ModifiableSearch } from '#app/components/search/ModifiableSearch';
 import { useModifyOverlay } from '#app/components/search/useModifyOverlay';
 import { SectionHeader } from '#app/design-system/headers/SectionHeader';
 import { useWhiteNavigationBarColor } from '#app/design-system/hooks/navigationBarColor';
+import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
 import { BadgeText } from '#app/design-system/notices/BadgeText';
 import { Box } from '#app/design-system/primitives';
 import { ScrollView } from '#app/design-system/scrolling/ScrollView';
@@ -78,8 +79,13 @@ export function SearchResults<Params extends SearchParams>(props: Props<Params>)
     />
   );
 
+  const showSearchedMonth = () => searchedDay && selectMonth(getMomentTzDate(searchedDay));
+  useEffectOnChange(status === 'loading' && searchedDay, () => {
+    if (status === 'loading') showSearchedMonth();
+  });
+
   function changeView(mode: CalendarView) {
-    if (mode === 'byMonth' && searchedDay) selectMonth(getMomentTzDate(searchedDay));
+    if (mode === 'byMonth') showSearchedMonth();
     setViewMode(mode);
   }
 

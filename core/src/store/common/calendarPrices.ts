@@ -120,6 +120,9 @@ export function calendarPricesSelectorsOf(slice: (state: RootState) => CalendarP
         isSameParams(stored, params) ? prices : {},
       ),
     ),
+    /** Whether the last request belongs to this search, so that no other search replaces its prices. */
+    isCalendarSearchSelector: (params: CalendarPricesParams) => (state: RootState) =>
+      isSameParams(slice(state).askedParams, params),
     calendarPromoMessagesSelector: createSelector(
       dayPricesSelector,
       (state: RootState) => slice(state).promoMessages,

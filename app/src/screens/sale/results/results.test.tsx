@@ -42,6 +42,31 @@ it('shows the day of the last press, moves the return along, and prices the mont
   expect(screen.getByRole('button', { name: new RegExp(`^${inStrip}`) })).toBeOnTheScreen();
 });
 
+it('prices the month of the search shown, also after a look at the return and after a new search', async () => {
+  const { standIn } = await startApp({ sale: results });
+  const priced = (day: string) =>
+    screen.queryByRole('button', { name: new RegExp(`${day}.* , \\d`) });
+  await press('Sur le mois');
+  expect(priced('21 mai')).toBeVisible();
+
+  await press(/^Modifier/);
+  await press(/^Date du retour/);
+  await press('Fermer');
+  await press('Fermer');
+  expect(priced('21 mai')).toBeVisible();
+
+  await press(/^Modifier/);
+  await press(/^Date de l'aller/);
+  await press(/^lundi 15 juin/);
+  await press('Valider');
+  standIn.play({ match: SEARCH, play: 'delay', ms: 3000 });
+  await press('Actualiser');
+  expect(screen.getByRole('button', { name: /^lundi 15 juin/ })).toBeVisible();
+  expect(priced('15 juin')).toBeNull();
+  await pass(3000);
+  expect(priced('15 juin')).toBeVisible();
+});
+
 it('keeps the day of the booked outbound train in the calendar of the return', async () => {
   const { select } = await startApp({
     sale: { ...results, inboundInDays: 20, direction: 'inbound' },
