@@ -27,8 +27,6 @@ type Props = ContactFormOptions &
       totalPrices: { total?: number; leftToPay?: number };
     };
     shouldHideTotal?: boolean;
-    /** Gets the `CAP_ADRESSE` value that says whether the e-mail address has passed its check. */
-    setCapAdressValue?(value: string): void;
     emailTouched?: boolean;
     setEmailTouched?(isTouched: boolean): void;
     loginInviteCallbacks?: LoginInviteCallbacks;
@@ -43,7 +41,7 @@ export function ContactForm(props: Props) {
   const { isAfterSale = false, userIsAuthenticated = false, canUpdateContactForm = true } = props;
   const { t } = useIntl();
   const scrollViewRef = useRef<NativeScrollView>(null);
-  const { form, emailStatus, setEmailStatus } = useContactForm(props);
+  const { form, emailCheck } = useContactForm(props);
   const startingCustomer = useFormState(form, state => state.initialValues.customer);
   const asksEmergencyContact = Object.values(props.emergencyRequirements ?? {}).some(
     rule => rule === 'mandatory' || rule === 'optional',
@@ -81,8 +79,7 @@ export function ContactForm(props: Props) {
                 userIsAuthenticated={userIsAuthenticated}
                 emailTouched={props.emailTouched}
                 setEmailTouched={props.setEmailTouched}
-                setCapAdressValue={props.setCapAdressValue}
-                updateMailAdressCheckStatus={setEmailStatus}
+                emailCheck={emailCheck}
               />
               <BadgeText badgeType="neutral" size="s" label={changeInfoText} />
               {asksEmergencyContact ? (
@@ -94,7 +91,7 @@ export function ContactForm(props: Props) {
                 big
                 block
                 label={t('common.cta.validate')}
-                loading={!!props.isLoading || emailStatus === 'LOADING'}
+                loading={!!props.isLoading || emailCheck.isChecking}
                 onPress={systemBars.dismissKeyboard}
               />
             </Column>

@@ -15,9 +15,10 @@ import { useIntl } from '#app/intl';
 import { useWindowSize } from '#app/phone/window/appWindow';
 import { type ContactFormValues, type Customer, fullName } from './contactValues';
 import { BirthdateField, CivilityField, Fields, NameField, PhoneField } from './personFields';
-import { type EmailCheckReports, useEmailCheck } from './useEmailCheck';
+import type { EmailCheck } from './useEmailCheck';
 
-type FieldsProps = EmailCheckReports & {
+type FieldsProps = {
+  emailCheck: EmailCheck;
   editableInputs: Record<keyof Customer, boolean>;
   emailTouched?: boolean;
   setEmailTouched?(isTouched: boolean): void;
@@ -59,11 +60,10 @@ const TEXT_FIELDS = [
 
 // The header above follows the name as it is typed, and the fields need not re-render with it.
 const CustomerFields = memo(function CustomerFields(props: FieldsProps) {
-  const { editableInputs, emailTouched, setEmailTouched } = props;
+  const { emailCheck, editableInputs, emailTouched, setEmailTouched } = props;
   const { postCode, emailAddress } = useIntl().t('form');
   const paths = useFieldPaths<ContactFormValues>().customer;
   const chain = useFieldChain(TEXT_FIELDS, name => editableInputs[name]);
-  const emailCheck = useEmailCheck(props);
 
   const field = (name: (typeof TEXT_FIELDS)[number]) => ({
     fieldPath: paths[name],

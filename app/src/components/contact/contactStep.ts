@@ -1,7 +1,7 @@
 // What the contact screens of a sale and of a change have in common.
 import { useIsFocused } from '@react-navigation/native';
 import { Store, Utils } from '@zenta/core';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
 import { pushMessaging } from '#app/tracking/push/pushMessaging';
@@ -39,7 +39,8 @@ export function useContactStep({ selectors }: SaleOrAfterSale) {
 
 /** `emailState` goes to the form, and `capAdresse` to the back end with its values. */
 export function useEmailState() {
-  const [capAdresse, setCapAdressValue] = useState<string>(CAP_ADRESSE.unverified);
+  const capAdresse = useRef<string>(CAP_ADRESSE.unverified);
+  const [setCapAdressValue] = useState(() => (value: string) => void (capAdresse.current = value));
   const [emailTouched, setEmailTouched] = useState(false);
 
   return { capAdresse, emailState: { emailTouched, setEmailTouched, setCapAdressValue } };

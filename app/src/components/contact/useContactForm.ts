@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FormConfig } from '#app/design-system/form/createForm';
 import { useForm } from '#app/design-system/form/Form';
 import type { FormErrors } from '#app/design-system/form/formState';
 import { type EmailStatus, withEmailStatus } from './contactErrors';
 import { type ContactFormValues, withBuyerInOwnRow } from './contactValues';
+import { useEmailCheck } from './useEmailCheck';
 
 export type ContactFormOptions = {
   formProps: FormConfig<ContactFormValues>;
@@ -11,20 +12,44 @@ export type ContactFormOptions = {
   validate?(values: ContactFormValues): FormErrors | undefined;
   /** Called with the form's values when it unmounts. */
   onLeave?(values: ContactFormValues): void;
+  /** Gets the `CAP_ADRESSE` value that says whether the e-mail address has passed its check. */
+  setCapAdressValue?(value: string): void;
 };
 
-export function useContactForm({ formProps, validate, onLeave }: ContactFormOptions) {
-  const [emailStatus, setEmailStatus] = useState<EmailStatus>('VALID');
+export function useContactForm(options: ContactFormOptions) {
+  const { formProps, validate, onLeave, setCapAdressValue } = options;
+  const [emailStatus, updateMailAdressCheckStatus] = useState<EmailStatus>('VALID');
+  /** Submitted before their address was checked. */
+  const waitingValues = useRef<ContactFormValues>(undefined);
+
   const form = useForm<ContactFormValues>({
     ...formProps,
     derive: withBuyerInOwnRow,
-    ...(validate && { validate: values => withEmailStatus(validate(values), emailStatus, values) }),
+    ...(validate && {
+      validate(values) {
+        const status = emailCheck.isDue(values) ? 'VALID' : emailStatus;
+        return withEmailStatus(validate(values), status, values);
+      },
+    }),
+    onSubmit(values, submitted) {
+      if (!emailCheck.isDue(values)) return formProps.onSubmit?.(values, submitted);
+      // On a phone, a press on the button leaves the field only after it has submitted the form.
+      waitingValues.current = values;
+      emailCheck.check();
+    },
   });
+  const emailCheck = useEmailCheck(form, { updateMailAdressCheckStatus, setCapAdressValue });
 
-  useEffect(() => void form.validate(), [form, emailStatus]);
+  useEffect(() => {
+    void form.validate();
+    if (emailStatus === 'LOADING') return;
+    const isWaiting = waitingValues.current === form.getState().values;
+    waitingValues.current = undefined;
+    if (isWaiting) void form.submit();
+  }, [form, emailStatus]);
 
   const leave = useEffectEvent(() => onLeave?.(form.getState().values));
   useEffect(() => () => leave(), []);
 
-  return { form, emailStatus, setEmailStatus };
+  return { form, emailCheck };
 }

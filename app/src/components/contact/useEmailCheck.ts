@@ -1,7 +1,8 @@
 import { Constants, Store } from '@zenta/core';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { useFormContext, useFormState } from '#app/design-system/form/Form';
+import type { FormApi } from '#app/design-system/form/createForm';
+import { useFormState } from '#app/design-system/form/Form';
 import { useIntl } from '#app/intl';
 import type { EmailStatus } from './contactErrors';
 import type { ContactFormValues } from './contactValues';
@@ -9,21 +10,22 @@ import type { ContactFormValues } from './contactValues';
 /** The back end's values for whether the address was checked. */
 export const CAP_ADRESSE = { verified: 'valide', unverified: 'non vérifié' } as const;
 
-export type EmailCheckReports = {
+type Reports = {
   updateMailAdressCheckStatus(status: EmailStatus): void;
   setCapAdressValue?(value: string): void;
 };
 
 type Outcome = { status: EmailStatus; error?: string; verifiedAddress?: string };
 
+export type EmailCheck = ReturnType<typeof useEmailCheck>;
+
 /** Asks the back end whether the buyer's e-mail address exists. */
-export function useEmailCheck({
-  updateMailAdressCheckStatus,
-  setCapAdressValue,
-}: EmailCheckReports) {
+export function useEmailCheck(
+  form: FormApi<ContactFormValues>,
+  { updateMailAdressCheckStatus, setCapAdressValue }: Reports,
+) {
   const { t } = useIntl();
   const dispatch = useDispatch();
-  const form = useFormContext<ContactFormValues>();
   const [outcome, setOutcome] = useState<Outcome>({ status: 'VALID' });
   const lastChecked = useRef<string>(undefined);
 
@@ -59,5 +61,12 @@ export function useEmailCheck({
     );
   };
 
-  return { check, error: outcome.error, isChecking: outcome.status === 'LOADING' };
+  return {
+    check,
+    /** The address has changed since the last check, whose result says nothing about it. */
+    isDue: ({ customer }: ContactFormValues) =>
+      customer.email !== (lastChecked.current ?? form.getState().initialValues.customer.email),
+    error: outcome.error,
+    isChecking: outcome.status === 'LOADING',
+  };
 }

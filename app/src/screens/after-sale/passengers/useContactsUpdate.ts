@@ -21,7 +21,7 @@ export function useContactsUpdate(isExchangeTunnel?: boolean) {
 
   function onSubmit(values: ContactFormValues, form: FormApi<ContactFormValues>) {
     dispatch(
-      actions.updateBookingContacts({ ...values, capAdresse }, result => {
+      actions.updateBookingContacts({ ...values, capAdresse: capAdresse.current }, result => {
         if (hasFailed(result)) return modals.navigate('ErrorModal');
 
         leave();

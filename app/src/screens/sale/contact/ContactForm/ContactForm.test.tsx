@@ -65,6 +65,25 @@ it("sends a guest's contacts only once the address has passed its check", async 
   ]);
 });
 
+it('checks an address first when the button is pressed while the field has the focus', async () => {
+  const { standIn } = await startAsGuest();
+  const sent = watchContacts();
+
+  fireEvent.changeText(field(/^Adresse e-mail/), 'ada@refused.test');
+  await press('Valider');
+  expect(field(/^Adresse e-mail/).props.accessibilityLabel).toMatch(REFUSAL);
+  expect(sent).toEqual([]);
+
+  standIn.play({ match: { path: '*/CheckMail' }, play: 'delay', ms: 2000 });
+  fireEvent.changeText(field(/^Adresse e-mail/), 'ada@example.org');
+  fireEvent.press(screen.getByRole('button', { name: 'Valider' }));
+  await pass(0);
+  // On a phone the field reports only now that it has lost the focus.
+  fireEvent(field(/^Adresse e-mail/), 'blur');
+  await pass();
+  expect(sent).toMatchObject([{ cap_adresse: 'valide' }]);
+});
+
 it('is held up neither by a late refusal of an older address nor by a failed check', async () => {
   const { standIn } = await startAsGuest();
   const sent = watchContacts();

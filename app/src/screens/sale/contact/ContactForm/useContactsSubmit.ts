@@ -1,11 +1,11 @@
-import { Store } from '@zenta/core';
+import { type CommonTypes, Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
 import { identifyBuyer, useEmailState } from '#app/components/contact/contactStep';
 import type { ContactFormValues } from '#app/components/contact/contactValues';
 import { hasFailed } from '#app/components/failures/requestResult';
 import { nextSeatMap } from '#app/components/seats/seatMapSteps';
 import type { FormApi } from '#app/DesignSystem';
-import { useIsMounted, useModalNavigation, useSalesNavigation } from '#app/Hooks';
+import { useModalNavigation, useSalesNavigation, useWhileInFront } from '#app/Hooks';
 import { useEcommerceTracker } from '#app/tracking/funnel/useEcommerceTracker';
 
 const { actions, selectors } = Store.Sale;
@@ -15,25 +15,23 @@ export function useContactsSubmit(funnelType?: string) {
   const sales = useSalesNavigation();
   const modals = useModalNavigation();
   const track = useEcommerceTracker();
-  const isMounted = useIsMounted();
+  const whileInFront = useWhileInFront();
   const seatMap = nextSeatMap(useSelector(selectors.isSeatMapEnabledSelector));
   const { capAdresse, emailState } = useEmailState();
 
-  const onSubmit = (values: ContactFormValues, form: FormApi<ContactFormValues>) =>
-    dispatch(
-      actions.updateBookingContacts({ ...values, capAdresse }, result => {
-        // The traveller went back to the options without waiting.
-        if (!isMounted()) return;
-        if (hasFailed(result)) return modals.navigate('ErrorModal');
+  function onSubmit(values: ContactFormValues, form: FormApi<ContactFormValues>) {
+    const goOn = whileInFront((result: CommonTypes.CompletionResult) => {
+      if (hasFailed(result)) return modals.navigate('ErrorModal');
 
-        track('saleContactForm', 'addAddressInfo');
-        if (seatMap) sales.navigate(...seatMap);
-        else sales.navigate('CartSummary', { funnelType });
-        form.resetForm(values);
-        emailState.setEmailTouched(false);
-        identifyBuyer(values.customer);
-      }),
-    );
+      track('saleContactForm', 'addAddressInfo');
+      if (seatMap) sales.navigate(...seatMap);
+      else sales.navigate('CartSummary', { funnelType });
+      form.resetForm(values);
+      emailState.setEmailTouched(false);
+      identifyBuyer(values.customer);
+    });
+    dispatch(actions.updateBookingContacts({ ...values, capAdresse: capAdresse.current }, goOn));
+  }
 
   return { onSubmit, emailState };
 }
