@@ -1,7 +1,12 @@
 import { type SaleTypes, Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
 import { fetchZentalandFor } from '#app/components/search/zentalandSearch';
-import { useEffectOnChange, useModalNavigation, useSalesNavigation } from '#app/Hooks';
+import {
+  useEffectOnChange,
+  useModalNavigation,
+  useSalesNavigation,
+  useWhileInFront,
+} from '#app/Hooks';
 import { ZentalandMapView } from './ZentalandMapView';
 
 const { actions, selectors } = Store.Sale;
@@ -16,8 +21,9 @@ export function Zentaland() {
   const filters = useSelector(selectors.zentalandFilterSelector);
   const status = useSelector(selectors.zentalandStatusSelector);
 
+  const showError = useWhileInFront()(() => modals.navigate('ErrorModal'));
   useEffectOnChange(status, () => {
-    if (status === 'error') modals.navigate('ErrorModal');
+    if (status === 'error') showError();
   });
 
   if (!request) return null;
