@@ -29,6 +29,7 @@ function drawWayBack(isAfterSales: boolean) {
   draw(
     <SearchResults
       direction="inbound"
+      today="2026-05-04"
       params={params}
       isAfterSales={isAfterSales}
       services={[]}

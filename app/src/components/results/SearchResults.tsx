@@ -39,6 +39,8 @@ type Journeys = Omit<
 type Props<Params> = ResultsSearch<Params> &
   ExchangeTerms &
   Journeys & {
+    /** The day in Paris. */
+    today: APITypes.Day;
     passengersCount: PassengersCount;
     bestPrices: SaleTypes.DayPrices;
     /** Where the arrows of the day strip lead. */
@@ -66,7 +68,12 @@ export function SearchResults<Params extends SearchParams>(props: Props<Params>)
   const modify = useModifyOverlay();
   useWhiteNavigationBarColor();
 
-  const { days, searchedDay, previousDisabled } = stripOf(props.bestPrices, direction, localParams);
+  const { days, searchedDay, previousDisabled } = stripOf(
+    props.bestPrices,
+    direction,
+    localParams,
+    props.today,
+  );
   const isWayBack = direction === 'inbound' && !isAfterSales;
   const monthBounds = isAfterSales ? localParams : params;
 

@@ -1,5 +1,4 @@
 import { type APITypes, type SaleTypes, Utils } from '@zenta/core';
-import { getFormattedToday } from '#app/intl';
 
 export type StripDay = {
   date: APITypes.Day;
@@ -30,9 +29,9 @@ function daysAround(day?: APITypes.Day | null): SaleTypes.DayPrices[string][] {
 export function stripOf(
   bestPrices: SaleTypes.DayPrices,
   direction: APITypes.Direction,
-  params?: SearchedDays,
+  params: SearchedDays | undefined,
+  today: APITypes.Day,
 ) {
-  const today = getFormattedToday();
   const outboundDay = (direction === 'inbound' && params?.outboundDate) || today;
   const firstAllowed = outboundDay > today ? outboundDay : today;
 

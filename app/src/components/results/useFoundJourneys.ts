@@ -1,10 +1,12 @@
 import type { APITypes } from '@zenta/core';
 import { useSelector } from 'react-redux';
 import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
+import { useToday } from '#app/intl';
 
 /** What the last search of a sale or of an exchange has found in one direction. */
 export function useFoundJourneys({ selectors }: SaleOrAfterSale, direction: APITypes.Direction) {
   return {
+    today: useToday(),
     status: useSelector(selectors.journeySearchStatusSelector),
     services: useSelector(selectors.journeySearchServicesByDirectionSelector(direction)),
     bestPrices: useSelector(selectors.journeySearchBestPricesByDirectionSelector(direction)),

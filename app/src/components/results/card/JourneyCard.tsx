@@ -19,6 +19,7 @@ type Props = UnavailableJourneyActions & {
   service: APITypes.Service;
   /** The journey that the traveller is exchanging. */
   initial?: boolean;
+  hasLeft?: boolean;
   onPress(service: APITypes.Service): void;
   containerScrollRef?: RefObject<ScrollView | null>;
   itemListAccessibleLabel: string;
@@ -27,6 +28,7 @@ type Props = UnavailableJourneyActions & {
 export const JourneyCard = memo(function JourneyCard({
   service,
   initial,
+  hasLeft,
   onPress,
   containerScrollRef,
   itemListAccessibleLabel,
@@ -35,7 +37,7 @@ export const JourneyCard = memo(function JourneyCard({
   const { t } = useIntl();
   const { grey } = useTheme().colors;
   const times = useTravelTimes(service);
-  const model = journeyCardModel(service, initial);
+  const model = journeyCardModel(service, initial, hasLeft);
   const facts = { service, model, duration: times.travelInfo };
   const { unavailable } = model;
   const press = { role: 'button', disabled: unavailable, onPress: () => onPress(service) } as const;

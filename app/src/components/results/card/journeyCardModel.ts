@@ -4,7 +4,9 @@ import { isClassicSpeed } from '#app/components/journey/speed';
 type Service = APITypes.Service;
 
 /** Why a journey cannot be booked: the back end's text, or a translation key. */
-type JourneyStatus = { text: string } | { key: 'common.resaleDirect' | 'common.fullTrain' };
+type JourneyStatus =
+  | { text: string }
+  | { key: `common.${'resaleDirect' | 'fullTrain' | 'departedTrain'}` };
 
 const restrictionOf = ({ segments }: Service) =>
   segments.map(({ restrictionException }) => restrictionException?.message).find(Boolean);
@@ -30,11 +32,11 @@ function speedNameOf({ segments }: Service, unavailable: boolean) {
 }
 
 /** `initial`: the journey is the one that the traveller is exchanging. */
-export function journeyCardModel(service: Service, initial = false) {
+export function journeyCardModel(service: Service, initial = false, hasLeft = false) {
   const { full, segments, isBestPrice, remainingSeats } = service;
   const hasPromo = !!service.isPromo && !!service.promoMessage;
-  const status = statusOf(service);
-  const resale = resaleOf(service);
+  const status = hasLeft ? ({ key: 'common.departedTrain' } as const) : statusOf(service);
+  const resale = hasLeft ? undefined : resaleOf(service);
   const unavailable = initial || !!status;
 
   const priceBlocks = [

@@ -85,6 +85,22 @@ it('keeps the day of the booked outbound train in the calendar of the return', a
   });
 });
 
+it('offers no train that has left while the results were shown', async () => {
+  const { currentRoute } = await startApp({ sale: { ...results, outboundInDays: 0 } });
+  expect(screen.queryByText('Train parti')).toBeNull();
+
+  jest.setSystemTime(new Date('2026-05-04T15:00:00+02:00'));
+  await pass(1000);
+  expect(screen.getAllByText('Train parti').length).toBeLessThan(trains().length);
+  fireEvent.press(trains()[0]!);
+  await pass();
+  expect(currentRoute()?.name).toBe('SearchResults');
+
+  jest.setSystemTime(new Date('2026-05-05T00:30:00+02:00'));
+  await pass(1000);
+  expect(screen.getAllByText('Train parti')).toHaveLength(trains().length);
+});
+
 it("reports a failed search once, hides the previous day's trains, and searches again", async () => {
   const { select, standIn } = await startApp({ sale: results });
   standIn.play({ match: SEARCH, play: 'cutBefore' });

@@ -15,6 +15,7 @@ export const common: Translated<typeof french> = {
   outboundTravel: 'Outbound journey',
   bestPrice: 'Best price',
   fullTrain: 'Train full',
+  departedTrain: 'Train has left',
   resaleDirect: 'Seats back on sale',
   directTravel: 'No stopovers',
   canceledTravel: 'This journey has been cancelled',

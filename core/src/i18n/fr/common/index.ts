@@ -13,6 +13,7 @@ export const common = {
   outboundTravel: 'Trajet aller',
   bestPrice: 'Meilleur prix',
   fullTrain: 'Train complet',
+  departedTrain: 'Train parti',
   resaleDirect: 'Places remises en vente',
   directTravel: 'Trajet direct',
   canceledTravel: 'Ce trajet est annulé',
