@@ -12,7 +12,7 @@ it('finds the brands of a card, and none when the response names none', async ()
   expect((await findBrands()).data).toEqual([]);
 });
 
-it('handles only the first of two taps', async () => {
+it('answers only the newest of two requests', async () => {
   const { dispatch, settle } = startCore();
   const [first, second] = [jest.fn(), jest.fn()];
 
@@ -20,8 +20,8 @@ it('handles only the first of two taps', async () => {
   dispatch(initAppPayment('ONEWAY', second));
   await settle();
 
-  expect(first.mock.calls).toMatchObject([[{ data: { merchantId: expect.any(String) } }]]);
-  expect(second).not.toHaveBeenCalled();
+  expect(first).not.toHaveBeenCalled();
+  expect(second.mock.calls).toMatchObject([[{ data: { merchantId: expect.any(String) } }]]);
 });
 
 it('reports a failure to get a token, and works on retry', async () => {

@@ -1,4 +1,4 @@
-import { takeLeading } from 'redux-saga/effects';
+import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import type { AppPaymentInit } from '#core/api/records';
 import { askPublicly } from './APIAuth';
@@ -21,11 +21,14 @@ export const getAppCardBrands = createActionWithCallback<string[]>()(
   (bookingNumber: string, cardNumber: string) => ({ payload: { bookingNumber, cardNumber } }),
 );
 
-/** The first request wins, so that a double tap starts no second payment. */
+/**
+ * The newest request wins: who has gone back and returns need not wait for the one from before. A
+ * double tap starts one payment, since a request that is replaced never calls back.
+ */
 export function* watchPaymentInit() {
-  yield takeLeading(initAppPayment.type, sagaWithCallback(initInApp));
-  yield takeLeading(initWebPayment.type, sagaWithCallback(initOnWeb));
-  yield takeLeading(getAppCardBrands.type, sagaWithCallback(findCardBrands));
+  yield takeLatest(initAppPayment.type, sagaWithCallback(initInApp));
+  yield takeLatest(initWebPayment.type, sagaWithCallback(initOnWeb));
+  yield takeLatest(getAppCardBrands.type, sagaWithCallback(findCardBrands));
 }
 
 function* initInApp({ payload }: ReturnType<typeof initAppPayment>) {

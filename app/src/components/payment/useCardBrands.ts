@@ -48,7 +48,7 @@ export function useCardBrands(bookingNumber: string | undefined, onError: () => 
 
     debounce.schedule(() => {
       if (!bookingNumber) return onError();
-      // One after the other: the store drops a lookup that comes while another one runs.
+      // One after the other: in the store, a new lookup cancels the one that runs.
       running.current = running.current.then(() => lookUp(bookingNumber, cardNumber, report));
     });
   }

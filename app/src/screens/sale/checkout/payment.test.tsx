@@ -168,6 +168,23 @@ it('sends no payment for a traveller who has gone back meanwhile', async () => {
   expect(shows('Pay by card')).toBe(true);
 });
 
+it.each(['*/app/init', '*/HupCardBrands'])(
+  'takes the payment of a traveller who returns while %s is still slow',
+  async path => {
+    const { standIn, sales } = await startAt('Payment');
+    standIn.play({ match: { path }, play: 'delay', ms: 40_000 });
+    await payWith(GOOD_CARD);
+    act(() => sales.navigate('CartSummary'));
+    await pass();
+
+    act(() => sales.navigate('Payment'));
+    await pass();
+    await payWith(GOOD_CARD);
+
+    expect(shows(CONFIRMED)).toBe(true);
+  },
+);
+
 it('cannot be left while the payment is under way', async () => {
   const { standIn } = await startAt('Payment');
   standIn.play({ match: { path: '*/makePayment' }, play: 'delay', ms: 5000 });
