@@ -25,11 +25,16 @@ export const resultsMonthOf = (area: SaleOrAfterSale) =>
       area === Store.AfterSale,
     );
 
+    // The store keeps the messages of the previous search until the new prices arrive.
+    const hasPrices = Object.keys(prices).length > 0;
+
     return isShown ? (
       <SearchResultsMonthView
         {...view}
         prices={prices}
-        promoMessage={promoMessages[date.format(Constants.MONTH_PARSING_FORMAT)]}
+        promoMessage={
+          hasPrices ? promoMessages[date.format(Constants.MONTH_PARSING_FORMAT)] : undefined
+        }
       />
     ) : null;
   };
