@@ -8,6 +8,7 @@ interface Server {
 /** A `fetch` that needs no port, with the cookie store of one device. */
 export function inProcess(server: Server) {
   const jar = new Map<string, { value: string; end?: number }>();
+  let starts = 0;
 
   const cookieHeader = () =>
     Array.from(jar)
@@ -26,6 +27,7 @@ export function inProcess(server: Server) {
     const address = typeof input === 'string' ? new URL(input, 'http://localhost') : input;
     const request = new Request(address, init);
     const hasCookies = request.credentials === 'include';
+    const sentIn = starts;
     if (hasCookies) request.headers.set('Cookie', cookieHeader());
 
     const response = await new Promise<Response>((resolve, reject) => {
@@ -34,7 +36,8 @@ export function inProcess(server: Server) {
     });
     if (response.type === 'error') throw new TypeError('Network request failed');
 
-    if (hasCookies) response.headers.getSetCookie().forEach(store);
+    // The connections of an app that was closed are closed too.
+    if (hasCookies && sentIn === starts) response.headers.getSetCookie().forEach(store);
     return response;
   };
 
@@ -42,6 +45,7 @@ export function inProcess(server: Server) {
     clearCookies: () => jar.clear(),
     /** What a phone does when the app starts. */
     clearSessionCookies() {
+      starts++;
       for (const [name, { end }] of jar) if (end === undefined) jar.delete(name);
     },
   });

@@ -31,9 +31,6 @@ export async function respond(backEnd: BackEnd, client: Client, request: Request
   const work = () => run(backEnd, endpoint, request, body, entry);
   const response = fault ? await playFault(fault, work) : work();
   entry.status = response.status || null;
-  // The HTTP server would write the machine's time.
-  if (response.type !== 'error')
-    response.headers.set('Date', new Date(backEnd.now()).toUTCString());
   return response;
 }
 

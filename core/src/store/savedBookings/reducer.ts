@@ -148,9 +148,7 @@ export const savedBookingsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(setAuthenticated, (state, { payload: isAuthenticated }) => {
     if (isAuthenticated) state.guestNumbers ??= numbersOf(state);
   });
-  builder.addCase(resetAuth, state => {
-    delete state.guestNumbers;
-  });
+  builder.addCase(resetAuth, state => (state.guestNumbers ? ofGuest(state) : state));
   builder.addCase(logout, (state, { payload }) =>
     payload?.isByApp ? ofGuest(state) : INITIAL_STATE,
   );

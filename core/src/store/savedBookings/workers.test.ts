@@ -228,6 +228,21 @@ it('stores nothing after a logout, not even from requests in flight', async () =
   expect(core.select(savedBookingsSlice)).toEqual(INITIAL_STATE);
 });
 
+it("keeps a guest's booking, and none of the customer's, when the session ends by itself", async () => {
+  const core = await startAsGuest('ONEWAY');
+  const kept = () => Object.keys(core.select(savedBookingsByNumberSelector));
+  await core.request(User.actions.login, ALICE);
+  await core.request(User.actions.fetchBookings);
+  core.dispatch(actions.refreshUpcomingBookingsCrm());
+  await core.settle();
+  expect(kept().length).toBeGreaterThan(1);
+
+  await core.restart();
+  await core.request(User.actions.refreshAccountDataWithCookiesOrLogout);
+  await core.settle();
+  expect(kept()).toEqual(['ONEWAY']);
+});
+
 describe('the next trip', () => {
   const delayOf = (core: Core) =>
     core.select(selectors.nextDepartureTripSelector)?.infoService?.delayEventSummary?.event?.delay;

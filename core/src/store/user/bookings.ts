@@ -12,7 +12,7 @@ import { sagaWithCallback } from '#core/store/saga';
 import { settle } from '#core/store/settle';
 import type { RootState } from '#core/store/state';
 import { askAsCustomer } from './auth/crmToken';
-import { logout, logoutByApp } from './auth/state';
+import { hasLeft, logoutByApp } from './auth/state';
 
 export type { BookingImport };
 export type ImportResult = 'IMPORTED_PAST_BOOKING' | 'IMPORTED_UPCOMING_BOOKING';
@@ -33,7 +33,7 @@ const INITIAL_STATE: RequestState<CustomerBookings, BookingsFailure> = {};
 
 export const bookingsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchedBookings, (state, result) => settled(state, result));
-  builder.addCase(logout, () => INITIAL_STATE);
+  builder.addMatcher(hasLeft, () => INITIAL_STATE);
   builder.addMatcher(isAnyOf(fetchBookings, importBooking), restarted);
 });
 

@@ -9,7 +9,7 @@ import { sagaWithCallback } from '#core/store/saga';
 import { settle } from '#core/store/settle';
 import type { RootState } from '#core/store/state';
 import { askAsCustomer } from './auth/crmToken';
-import { logout } from './auth/state';
+import { hasLeft } from './auth/state';
 
 export const fetchVouchers = createActionWithCallback()('user/vouchers/fetchVouchers');
 export const fetchedVouchers = createResultAction<Voucher[]>('user/vouchers/fetchedVouchers');
@@ -19,7 +19,7 @@ const INITIAL_STATE: RequestState<Voucher[]> = {};
 export const vouchersReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchVouchers, restarted);
   builder.addCase(fetchedVouchers, (state, result) => settled(state, result));
-  builder.addCase(logout, () => INITIAL_STATE);
+  builder.addMatcher(hasLeft, () => INITIAL_STATE);
 });
 
 export function* userVouchersSaga() {

@@ -3,7 +3,7 @@ import type { CardToSave, PasswordUpdate } from '#core/api/operations/account';
 import type { FavouriteJourney, UserAccount } from '#core/api/records';
 import { asPayload, createActionWithCallback, createResultAction } from '#core/store/actions';
 import { restarted, settled, type RequestState, type RequestStatus } from '#core/store/request';
-import { logout } from '../auth/state';
+import { hasLeft } from '../auth/state';
 
 export type UserInformation = Partial<
   Pick<UserAccount, 'gender' | 'firstName' | 'lastName' | 'phoneNumber' | 'postalCode'>
@@ -103,7 +103,7 @@ export const accountReducer = createReducer(INITIAL_STATE, builder => {
     error: payload,
   }));
   builder.addCase(setStatus, (state, { payload }) => ({ ...state, status: payload }));
-  builder.addCase(logout, () => INITIAL_STATE);
+  builder.addMatcher(hasLeft, () => INITIAL_STATE);
   builder.addMatcher(isRequest, restarted);
 });
 

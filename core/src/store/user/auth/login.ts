@@ -28,8 +28,8 @@ export function* loginSaga({ payload: values }: ReturnType<typeof login>) {
   // The password is still checked: only the account's owner is sent to the migration.
   yield* endingOnFailure(askForSession({ ...values, rememberMe: false }));
   // Not a logout, which would erase the guest's purchase in progress and their stored tickets.
-  yield* sessionQueue.inTurn(endSession);
   yield put(resetAuth());
+  yield* sessionQueue.inTurn(endSession);
   return null;
 }
 

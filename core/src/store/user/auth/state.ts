@@ -41,7 +41,11 @@ export const logoutByApp = (): ReturnType<typeof logout> => ({
 export const loggedOut = createAction('user/auth/loggedOut');
 /** The cookies hold no session any more. */
 export const endedSession = createAction('user/auth/endedSession');
+/** Somebody logs in anew. */
 export const resetAuth = createAction('user/auth/resetAuth');
+
+/** From here on, nothing of the customer's may show. */
+export const hasLeft = isAnyOf(logout, resetAuth);
 
 export const setAuthData = createAction(
   'user/auth/setAuthData',
@@ -121,7 +125,10 @@ export const authReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(endedSession, state =>
     state.status === 'loading' ? state : { ...state, mustEndSession: false },
   );
-  builder.addCase(resetAuth, ({ mustEndSession }) => ({ ...INITIAL_STATE, mustEndSession }));
+  builder.addCase(resetAuth, ({ mustEndSession, data }) => ({
+    ...INITIAL_STATE,
+    mustEndSession: mustEndSession || !!data?.token,
+  }));
 });
 
 export const authRefreshReducer = createReducer<{ refreshStatus?: 'loading' }>({}, builder => {
@@ -134,7 +141,7 @@ export const persistentStoreReducer = createReducer<{ userAuth?: Session }>({}, 
   builder.addCase(setAuthData, (_, { payload }) =>
     typeof payload !== 'string' && payload.rememberMe ? { userAuth: payload } : {},
   );
-  builder.addMatcher(isAnyOf(logout, resetAuth), () => ({}));
+  builder.addMatcher(hasLeft, () => ({}));
 });
 
 const authSlice = (state: RootState) => state.user.auth;
