@@ -51,3 +51,15 @@ it.each([
   const stored = select(selectors.userBookingsErrorSelector);
   expect(typeof stored === 'object' ? stored.code : stored).toBe(code);
 });
+
+it('keeps an imported booking when an older list arrives late', async () => {
+  const { dispatch, request, select, pass, settle, standIn } = await startCustomer();
+  standIn.play({ match: { path: '/Crm/getBookings' }, play: 'delay', ms: 1000 });
+  dispatch(actions.fetchBookings());
+  await settle();
+  await request(actions.importBooking, { booking: 'ONEWAY', email });
+  await pass(1000);
+
+  const numbers = select(selectors.upcomingBookingsSelector).map(_ => _.bookingReference);
+  expect(numbers).toContain('ONEWAY');
+});

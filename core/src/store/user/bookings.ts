@@ -8,7 +8,7 @@ import { RequestErrorCodeImportBooking } from '#core/api/types';
 import { asPayload, createActionWithCallback, createResultAction } from '#core/store/actions';
 import { restarted, settled, type RequestState } from '#core/store/request';
 import { dataOf, FailedResponse } from '#core/store/responses';
-import { sagaWithCallback } from '#core/store/saga';
+import { sagaWithCallback, unless } from '#core/store/saga';
 import { settle } from '#core/store/settle';
 import type { RootState } from '#core/store/state';
 import { askAsCustomer } from './auth/crmToken';
@@ -50,7 +50,15 @@ const storeBookings = (work: Generator<unknown, CustomerBookings>) =>
   });
 
 function* loadBookings() {
-  yield* storeBookings(askForBookings());
+  yield* storeBookings(latestBookings());
+}
+
+/** An import that ends meanwhile has a newer list, so the one on its way is asked for again. */
+function* latestBookings() {
+  while (true) {
+    const ended = yield* unless([fetchedBookings], askForBookings());
+    if (ended) return ended.value;
+  }
 }
 
 function* askForBookings() {
