@@ -226,6 +226,32 @@ describe('a link', () => {
     expect(routeName()).toBe('SearchResults');
   });
 
+  it('does not pull the traveller off the tickets, nor start later on the page that they left', async () => {
+    const { standIn } = await startApp();
+    standIn.play({ match: { path: '*/productsearch' }, play: 'delay', ms: 8000, times: 0 });
+
+    await receive('ONEWAY', 'exchangeOutbound');
+    await press(LABELS.tickets);
+    await press('Revenir à ma réservation');
+    await pass(9000);
+
+    expect(routeName()).toBe('Booking');
+  });
+
+  it('opens the vouchers before the booking, and returns to its page if that fails', async () => {
+    const { standIn } = await startApp();
+    standIn.play({ match: { path: '*/booking' }, play: 'silence' });
+
+    await receive('ONEWAY', 'voucher');
+    expect(routeName()).toBe('Vouchers');
+
+    await pass(31_000);
+    await press('Actualiser');
+    await pass();
+    expect(routeName()).toBe('Vouchers');
+    expect(screen.queryByRole('progressbar')).toBeNull();
+  });
+
   it('gives no route name to the back arrow of a page that it opens over a purchase', async () => {
     await startApp({ sale: { until: 'SearchResults' } });
     await receive('ONEWAY');

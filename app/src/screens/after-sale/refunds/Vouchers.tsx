@@ -1,4 +1,4 @@
-import { type APITypes, Store } from '@zenta/core';
+import { type APITypes, type CommonTypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { NetworkProblem } from '#app/components/failures/NetworkProblem';
@@ -18,6 +18,12 @@ const { actions, selectors } = Store.AfterSale;
 export function Vouchers({ navigation }: AfterSalesScreenProps<'Vouchers'>) {
   const texts = useIntl().t('afterSale.vouchers');
   const { vouchers, status, load } = useBookingVouchers();
+  const hasNoBooking = useSelector(hasNoBookingSelector);
+
+  // A link opens this page while its booking loads. The page below offers a new try.
+  useEffectOnChange(hasNoBooking, () => {
+    if (hasNoBooking) navigation.goBack();
+  });
 
   if (status === 'error') return <NetworkProblem onRefresh={load} />;
 
@@ -40,6 +46,9 @@ export function Vouchers({ navigation }: AfterSalesScreenProps<'Vouchers'>) {
     </ScrollableContainer>
   );
 }
+
+const hasNoBookingSelector = (state: CommonTypes.RootState) =>
+  selectors.bookingStatusSelector(state) === 'error' && !selectors.bookingHasDataSelector(state);
 
 /** No list until it has been loaded here: the store's may be from before a cancellation. */
 function useBookingVouchers() {

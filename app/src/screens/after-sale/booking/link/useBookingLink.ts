@@ -1,39 +1,46 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { type CommonTypes, Store } from '@zenta/core';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { hasFailed } from '#app/components/failures/requestResult';
 import { useAfterSalesNavigation, useEffectOnChange } from '#app/Hooks';
 import type { AfterSalesRoutes } from '#app/routes';
 import { useChangeStart } from '../useChangeStart';
-import { getTicketPathFromDeepLinkAction, withOptionsForUpgrades } from './linkActions';
+import {
+  DeepLinkAction,
+  getTicketPathFromDeepLinkAction,
+  withOptionsForUpgrades,
+} from './linkActions';
 
 const { actions, selectors } = Store.AfterSale;
 
 type Params = AfterSalesRoutes['Booking'];
 
-/** Opens the booking of a link, and then starts the action that the link asks for. */
+/**
+ * Opens the booking of a link, and then starts the action that the link asks for. The action is
+ * dropped when the traveller leaves the page first.
+ */
 export function useBookingLink(params: Params) {
   const dispatch = useDispatch();
   const follow = useLinkAction();
-  const isLoaded = useSelector(isLoadedWithOffersSelector);
   const [handledParams, setHandledParams] = useState<Params>();
   const [waitingAction, setWaitingAction] = useState<string>();
-  const dueAction = isLoaded ? waitingAction : undefined;
+  const isDue = useSelector(
+    waitingAction === DeepLinkAction.VOUCHER ? isLoggedInSelector : isLoadedWithOffersSelector,
+  );
+  const dueAction = isDue ? waitingAction : undefined;
 
   // Each link brings new parameters, so the same link works a second time.
   useEffectOnChange(params, () => {
     const { encryptedData, action } = params ?? {};
     if (!encryptedData) return;
 
-    setHandledParams(params);
-    setWaitingAction(undefined);
     dispatch(actions.resetAfterSale());
-    dispatch(
-      actions.loginByDeeplink({ encryptedData }, login => {
-        if (!hasFailed(login)) setWaitingAction(action);
-      }),
-    );
+    dispatch(actions.loginByDeeplink({ encryptedData }));
+    setHandledParams(params);
+    setWaitingAction(action);
   });
+
+  useFocusEffect(useCallback(() => () => setWaitingAction(undefined), []));
 
   useEffectOnChange(dueAction, () => {
     if (!dueAction) return;
@@ -43,6 +50,9 @@ export function useBookingLink(params: Params) {
 
   return { isStarting: !!params?.encryptedData && handledParams !== params };
 }
+
+/** The vouchers' page loads by itself once the booking is there. */
+const isLoggedInSelector = (state: CommonTypes.RootState) => !!selectors.tokenSelector(state);
 
 /** The offers say whether seats can be changed, and whether an exchange has a step for options. */
 const isLoadedWithOffersSelector = (state: CommonTypes.RootState) =>
