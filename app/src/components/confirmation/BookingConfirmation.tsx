@@ -33,7 +33,7 @@ type Props = Pick<
     shareMessage?: string | null;
     displaySaveTrip?: boolean;
     /** A press on the booking's number. */
-    onAction(): void;
+    onAction?(): void;
     onBookAgain(): void;
   };
 

@@ -4,7 +4,7 @@ import { Box, Icon, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 
-type Props = { isPending?: boolean; bookingNumber?: string; onAction(): void };
+type Props = { isPending?: boolean; bookingNumber?: string; onAction?(): void };
 
 /** How the payment ended, and the booking's number. */
 export function ConfirmationHeader({ isPending, bookingNumber = '', onAction }: Props) {
@@ -29,7 +29,8 @@ export function ConfirmationHeader({ isPending, bookingNumber = '', onAction }: 
         testID="myBookings"
         accessibilityLabel={withPause(texts.bookingNumber, [...bookingNumber].join(','))}
         style={CENTRED}
-        onPress={() => onAction()}
+        disabled={!onAction}
+        onPress={() => onAction?.()}
         leftContents={
           <Column>
             <Text role="heading" aria-level={3} centered weight="medium" color={primary.main}>

@@ -279,6 +279,9 @@ describe('a link', () => {
 
     await receive('PAYPND', 'addoptionsOutbound');
     expect(routeName()).toBe('BookingConfirmation');
+    const confirmation = app.currentRoute();
+    await press(/P,A,Y,P,N,D/);
+    expect(app.currentRoute()).toBe(confirmation);
 
     await receive('ONEWAY');
     expect(routeName()).toBe('Booking');

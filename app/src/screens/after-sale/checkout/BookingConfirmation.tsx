@@ -26,11 +26,13 @@ export function BookingConfirmation({
   useDisableGestureEffect(!params?.allowBack);
   usePurchaseEvent(!isPending && params?.isPurchase !== false);
 
-  const onAction = () => afterSales.navigate('Booking', { bookingNumber });
-  const header = { bookingNumber, isPending, onAction };
+  const openBooking = () => afterSales.navigate('Booking', { bookingNumber });
+  // While the payment is pending, the booking's page would only lead back here.
+  const header = { bookingNumber, isPending, onAction: isPending ? undefined : openBooking };
 
   if (status === 'loading') return <PageLoader />;
-  if (status === 'error') return <ConfirmationWithoutDetails {...header} onRefresh={reload} />;
+  if (status === 'error')
+    return <ConfirmationWithoutDetails {...header} openBooking={openBooking} onRefresh={reload} />;
 
   return (
     <ScreenContents.BookingConfirmation

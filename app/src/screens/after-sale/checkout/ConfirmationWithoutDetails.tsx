@@ -7,10 +7,13 @@ import { ScrollableContainer } from '#app/design-system/scrolling/ScrollableCont
 import styled, { activeTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 
-type Props = ComponentProps<typeof ConfirmationHeader> & { onRefresh(): void };
+type Props = ComponentProps<typeof ConfirmationHeader> & {
+  openBooking(): void;
+  onRefresh(): void;
+};
 
 /** The change went through, but the booking could not be read again: its tickets may be the old ones. */
-export function ConfirmationWithoutDetails({ onRefresh, ...header }: Props) {
+export function ConfirmationWithoutDetails({ openBooking, onRefresh, ...header }: Props) {
   const { t } = useIntl();
 
   return (
@@ -27,7 +30,7 @@ export function ConfirmationWithoutDetails({ onRefresh, ...header }: Props) {
             onPress={() => onRefresh()}
           />
         </Row>
-        <Link centered onPress={() => header.onAction()}>
+        <Link centered onPress={() => openBooking()}>
           {t('tickets.gotBackToBooking')}
         </Link>
       </Column>
