@@ -1,9 +1,9 @@
 import { Store } from '@zenta/core';
 import { useEffect } from 'react';
-import { useSelector } from 'react-redux';
 import { setFirebaseUser } from './firebase';
 import { setInitializationFlag, setPianoProperties } from './piano';
 import { usePianoAnalytics } from './usePianoAnalytics';
+import { useReading } from './useReading';
 
 export function UserPropertiesTracker() {
   usePianoAnalytics();
@@ -12,16 +12,16 @@ export function UserPropertiesTracker() {
 }
 
 export function useCustomerBirthYearSelector() {
-  const ofAfterSale = useSelector(Store.AfterSale.selectors.customerBirthYearSelector);
-  const ofSale = useSelector(Store.Sale.selectors.customerBirthYearSelector);
-  return ofAfterSale ?? ofSale;
+  const ofAfterSale = useReading(Store.AfterSale.selectors.customerBirthYearSelector);
+  const ofSale = useReading(Store.Sale.selectors.customerBirthYearSelector);
+  return ofAfterSale ?? ofSale ?? null;
 }
 
 /** The services identify a traveller by a keyed hash of the e-mail, never by the address. */
 export function useTrackableUserPropertiesEffect() {
-  const isAuthenticated = useSelector(Store.User.selectors.isAuthenticatedSelector);
-  const accountId = useSelector(Store.User.selectors.userHashedEmailSelector);
-  const buyerId = useSelector(Store.Sale.selectors.sha256ContactEmailOfConfirmedBookingSelector);
+  const isAuthenticated = useReading(Store.User.selectors.isAuthenticatedSelector);
+  const accountId = useReading(Store.User.selectors.userHashedEmailSelector);
+  const buyerId = useReading(Store.Sale.selectors.sha256ContactEmailOfConfirmedBookingSelector);
   const user_birth_year = useCustomerBirthYearSelector();
 
   const user_status = isAuthenticated ? 'logged in' : 'not logged in';

@@ -1,48 +1,33 @@
-import { type APITypes, Store } from '@zenta/core';
-import { useSelector } from 'react-redux';
+import { type APITypes, type CommonTypes, Store } from '@zenta/core';
+import { useReading } from '#app/tracking/useReading';
 import { cartOf, optionItem, ticketItem } from './lists';
 
 const { selectors } = Store.AfterSale;
 
-type OfDirection = { direction: APITypes.Direction };
+/** The ticket, the added options and the fee of one direction. */
+function itemsOf(state: CommonTypes.RootState, direction: APITypes.Direction) {
+  const service = selectors.getAfterSaleServiceFromFirstSegmentBooking(direction)(state);
+  if (!service) return [];
 
-function useChoice(direction: APITypes.Direction) {
-  const service = useSelector(selectors.getAfterSaleServiceFromFirstSegmentBooking(direction));
-  const packageName = useSelector(selectors.bookingPackageInfoSelector(direction)).name;
-  return service ? { direction, service, packageName } : undefined;
-}
+  const packageName = selectors.bookingPackageInfoSelector(direction)(state).name;
+  const choice = { direction, service, packageName };
+  const ticketsPrice = selectors.ticketsPriceSelector(direction)(state);
+  const price = selectors.bookingSelector(state)?.[direction]?.aftersaleFee;
+  const fee = { ...choice, service: { ...service, optionName: 'update', price } };
 
-export function useAfterSaleSelectedTicketByDirection({ direction }: OfDirection) {
-  const choice = useChoice(direction);
-  const ticketsPrice = useSelector(selectors.ticketsPriceSelector(direction));
-  return choice && ticketItem(choice, { ticketsPrice });
-}
-
-export function useAfterSaleSelectedOptionsByDirection({ direction }: OfDirection) {
-  const choice = useChoice(direction);
-  const added = useSelector(selectors.addedBookingOptionsSelector)[direction];
-  return choice ? added.map(option => optionItem(choice, option)) : [];
-}
-
-export function useAfterSaleFeesByDirection({ direction }: OfDirection) {
-  const choice = useChoice(direction);
-  const ticketsPrice = useSelector(selectors.ticketsPriceSelector(direction));
-  const price = useSelector(selectors.bookingSelector)?.[direction]?.aftersaleFee;
-  if (!choice) return undefined;
-
-  const service = { ...choice.service, optionName: 'update', price };
-  return ticketItem({ ...choice, service }, { itemCategory: 'update', ticketsPrice });
-}
-
-function useItemsOf(direction: APITypes.Direction) {
   return [
-    useAfterSaleSelectedTicketByDirection({ direction }),
-    ...useAfterSaleSelectedOptionsByDirection({ direction }),
-    useAfterSaleFeesByDirection({ direction }),
+    ticketItem(choice, { ticketsPrice }),
+    ...selectors
+      .addedBookingOptionsSelector(state)
+      [direction].map(option => optionItem(choice, option)),
+    ticketItem(fee, { itemCategory: 'update', ticketsPrice }),
   ];
 }
 
-export function useAfterSaleSelectedDataSelector() {
-  const vouchers = useSelector(selectors.bookingVouchersSelector);
-  return cartOf([...useItemsOf('outbound'), ...useItemsOf('inbound')], vouchers);
-}
+export const useAfterSaleSelectedDataSelector = () =>
+  useReading(state =>
+    cartOf(
+      [...itemsOf(state, 'outbound'), ...itemsOf(state, 'inbound')],
+      selectors.bookingVouchersSelector(state),
+    ),
+  ) ?? [];

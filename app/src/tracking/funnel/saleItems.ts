@@ -1,54 +1,54 @@
-import { type APITypes, Store } from '@zenta/core';
-import { useMemo } from 'react';
-import { useSelector } from 'react-redux';
+import { type APITypes, type CommonTypes, Store } from '@zenta/core';
+import { useReading } from '#app/tracking/useReading';
 import { cartOf, optionItem, ticketItem } from './lists';
 
 const { selectors } = Store.Sale;
 
-type OfDirection = { direction: APITypes.Direction };
+type Direction = APITypes.Direction;
+type RootState = CommonTypes.RootState;
+type OfDirection = { direction: Direction };
 
-function useChoice(direction: APITypes.Direction) {
-  const service = useSelector(selectors.serviceSelector(direction));
-  const packageName = useSelector(selectors.selectedPackageSelector(direction))?.name;
-  return service && { direction, service, packageName };
+function choiceOf(state: RootState, direction: Direction) {
+  const service = selectors.serviceSelector(direction)(state);
+  const offer = selectors.selectedPackageSelector(direction)(state);
+  return service && { direction, service, offer, packageName: offer?.name };
 }
 
-export function useResultTravelDataSelector({ direction }: OfDirection) {
-  const services = useSelector(selectors.journeySearchServicesByDirectionSelector(direction));
-  return useMemo(
-    () => services.filter(({ full }) => !full).map(service => ticketItem({ direction, service })),
-    [services, direction],
-  );
+function ticketOf(state: RootState, direction: Direction) {
+  const choice = choiceOf(state, direction);
+  const { passengers, price: ticketsPrice } = choice?.offer ?? {};
+  return choice && ticketItem(choice, { quantity: passengers?.length, ticketsPrice });
 }
 
-export function useOptionsDataSelector({ direction }: OfDirection) {
-  const choice = useChoice(direction);
-  const options = useSelector(selectors.optionsSelector(direction));
-  return choice ? options.map(option => optionItem(choice, { ...option, quantity: 1 })) : [];
-}
-
-export function useSelectedTicketByDirection({ direction }: OfDirection) {
-  const choice = useChoice(direction);
-  const offer = useSelector(selectors.selectedPackageSelector(direction));
-  return (
-    choice && ticketItem(choice, { quantity: offer?.passengers.length, ticketsPrice: offer?.price })
-  );
-}
-
-export function useSelectedOptionsByDirection({ direction }: OfDirection) {
-  const choice = useChoice(direction);
-  const cart = useSelector(selectors.cartInfosSelector(direction));
+function optionsOf(state: RootState, direction: Direction) {
+  const choice = choiceOf(state, direction);
+  const cart = selectors.cartInfosSelector(direction)(state);
   return choice && cart ? cart.options.map(option => optionItem(choice, option)) : [];
 }
 
-function useItemsOf(direction: APITypes.Direction) {
-  return [
-    useSelectedTicketByDirection({ direction }),
-    ...useSelectedOptionsByDirection({ direction }),
-  ];
-}
+export const useResultTravelDataSelector = ({ direction }: OfDirection) =>
+  useReading(state =>
+    selectors
+      .journeySearchServicesByDirectionSelector(direction)(state)
+      .filter(({ full }) => !full)
+      .map(service => ticketItem({ direction, service })),
+  ) ?? [];
 
-export function useSelectedDataSelector() {
-  const vouchers = useSelector(selectors.bookingVouchersSelector);
-  return cartOf([...useItemsOf('outbound'), ...useItemsOf('inbound')], vouchers);
-}
+export const useOptionsDataSelector = ({ direction }: OfDirection) =>
+  useReading(state => {
+    const choice = choiceOf(state, direction);
+    const options = selectors.optionsSelector(direction)(state);
+    return choice && options.map(option => optionItem(choice, { ...option, quantity: 1 }));
+  }) ?? [];
+
+export const useSelectedTicketByDirection = ({ direction }: OfDirection) =>
+  useReading(state => ticketOf(state, direction));
+
+export const useSelectedDataSelector = () =>
+  useReading(state => {
+    const items = (['outbound', 'inbound'] as const).flatMap(direction => [
+      ticketOf(state, direction),
+      ...optionsOf(state, direction),
+    ]);
+    return cartOf(items, selectors.bookingVouchersSelector(state));
+  }) ?? [];

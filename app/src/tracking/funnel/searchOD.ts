@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type APITypes, type SaleTypes, Store } from '@zenta/core';
 import { useCallback } from 'react';
-import { useSelector } from 'react-redux';
 import { useStableValue } from '#app/design-system/hooks/useStableValue';
 import { trackAdjustSearchOD } from '#app/tracking/adjust';
 import { logFirebaseEvent } from '#app/tracking/firebase';
 import pianoTracker from '#app/tracking/piano';
+import { useReading } from '#app/tracking/useReading';
 import { toTrackingLabel } from './items';
 import { getVariantFromJourneySearchParams } from './payloads';
 
@@ -29,23 +29,23 @@ function searchODOf(direction: Direction, search: Search = {}, results: readonly
 
 type SearchOD = ReturnType<typeof searchODOf>;
 
-export const isSearchKnown = (search: SearchOD, direction: Direction) =>
-  !!search.origin_station &&
+export const isSearchKnown = (search: SearchOD | undefined, direction: Direction) =>
+  !!search?.origin_station &&
   !!search.destination_station &&
   !!search.origin_date &&
   (direction === 'outbound' || !!search.destination_date);
 
-export function useSaleSearchODTrackingData(direction: Direction) {
-  const { selectors } = Store.Sale;
-  const services = useSelector(selectors.journeySearchServicesByDirectionSelector(direction));
-  return searchODOf(direction, useSelector(selectors.journeySearchParamsSelector), services);
-}
+const useSearch = ({ selectors }: typeof Store.Sale | typeof Store.AfterSale, way: Direction) =>
+  useReading(state =>
+    searchODOf(
+      way,
+      selectors.journeySearchParamsSelector(state),
+      selectors.journeySearchServicesByDirectionSelector(way)(state),
+    ),
+  );
 
-export function useAfterSaleSearchODTrackingData(direction: Direction) {
-  const { selectors } = Store.AfterSale;
-  const services = useSelector(selectors.journeySearchServicesByDirectionSelector(direction));
-  return searchODOf(direction, useSelector(selectors.journeySearchParamsSelector), services);
-}
+export const useSaleSearchODTrackingData = (way: Direction) => useSearch(Store.Sale, way);
+export const useAfterSaleSearchODTrackingData = (way: Direction) => useSearch(Store.AfterSale, way);
 
 function trackSearchOD({ event, ...fields }: SearchOD) {
   const { origin_station: origin, destination_station: destination, origin_date: date } = fields;

@@ -1,5 +1,5 @@
-import { renderHook } from '@testing-library/react-native';
-import { settings, Store } from '@zenta/core';
+import { act, renderHook } from '@testing-library/react-native';
+import { type APITypes, settings, Store } from '@zenta/core';
 import { createStandIn, inProcess, SEED_CONTACT } from '@zenta/stand-in';
 import { Provider } from 'react-redux';
 import { callsOf, resetPhone } from '#app/phone/testing';
@@ -56,4 +56,16 @@ it('lists the ticket and the fee of a booking that is being changed', async () =
     { item_category: 'update', item_name: expect.stringMatching(/\|update$/) },
   ];
   expect(sent()).toMatchObject([['add_payment_info', { items }]]);
+});
+
+it('breaks no page when its data cannot be read', async () => {
+  const complaint = jest.spyOn(console, 'error').mockImplementation();
+  const { track, dispatch, select } = await trackerAt({ sale: { until: 'CartSummary' } });
+  const held = select(Store.Sale.selectors.bookingSelector)!;
+  const broken = { ...held, outbound: { segments: null } } as unknown as APITypes.BookingRecord;
+  act(() => dispatch(Store.Sale.actions.updatedBookingSeats(broken)));
+
+  expect(() => track('saleCartSummary', 'view')).not.toThrow();
+  expect(complaint).toHaveBeenCalled();
+  complaint.mockRestore();
 });

@@ -1,7 +1,8 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useCallback } from 'react';
-import { useSelector } from 'react-redux';
 import { useLatest } from '#app/design-system/hooks/useLatest';
+import { fireAndForget } from '#app/phone/fireAndForget';
+import { useReading } from '#app/tracking/useReading';
 import { useAfterSaleSelectedDataSelector } from './afterSaleItems';
 import {
   type Funnel,
@@ -30,34 +31,34 @@ function useOffers(direction: APITypes.Direction) {
 
 function useSaleCart(): TrackedCart {
   const { selectors } = Store.Sale;
-  const booking = useSelector(selectors.bookingSelector);
+  const booking = useReading(selectors.bookingSelector);
 
   return {
-    id: useSelector(selectors.trackingCartIdSelector),
+    id: useReading(selectors.trackingCartIdSelector),
     items: useSelectedDataSelector(),
     total: booking && getSaleTotal(booking),
-    vouchers: useSelector(selectors.bookingVouchersSelector),
+    vouchers: useReading(selectors.bookingVouchersSelector) ?? [],
     booking,
   };
 }
 
 function useAfterSaleCart(): FunnelContext['afterSale'] {
   const { selectors } = Store.AfterSale;
-  const { total, leftToPay } = useSelector(selectors.cartRecapSelector).totalPrices;
+  const { total, leftToPay } = useReading(selectors.cartRecapSelector)?.totalPrices ?? {};
 
   return {
-    id: useSelector(selectors.trackingCartIdSelector),
+    id: useReading(selectors.trackingCartIdSelector),
     items: useAfterSaleSelectedDataSelector(),
     total,
     leftToPay,
-    vouchers: useSelector(selectors.bookingVouchersSelector),
-    booking: useSelector(selectors.bookingSelector),
+    vouchers: useReading(selectors.bookingVouchersSelector) ?? [],
+    booking: useReading(selectors.bookingSelector),
   };
 }
 
 function useFunnelContext(): FunnelContext {
-  const saleHash = useSelector(Store.Sale.selectors.sha256EncryptedBookingNumberSelector);
-  const afterSaleHash = useSelector(Store.AfterSale.selectors.sha256EncryptedBookingNumberSelector);
+  const saleHash = useReading(Store.Sale.selectors.sha256EncryptedBookingNumberSelector);
+  const afterSaleHash = useReading(Store.AfterSale.selectors.sha256EncryptedBookingNumberSelector);
 
   return {
     outbound: useOffers('outbound'),
@@ -76,10 +77,11 @@ export function useEcommerceTracker() {
   const context = useLatest(useFunnelContext());
 
   return useCallback(
-    <Name extends Funnel>(funnel: Name, step: FunnelStep<Name>, extra: FunnelExtra = {}) => {
-      const build = getEcommerceEventBuilder(funnel, step, context.current);
-      if (build) sendEcommerceEvent(build(extra), context.current.bookingHash);
-    },
+    <Name extends Funnel>(funnel: Name, step: FunnelStep<Name>, extra: FunnelExtra = {}) =>
+      fireAndForget(() => {
+        const build = getEcommerceEventBuilder(funnel, step, context.current);
+        if (build) sendEcommerceEvent(build(extra), context.current.bookingHash);
+      }, `No funnel event for "${funnel}", "${step}"`),
     [context],
   );
 }

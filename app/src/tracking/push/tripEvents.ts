@@ -1,5 +1,7 @@
 import type { APITypes, CartDetailsTypes } from '@zenta/core';
+import { fireAndForget } from '#app/phone/fireAndForget';
 import type { Stretch } from '#app/tracking/trackedBooking';
+import type { EventData } from './eventData';
 import { pushMessaging } from './pushMessaging';
 
 type Cart = CartDetailsTypes.CartInfos;
@@ -26,28 +28,32 @@ const tripData = (outbound: Cart, inbound?: Cart) => ({
   ...travellerCounts(outbound),
 });
 
+/** Reads the data within the call that may fail: a report must not break its page. */
+const track = (name: string, read: () => EventData) =>
+  fireAndForget(() => pushMessaging.trackEvent(name, read()), `No push event "${name}"`);
+
 export const trackJourneyChosen = ({ departureStation, arrivalStation }: Stretch) =>
-  pushMessaging.trackEvent('started_trip_selection', {
+  track('started_trip_selection', () => ({
     departureDate: departureStation.departureTimestamp,
     departureCity: departureStation.name,
     arrivalDate: arrivalStation.arrivalTimestamp,
     arrivalCity: arrivalStation.name,
     departureStationUic: departureStation.UICStationCode,
     arrivalStationUic: arrivalStation.UICStationCode,
-  });
+  }));
 
 export const trackOptionsConfirmed = (cart: Cart) =>
-  pushMessaging.trackEvent('started_trip_selection_2', {
+  track('started_trip_selection_2', () => ({
     ...journeyData(cart.direction, cart),
     ...travellerCounts(cart),
-  });
+  }));
 
 export const trackTripBooked = (outbound: Cart, inbound?: Cart) =>
-  pushMessaging.trackEvent('booked_trip_2', tripData(outbound, inbound));
+  track('booked_trip_2', () => tripData(outbound, inbound));
 
 export const trackTicketsShown = (outbound: Cart, inbound?: Cart) =>
-  pushMessaging.trackEvent('downloaded_ticket_2', {
+  track('downloaded_ticket_2', () => ({
     ...tripData(outbound, inbound),
     // This event counts the adults who pay the full fare.
     adultCount: outbound.passengersSummary.adults?.count || 1,
-  });
+  }));

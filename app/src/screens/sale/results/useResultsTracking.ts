@@ -30,8 +30,8 @@ export function useResultsTracking(direction: APITypes.Direction, hadComparePric
   );
 
   const search = useSaleSearchODTrackingData(direction);
-  const variants = [search.variant, hadComparePrices && 'dates flexibles'];
-  useSearchODTracking({ ...search, variant: variants.filter(Boolean).join(', ') });
+  const variants = [search?.variant, hadComparePrices && 'dates flexibles'];
+  useSearchODTracking(search && { ...search, variant: variants.filter(Boolean).join(', ') });
 
   return (service: APITypes.Service) => {
     track(funnel, 'select', { journeySearchService: service });
