@@ -1,8 +1,16 @@
 import { failureOf, refusalOf } from '#core/api';
-import type { BookingRecord } from '#core/api/records';
+import type { BookingRecord, OperationalError } from '#core/api/records';
 import type { ApiResponse } from '#core/api/response';
-import { resaleFailureOf } from './afterSale/resaleFailure';
 import { RequestFailure } from './failure';
+
+/** A text, but for a refused voucher the back end's own record. */
+export type BookingFailure = string | OperationalError;
+
+const RESALE_NOT_CONFIRMED = 16401;
+
+/** For a booking that was bought from another traveller and could not be confirmed. */
+export const resaleFailureOf = (code?: number) =>
+  code === RESALE_NOT_CONFIRMED ? 'VEDEREVIRO_BOOKING_CONFIRMATION_FAILED' : undefined;
 
 /** A booking response without `error: null` is a failure. */
 export const isBooking = (

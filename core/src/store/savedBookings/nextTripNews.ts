@@ -5,10 +5,10 @@ import { fromApiResponseToBookingToken } from '#core/store/afterSale/auth/worker
 import { ensureToken } from '#core/store/APIAuth';
 import { ensureLocale } from '#core/store/locale';
 import { call, select } from '#core/store/saga';
+import { customerToken } from '#core/store/user/auth/crmToken';
 import { getToday } from '#core/utils/time/date';
 import { inParis } from '#core/utils/time/paris';
 import { fetchedServiceInfo, refreshedNextTripVedereviroEligibility } from './actions';
-import { customerToken } from './customerToken';
 import type { NextDepartureTrip } from './nextTrip';
 import { nextDepartureTripSelector } from './selectors';
 

@@ -3,6 +3,7 @@ import { getApi } from '#core/api';
 import { ensureToken } from '#core/store/APIAuth';
 import { ensureLocale } from '#core/store/locale';
 import { call, select } from '#core/store/saga';
+import { customerToken } from '#core/store/user/auth/crmToken';
 import { upcomingBookingsSelector as accountBookingsSelector } from '#core/store/user/bookings';
 import {
   deleteVeryOldBookings,
@@ -11,7 +12,6 @@ import {
   type saveSaleBooking,
 } from './actions';
 import { bookingHasNoSegment, isReadable, needsTickets } from './copies';
-import { customerToken } from './customerToken';
 import type { SavedBookingsState } from './reducer';
 import {
   savedBookingsByNumberSelector,

@@ -3,6 +3,7 @@ import { failureOf, getApi, refusalOf } from '#core/api';
 import type { RefreshedTokens, TokenPair } from '#core/api/records';
 import type { ApiResponse, Token } from '#core/api/types';
 import { askPublicly, ensureToken, isTokenValid } from '#core/store/APIAuth';
+import { resaleFailureOf } from '#core/store/bookingResponse';
 import { messageOf, RequestFailure } from '#core/store/failure';
 import { ensureLocale } from '#core/store/locale';
 import { dataOf, FailedResponse } from '#core/store/responses';
@@ -28,7 +29,6 @@ import {
 import { resetAfterSale } from '../actions';
 import { fetchBooking } from '../booking/state';
 import { forOpening } from '../dropping';
-import { resaleFailureOf } from '../resaleFailure';
 import { repeatableLoginSelector } from './repeatableLogin';
 import {
   authStatusSelector,

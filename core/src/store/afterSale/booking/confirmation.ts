@@ -3,7 +3,7 @@ import { getApi } from '#core/api';
 import type { BookingRecord } from '#core/api/records';
 import { withAmountsOfChange } from '#core/booking/cart/paidAmounts';
 import type { ResultArgs } from '#core/store/actions';
-import type { BookingFailure } from '#core/store/common/booking/types';
+import type { BookingFailure } from '#core/store/bookingResponse';
 import { confirmBill } from '#core/store/common/payment/till';
 import { RequestFailure } from '#core/store/failure';
 import { select } from '#core/store/saga';

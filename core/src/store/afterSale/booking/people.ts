@@ -6,7 +6,7 @@ import { passengerTypesToCount } from '#core/booking/passengers';
 import { saveFavourites } from '#core/store/common/booking/favourites';
 import { upToDate } from '#core/store/common/changes/lostResponses';
 import { whileLoggedIn } from '#core/store/user/auth/crmToken';
-import { updateOptionsOnFetchedBooking } from '../options/loading';
+import { updateOptionsOnFetchedBooking } from '../options/workers';
 import { askForChange, changeBooking, heldBooking, noBookingFor, notRetrievedFor } from './change';
 import { afterSaleGateway } from './gateway';
 import {

@@ -5,7 +5,7 @@ import type { ExchangeSearchParams } from '#core/booking/afterSale/exchangeSearc
 import type { ContactFormValues } from '#core/booking/contactForm';
 import type { CommercialOptins } from '#core/booking/optins';
 import { asPayload, createActionWithCallback, createResultAction } from '#core/store/actions';
-import type { BookingFailure } from '#core/store/common/booking/types';
+import type { BookingFailure } from '#core/store/bookingResponse';
 import { addStaleCases, createStaleActions } from '#core/store/common/changes/staleBooking';
 import { loading, settled, type RequestState } from '#core/store/request';
 import type { RootState } from '#core/store/state';

@@ -4,7 +4,7 @@ import type { Direction } from '#core/api/records';
 import { getSearchBounds } from '#core/booking/afterSale/exchangeSearch';
 import { isHerited } from '#core/booking/afterSale/overrides';
 import { getJourneyBestPrices } from '#core/store/common/journeySearch/bestPrices';
-import { dateOf } from '#core/store/common/journeySearch/params';
+import { dateOf } from '#core/store/common/journeySearch/results';
 import { loadVireloMessage } from '#core/store/common/journeySearch/virelo';
 import { RequestFailure } from '#core/store/failure';
 import { bodyOf } from '#core/store/responses';

@@ -6,8 +6,7 @@ import type { Traveler } from '#core/booking/travelers';
 import { messageOf } from '#core/store/failure';
 import { reportIfBug } from '#core/store/saga';
 import { getDateBoundsAround } from '#core/utils/time/date';
-import { amplitudeOf, dateOf, type SearchedTrip } from './params';
-import type { BestPrices } from './results';
+import { amplitudeOf, dateOf, type BestPrices, type SearchedTrip } from './results';
 
 /** Never fails: the trains are worth showing without the prices of the days around. */
 export function* getJourneyBestPrices(

@@ -1,10 +1,31 @@
-import type { DayPrice, Direction, JourneySearchServices } from '#core/api/records';
+import type {
+  Day,
+  DayPrice,
+  Direction,
+  JourneySearchServices,
+  StationRecord,
+} from '#core/api/records';
 import { byDirection, DIRECTIONS } from '#core/booking/directions';
+import { DEFAULT_BEST_PRICES_DAYS_AMPLITUDE } from '#core/constants/searchRanges';
 import type { Result } from '#core/store/actions';
 import type { RequestState } from '#core/store/request';
 import { getDateRangeAround } from '#core/utils/time/date';
 import { byDate, type DayPrices } from '../searchResult';
-import { amplitudeOf, dateOf, type SearchedTrip } from './params';
+
+/** The parameters that a sale search and an exchange search share. */
+export interface SearchedTrip {
+  origin: StationRecord;
+  destination: StationRecord;
+  outboundDate?: Day;
+  inboundDate?: Day | null;
+  bestPricesDaysAmplitude?: number;
+}
+
+export const dateOf = (params: SearchedTrip | undefined, direction: Direction) =>
+  params?.[`${direction}Date`] || undefined;
+
+export const amplitudeOf = ({ bestPricesDaysAmplitude }: SearchedTrip) =>
+  bestPricesDaysAmplitude || DEFAULT_BEST_PRICES_DAYS_AMPLITUDE;
 
 export type BestPrices = Partial<Record<Direction, DayPrice[]>>;
 

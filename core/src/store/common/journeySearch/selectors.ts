@@ -11,8 +11,7 @@ import { getExtendedSearchStation } from '#core/store/stations/relations';
 import { stationsSelector } from '#core/store/stations/selectors';
 import { getTodayFormatted } from '#core/utils/time/date';
 import type { DayPrices } from '../searchResult';
-import { amplitudeOf, dateOf, type SearchedTrip } from './params';
-import type { SearchState } from './results';
+import { amplitudeOf, dateOf, type SearchedTrip, type SearchState } from './results';
 
 const NO_PRICES: DayPrices = {};
 

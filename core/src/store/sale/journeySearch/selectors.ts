@@ -12,7 +12,7 @@ import { createSelector, selectorFactory } from '#core/store/selectors';
 import type { RootState } from '#core/store/state';
 import { stationsMapSelector } from '#core/store/stations/selectors';
 import { userSelectionSlice } from '../userSelection';
-import { withParentOrigin } from '../withParentOrigin';
+import { withParentOrigin } from '../zentaland/state';
 import { journeySearchSlice } from './state';
 
 export const {

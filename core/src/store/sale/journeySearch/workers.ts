@@ -3,7 +3,7 @@ import { failureOf, getApi } from '#core/api';
 import type { BookingRecord } from '#core/api/records';
 import { DIRECTIONS } from '#core/booking/directions';
 import { getJourneyBestPrices } from '#core/store/common/journeySearch/bestPrices';
-import { dateOf } from '#core/store/common/journeySearch/params';
+import { dateOf } from '#core/store/common/journeySearch/results';
 import { loadVireloMessage } from '#core/store/common/journeySearch/virelo';
 import { RequestFailure } from '#core/store/failure';
 import { ensureLocale } from '#core/store/locale';

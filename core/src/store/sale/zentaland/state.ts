@@ -5,8 +5,8 @@ import { createActionWithCallback, createResultAction } from '#core/store/action
 import { loading, settled, type RequestState } from '#core/store/request';
 import { createSelector } from '#core/store/selectors';
 import type { RootState } from '#core/store/state';
+import type { StationMap } from '#core/store/stations/order';
 import { stationsMapSelector } from '#core/store/stations/selectors';
-import { withParentOrigin } from '../withParentOrigin';
 import { getAllEnabledLinesAndStationsFromOrigin } from './enabledLines';
 import { stationPricesForFilter, type StationPrice } from './prices';
 
@@ -63,6 +63,17 @@ export const zentalandReducer = createReducer(INITIAL_STATE, builder => {
     Object.assign(filter, payload);
   });
 });
+
+/** The price map identifies a city by its agglomeration, not by its stations. */
+export function withParentOrigin<Params extends { origin: StationRecord }>(
+  params: Params | undefined,
+  stations: StationMap,
+) {
+  if (!params?.origin) return undefined;
+
+  const parent = params.origin.parent && stations.get(params.origin.parent);
+  return parent ? { ...params, origin: parent.station } : params;
+}
 
 const zentalandSlice = (state: RootState) => state.sale.zentaland;
 

@@ -4,7 +4,7 @@ import type { ApiResponse } from '#core/api/response';
 import { isTokenValid } from '#core/store/APIAuth';
 import { RequestFailure } from '#core/store/failure';
 import { ensureLocale } from '#core/store/locale';
-import { call, select, take, unless } from '#core/store/saga';
+import { attempt, call, select, take, unless } from '#core/store/saga';
 import {
   authRefreshStatusSelector,
   extendShortSession,
@@ -48,6 +48,9 @@ export function* ensureCrmToken() {
   if (!token) throw new RequestFailure('Unable to refresh token');
   return token;
 }
+
+/** Nothing for a guest, and for a customer whose session has ended. */
+export const customerToken = () => attempt(ensureCrmToken());
 
 function* renewCrmToken() {
   yield* startRefresh(yield* select(rememberMeSelector));

@@ -13,11 +13,11 @@ import { fromApiResponseToCrmToken } from './crmToken';
 import { linkBooking } from './linkBooking';
 import { endSession, sessionQueue } from './logout';
 import {
-  type login,
-  type LoginValues,
   logout,
   resetAuth,
   setAuthData,
+  type login,
+  type LoginValues,
   type SingleSignOnLogin,
 } from './state';
 
