@@ -3,8 +3,9 @@ import { iconsByName } from './icons';
 import { imagesByName } from './images';
 
 // Names may come from the back end, so "constructor" must not match a prototype property.
-const lookUpIn = (drawings: Record<string, Drawing>) => (name: string) =>
+const lookUp = (drawings: Record<string, Drawing>, name: string) =>
   Object.hasOwn(drawings, name) ? drawings[name] : undefined;
 
-export const getIcon = lookUpIn(iconsByName);
-export const getImage = lookUpIn(imagesByName);
+// Each loads its own drawings, at its first use: the splash needs no icon.
+export const getIcon = (name: string) => lookUp(iconsByName, name);
+export const getImage = (name: string) => lookUp(imagesByName, name);
