@@ -4,8 +4,10 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { findBrowser } from '../journeys/browser';
+import { serve as serveFrom } from '../journeys/serve';
 
-export { serve } from '../journeys/serve';
+/** The pages keep the machine's time, so the stand-in does too. */
+export const serve = (folder: string) => serveFrom(folder, new Date().toISOString());
 
 /** Builds an Expo project for release, into a temporary folder. */
 export function build(project: string, { platform = 'web', env = {} } = {}) {

@@ -11,8 +11,15 @@ export interface Comparison extends Times {
   aim: number;
 }
 
+export interface Count {
+  name: string;
+  count: number;
+  /** The highest acceptable count. */
+  aim: number;
+}
+
 /** What each file of `cases` exports as its default. It may add lines of its own. */
-export type Case = () => Promise<(Comparison | string)[]>;
+export type Case = () => Promise<(Comparison | Count | string)[]>;
 
 export const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1]!;
 

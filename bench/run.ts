@@ -1,6 +1,6 @@
 // `npm run bench` runs every file of `cases`; `npm run bench -- start` those whose name holds "start".
 import { readdirSync } from 'node:fs';
-import type { Case, Comparison } from './measure';
+import type { Case, Comparison, Count } from './measure';
 
 // Before any case is loaded, so that the libraries leave out their checks, as in a release build.
 process.env.NODE_ENV = 'production';
@@ -10,17 +10,23 @@ process.setMaxListeners(0);
 
 const ms = (time: number) => `${time.toFixed(time < 10 ? 2 : 0)} ms`;
 
+const verdict = (value: number, aim: number) => `(aim ${aim}${value > aim ? ', MISSED' : ''})`;
+
+const describeCount = ({ name, count, aim }: Count) =>
+  `${Math.round(count).toString().padStart(6)}    ${name} ${verdict(count, aim)}`;
+
 function describe({ name, against, ours, plain, aim }: Comparison) {
   const ratio = ours / plain;
-  const verdict = `aim ${aim}${ratio > aim ? ', MISSED' : ''}`;
-  return `${ratio.toFixed(2).padStart(6)} x  ${name}: ${ms(ours)}, against ${against}: ${ms(plain)} (${verdict})`;
+  const times = `${ms(ours)}, against ${against}: ${ms(plain)}`;
+  return `${ratio.toFixed(2).padStart(6)} x  ${name}: ${times} ${verdict(ratio, aim)}`;
 }
 
 async function run(filter = '') {
   for (const file of readdirSync(`${__dirname}/cases`).filter(name => name.includes(filter))) {
     const measure: Case = require(`./cases/${file}`).default;
     for (const line of await measure())
-      console.log(typeof line === 'string' ? `          ${line}` : describe(line));
+      if (typeof line === 'string') console.log(`          ${line}`);
+      else console.log('count' in line ? describeCount(line) : describe(line));
   }
 }
 

@@ -4,12 +4,12 @@ import { START } from './moment';
 
 /**
  * Serves a build on a free port, with a stand-in of its own, until this process ends. Returns its
- * address. The stand-in's clock starts at the moment of the journeys.
+ * address. The stand-in's clock starts at `start`, by default the moment of the journeys.
  */
-export function serve(folder: string) {
+export function serve(folder: string, start = START) {
   const server = spawn(process.execPath, ['--import', 'tsx', 'stand-in/src/server.ts', folder], {
     cwd: join(__dirname, '..'),
-    env: { ...process.env, PORT: '0', STAND_IN_START: START },
+    env: { ...process.env, PORT: '0', STAND_IN_START: start },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   process.once('exit', () => server.kill());

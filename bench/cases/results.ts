@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { toWire } from '../../core/src/api/keys';
 import { openScene, presetPhone } from '../../journeys/fixtures';
 import { build, onSlowPhone, serve } from '../browser';
-import { longResponse } from '../longResponse';
+import { longResponse, showNextDay } from '../longResponse';
 import { type Case, median } from '../measure';
 
 const ROUNDS = 7;
@@ -32,19 +32,10 @@ const WATCH = `window.firstCard = (async () => {
 
 type Moments = { drawn: number; inView: number };
 
-/** Presses the next day, and responds to its search with the given number of trains. */
-async function showNextDay(page: Page, body: string, trains: number) {
-  await page.route(
-    '**/journeysearch',
-    route => route.fulfill({ contentType: 'application/json', body }),
-    { times: 1 },
-  );
+async function momentsOfNextDay(page: Page, body: string, trains: number) {
   await page.evaluate(WATCH);
-  await page.getByTestId(/^Day-/).nth(3).click();
-
-  const moments = await page.evaluate<Moments>('window.firstCard');
-  await page.waitForFunction(`document.querySelectorAll('${CARD}').length === ${trains}`);
-  return moments;
+  await showNextDay(page, body, trains);
+  return page.evaluate<Moments>('window.firstCard');
 }
 
 export default (async () => {
@@ -59,8 +50,8 @@ export default (async () => {
     await openScene(page, { sale: { until: 'SearchResults' } }, address);
     await page.locator(CARD).first().waitFor();
     for (let round = 0; round < ROUNDS; round++) {
-      ours.push(await showNextDay(page, many, MANY));
-      plain.push(await showNextDay(page, few, FEW));
+      ours.push(await momentsOfNextDay(page, many, MANY));
+      plain.push(await momentsOfNextDay(page, few, FEW));
     }
   });
 

@@ -11,7 +11,7 @@ export default (async () => {
   const text = JSON.stringify(toWire(sent));
   const address = await serve(build('bench/search'));
 
-  const { againstParsing, againstFetching, received } = await onSlowPhone(async page => {
+  const { received, ...times } = await onSlowPhone(async page => {
     await page.goto(address);
     return page.evaluate(wire => window.timeSearch(wire), text);
   });
@@ -20,11 +20,9 @@ export default (async () => {
   return [
     {
       name: `a search response of ${TRAINS} trains (${Math.round(text.length / 1000)} KB) through the API client`,
-      against: 'parsing its text',
-      aim: 5,
-      ...againstParsing,
+      against: 'fetch and json() alone',
+      aim: 1.3,
+      ...times,
     },
-    // Most of the above is the browser's own reading of the body, which no client can spare.
-    { name: 'the same', against: 'fetch and json() alone', aim: 2, ...againstFetching },
   ];
 }) satisfies Case;

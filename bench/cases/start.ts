@@ -6,7 +6,6 @@ import { build, onSlowPhone, serve } from '../browser';
 import { type Case, median } from '../measure';
 
 const ROUNDS = 5;
-const SCRIPT_AIM_KB = 550;
 
 type Moments = { splash: number; home: number; splashGone: number };
 
@@ -56,7 +55,7 @@ function sizesOf(folder: string) {
   };
 
   return [
-    `script at start: ${atStart} KB gzipped (aim ${SCRIPT_AIM_KB}${atStart > SCRIPT_AIM_KB ? ', MISSED' : ''})`,
+    { name: 'KB of script at the start, gzipped', count: atStart, aim: 550 },
     `whole bundles, gzipped: browser ${whole('web')} KB, Android ${whole('android')} KB, iOS ${whole('ios')} KB`,
   ];
 }

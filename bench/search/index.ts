@@ -16,8 +16,7 @@ async function timeSearch(text: string) {
   const search = () => API.getApi(APIConfig).saleJourneySearch(token, query, 'fr-FR');
   const fetchJson = async () => (await fetch('/')).json();
   return {
-    againstParsing: await inTurn({ ours: search, plain: () => JSON.parse(text) }, 101),
-    againstFetching: await inTurn({ ours: search, plain: fetchJson }, 101),
+    ...(await inTurn({ ours: search, plain: fetchJson }, 101)),
     received: (await search()).data,
   };
 }
