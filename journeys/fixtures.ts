@@ -38,9 +38,8 @@ export const test = base.extend<Options & { standIn: StandIn }, { build: string;
 
     hasAnsweredConsent: [true, { option: true }],
 
-    page: async ({ page, request, hasAnsweredConsent }, provide) => {
-      const { date } = (await request.get('/standin/settings')).headers();
-      await page.clock.install({ time: date });
+    page: async ({ page, hasAnsweredConsent }, provide) => {
+      await takeClockOfStandIn(page);
       if (hasAnsweredConsent) await presetPhone(page, { consentGiven: [] });
       const crashes: Error[] = [];
       page.on('pageerror', crash => crashes.push(crash));
@@ -51,6 +50,12 @@ export const test = base.extend<Options & { standIn: StandIn }, { build: string;
     },
   },
 );
+
+/** For each page that a test opens itself. */
+export async function takeClockOfStandIn(page: Page) {
+  const { date } = (await page.request.get('/standin/settings')).headers();
+  await page.clock.install({ time: date });
+}
 
 /** Settings of the browser's phone, for the next start. */
 export const presetPhone = (page: Page, settings: object) =>

@@ -1,6 +1,14 @@
 import type { Page } from '@playwright/test';
 import { auditScreens } from './audit';
-import { booking, expect, openApp, openScene, presetPhone, test } from './fixtures';
+import {
+  booking,
+  expect,
+  openApp,
+  openScene,
+  presetPhone,
+  takeClockOfStandIn,
+  test,
+} from './fixtures';
 import { acceptTermsAndGoOn, declineLuggage, payByCard } from './steps/checkout';
 import { buyerTravels, confirmContacts, confirmOptions, fillInBuyer } from './steps/funnel';
 
@@ -22,6 +30,7 @@ test('a seat goes from its seller to the first on the waiting list, for a vouche
 }) => {
   test.slow();
   const buyer = await browser.newPage();
+  await takeClockOfStandIn(buyer);
   await presetPhone(buyer, { consentGiven: [] });
   const buyersFindings = await auditScreens(buyer);
 
