@@ -1,14 +1,17 @@
 import type { BookingRecord, Direction, Travel } from '#core/api/records';
 import type { Translate } from '#core/i18n';
 import { inParis } from '#core/utils/time/paris';
+import { DIRECTIONS } from './directions';
 
 export function getBookingShareMessage(booking: BookingRecord | undefined, t: Translate) {
   if (!booking) return undefined;
 
   return [
     t('confirmation.shareMessage.head'),
-    lineOf('outbound', booking.outbound, t),
-    ...(booking.inbound ? [lineOf('inbound', booking.inbound, t)] : []),
+    ...DIRECTIONS.flatMap(direction => {
+      const travel = booking[direction];
+      return travel ? lineOf(direction, travel, t) : [];
+    }),
   ].join('\n');
 }
 

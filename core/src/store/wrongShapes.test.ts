@@ -57,7 +57,7 @@ it.each<[string, Reading, (good: BookingRecord) => unknown]>([
   ['no stations at all', stations, () => undefined],
   ['a station without its code', stations, () => [{ name: 'Paris' }]],
   ['a booking without its passengers', booking, good => ({ ...good, passengers: undefined })],
-  ['a booking without its outbound', booking, good => ({ ...good, outbound: null })],
+  ['a booking without a journey', booking, good => ({ ...good, outbound: null, inbound: null })],
   [
     'a return without its trains',
     booking,
@@ -85,6 +85,21 @@ it.each<[string, Reading, (good: BookingRecord) => unknown]>([
   expect([status, select(reading.slice).status]).toEqual(['success', 'error']);
   expect(select(reading.slice).data).toBe(data);
   expect(select(state => state.savedBookings)).toBe(kept);
+});
+
+it('opens a booking of which only the return is left', async () => {
+  const core = startCore();
+  const whole = await openBooking(core, 'RETURN');
+  const body = { ...whole, outbound: null };
+  core.standIn.play({ match: { path: '*/booking' }, play: 'status', status: 200, body });
+  await core.request(AfterSale.actions.fetchBooking, 'RETURN');
+
+  const { direction, outbound, inbound } = core.select(AfterSale.selectors.cartRecapSelector);
+  expect([direction, outbound, !!inbound]).toEqual(['inbound', undefined, true]);
+  const { shareMessage } = core.select(AfterSale.selectors.bookingConfirmationInfos);
+  expect(shareMessage).toContain(whole.inbound!.departureStation.name);
+  const [kept] = core.select(SavedBookings.selectors.upcomingBookingsSelector);
+  expect(kept?.bookingReference).toBe('RETURN');
 });
 
 it('finds trains when the prices of the days around hold null', async () => {

@@ -111,7 +111,7 @@ const travel = record<Travel>({
   seatmapPriceDifference: amount,
 });
 
-export const wholeBooking = record<BookingRecord>({
+const fields = {
   error: () => null,
   bookingNumber: text,
   createTimestamp: text,
@@ -133,7 +133,16 @@ export const wholeBooking = record<BookingRecord>({
   totalExchangeProvisionalFees: amount,
   totalProvisionalCompensationFees: amount,
   cancelOverride: optional(record({ messageButton: text, messageCancelModalContent: text })),
-});
+};
+
+const withOutbound = record<BookingRecord>(fields);
+const withReturnOnly = record<BookingRecord>({ ...fields, outbound: asSent, inbound: travel });
+
+/** A sale always has its outbound. Later, the return may be all that is left. */
+export const wholeBooking: Shape<BookingRecord> = data =>
+  isRecord(data) && data.isAftersale && data.outbound === null
+    ? withReturnOnly(data)
+    : withOutbound(data);
 
 /** Without `error: null` it is a failure anyway, and may hold the back end's reason. */
 export const booking: Shape<BookingRecord> = data =>

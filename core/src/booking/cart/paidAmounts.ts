@@ -19,12 +19,12 @@ export const withAmountsOfChange = (firm: BookingRecord, before: BookingRecord):
   ...amountsOf(before),
   totalExchangeProvisionalFees: before.totalExchangeProvisionalFees,
   totalOldPrice: before.totalOldPrice,
-  outbound: withTicketPrices(firm.outbound, before.outbound),
+  outbound: firm.outbound && withTicketPrices(firm.outbound, before.outbound),
   inbound: firm.inbound && before.inbound && withTicketPrices(firm.inbound, before.inbound),
 });
 
-const withTicketPrices = (firm: Travel, { ticketsOldPrice, ticketsPrice }: Travel) => ({
+const withTicketPrices = (firm: Travel, before?: Travel | null) => ({
   ...firm,
-  ticketsOldPrice,
-  ticketsPrice,
+  ticketsOldPrice: before?.ticketsOldPrice,
+  ticketsPrice: before?.ticketsPrice,
 });
