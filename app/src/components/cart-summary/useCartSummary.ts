@@ -26,6 +26,7 @@ export function useCartSummary({ actions, selectors }: SaleOrAfterSale) {
 
     vouchers: useSelector(selectors.bookingVouchersSelector),
     voucherError: useSelector(selectors.bookingVouchersErrorSelector),
+    isVoucherRefused: typeof useSelector(selectors.bookingErrorSelector) === 'object',
     userVouchers: useSelector(selectors.unusedUserVouchersSelector),
     userVoucherStatus: useSelector(User.selectors.userVouchersStatusSelector),
     hasLargeFamilyDiscountCard: useSelector(selectors.hasLargeFamilyDiscountCardSelector),

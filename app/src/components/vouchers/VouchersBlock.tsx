@@ -25,6 +25,8 @@ type Props = {
   onDelete(code: string): void;
   bookingStatus?: Status;
   error?: string;
+  /** The back end has refused the code. Any other failure says nothing about it. */
+  isVoucherRefused?: boolean;
   isSubmittingBooking?: boolean;
   /** Those of the account that can still be used. */
   userVouchers?: UserVoucher[];
@@ -42,6 +44,7 @@ export function VouchersBlock({ bookingStatus, userVouchers = [], ...props }: Pr
   });
   const field = useFieldAboveKeyboard();
   const blockRef = useFocusAfterChange(props.vouchers, field.accessibleRef);
+  const failure = props.isVoucherRefused ? 'invalidVoucher' : 'uncheckedVoucher';
   const isLoadingUserVouchers = props.userVoucherStatus === 'loading';
 
   return (
@@ -57,7 +60,7 @@ export function VouchersBlock({ bookingStatus, userVouchers = [], ...props }: Pr
             fieldPath={form.paths.voucherCode}
             bookingStatus={bookingStatus}
             isSubmittingBooking={props.isSubmittingBooking}
-            error={props.error || (hasAsked ? t('form.errors.invalidVoucher') : undefined)}
+            error={props.error || (hasAsked ? t(`form.errors.${failure}`) : undefined)}
             field={field}
           />
         </Form>

@@ -96,6 +96,7 @@ export const form: Translated<typeof french> = {
     nameLong: 'Invalid format',
     nameShort: 'Invalid format',
     invalidVoucher: 'Invalid coupon or promo code',
+    uncheckedVoucher: 'The coupon or promo code could not be checked. Please try again.',
     destinationNotConnected: 'No train runs between these stations',
     emailMismatch: 'Whoops! Email must match',
     minAgeRequiredToCreateAccount:

@@ -98,6 +98,7 @@ export const form = {
     nameLong: 'Format invalide',
     nameShort: 'Format invalide',
     invalidVoucher: 'Bon ou code promo invalide',
+    uncheckedVoucher: "Le bon ou code promo n'a pas pu être vérifié. Veuillez réessayer.",
     destinationNotConnected: 'Aucun train ne relie ces deux gares',
     emailMismatch: 'Les deux e-mails doivent être identiques',
     minAgeRequiredToCreateAccount:

@@ -32,6 +32,11 @@ it('takes vouchers off the total, keeps a refused code, and confirms a free book
     totalIs(price);
   }
 
+  standIn.setOffline(true);
+  await apply('AVOIR10');
+  expect(isShown(/^The coupon or promo code could not be checked/)).toBe(true);
+  standIn.setOffline(false);
+
   await apply('AVOIR10');
   await apply('PROMO5');
   expect(codeField()).toHaveDisplayValue('');
