@@ -14,6 +14,7 @@ import { ScrollView } from '#app/design-system/scrolling/ScrollView';
 import { SheetPage } from '#app/design-system/sheet/SheetPage';
 import styled, { activeTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
+import { isBrowser } from '#app/phone/platform';
 import { systemBars } from '#app/phone/window/systemBars';
 import { editableCustomerInputs } from './contactValues';
 import { CustomerBlock } from './CustomerBlock';
@@ -87,6 +88,7 @@ export function ContactForm(props: Props) {
               ) : null}
               <Travellers {...props} />
               <Button
+                {...KEEPING_FOCUS}
                 submit
                 big
                 block
@@ -102,6 +104,12 @@ export function ContactForm(props: Props) {
     </SheetPage>
   );
 }
+
+// A browser moves the focus before the press counts. The e-mail check, which then starts, would make
+// the button busy in between.
+const KEEPING_FOCUS: object | undefined = isBrowser
+  ? { onMouseDown: (event: MouseEvent) => event.preventDefault() }
+  : undefined;
 
 const CLOSER = { marginBottom: 12 };
 

@@ -18,8 +18,9 @@ export type ContactFormOptions = {
 
 export function useContactForm(options: ContactFormOptions) {
   const { formProps, validate, onLeave, setCapAdressValue } = options;
-  const [emailStatus, updateMailAdressCheckStatus] = useState<EmailStatus>('VALID');
-  /** Submitted before their address was checked. */
+  // A record, so that each report counts, also one that repeats the status before.
+  const [email, setEmail] = useState<{ status: EmailStatus }>({ status: 'VALID' });
+  /** Submitted before their address had passed its check. */
   const waitingValues = useRef<ContactFormValues>(undefined);
 
   const form = useForm<ContactFormValues>({
@@ -27,26 +28,31 @@ export function useContactForm(options: ContactFormOptions) {
     derive: withBuyerInOwnRow,
     ...(validate && {
       validate(values) {
-        const status = emailCheck.isDue(values) ? 'VALID' : emailStatus;
+        const status = emailCheck.isDue(values) ? 'VALID' : email.status;
         return withEmailStatus(validate(values), status, values);
       },
     }),
     onSubmit(values, submitted) {
-      if (!emailCheck.isDue(values)) return formProps.onSubmit?.(values, submitted);
-      // On a phone, a press on the button leaves the field only after it has submitted the form.
+      // A press on the button leaves the field only after it has submitted the form.
+      const isDue = emailCheck.isDue(values);
+      if (!isDue && !emailCheck.isRunning()) return formProps.onSubmit?.(values, submitted);
+
       waitingValues.current = values;
-      emailCheck.check();
+      if (isDue) emailCheck.check();
     },
   });
-  const emailCheck = useEmailCheck(form, { updateMailAdressCheckStatus, setCapAdressValue });
+  const emailCheck = useEmailCheck(form, {
+    updateMailAdressCheckStatus: status => setEmail({ status }),
+    setCapAdressValue,
+  });
 
   useEffect(() => {
     void form.validate();
-    if (emailStatus === 'LOADING') return;
+    if (email.status === 'LOADING') return;
     const isWaiting = waitingValues.current === form.getState().values;
     waitingValues.current = undefined;
     if (isWaiting) void form.submit();
-  }, [form, emailStatus]);
+  }, [form, email]);
 
   const leave = useEffectEvent(() => onLeave?.(form.getState().values));
   useEffect(() => () => leave(), []);

@@ -28,6 +28,7 @@ export function useEmailCheck(
   const dispatch = useDispatch();
   const [outcome, setOutcome] = useState<Outcome>({ status: 'VALID' });
   const lastChecked = useRef<string>(undefined);
+  const isRunning = useRef(false);
 
   const isVerified = useFormState(
     form,
@@ -38,6 +39,7 @@ export function useEmailCheck(
   }, [isVerified, setCapAdressValue]);
 
   const report = (next: Outcome) => {
+    isRunning.current = next.status === 'LOADING';
     setOutcome(next);
     updateMailAdressCheckStatus(next.status);
   };
@@ -66,6 +68,8 @@ export function useEmailCheck(
     /** The address has changed since the last check, whose result says nothing about it. */
     isDue: ({ customer }: ContactFormValues) =>
       customer.email !== (lastChecked.current ?? form.getState().initialValues.customer.email),
+    /** Known at once, while `isChecking` waits for the next render. */
+    isRunning: () => isRunning.current,
     error: outcome.error,
     isChecking: outcome.status === 'LOADING',
   };

@@ -70,7 +70,9 @@ it('checks an address first when the button is pressed while the field has the f
   const sent = watchContacts();
 
   fireEvent.changeText(field(/^Adresse e-mail/), 'ada@refused.test');
-  await press('Valider');
+  fireEvent.press(screen.getByRole('button', { name: 'Valider' }));
+  fireEvent(field(/^Adresse e-mail/), 'blur');
+  await pass();
   expect(field(/^Adresse e-mail/).props.accessibilityLabel).toMatch(REFUSAL);
   expect(sent).toEqual([]);
 
@@ -78,7 +80,7 @@ it('checks an address first when the button is pressed while the field has the f
   fireEvent.changeText(field(/^Adresse e-mail/), 'ada@example.org');
   fireEvent.press(screen.getByRole('button', { name: 'Valider' }));
   await pass(0);
-  // On a phone the field reports only now that it has lost the focus.
+  // A phone reports a moment later that the field has lost the focus.
   fireEvent(field(/^Adresse e-mail/), 'blur');
   await pass();
   expect(sent).toMatchObject([{ cap_adresse: 'valide' }]);
