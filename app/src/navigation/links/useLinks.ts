@@ -29,17 +29,17 @@ export function useLinks(navigation: NavigationContainerRef<RootRoutes>) {
 
 type LinkState = NonNullable<ReturnType<typeof linkingConfig.getStateFromPath>>;
 
-/** These pages load another booking, which the pages already open in their stack must not show. */
-const STARTS_AFRESH = ['Booking', 'VedereviroProposal'];
-
 function actionOf(state: LinkState) {
   const stack = state.routes.at(-1);
-  const target: Route | undefined = findFocusedRoute(state);
-  if (!stack || !target || !STARTS_AFRESH.includes(target.name))
-    return getActionFromState(state, linkingConfig.config);
+  const { name, params }: Partial<Route> = findFocusedRoute(state) ?? {};
+  const openIn = (target: object) =>
+    CommonActions.navigate(stack?.name ?? '', target, { pop: true });
 
-  const routes = [{ name: target.name, params: target.params }];
-  return CommonActions.navigate(stack.name, { state: { routes } }, { pop: true });
+  // Above the pages of a purchase, which goes on if the offer is worthless.
+  if (name === 'VedereviroProposal') return openIn({ screen: name, params });
+  // It loads another booking, which the pages already open in its stack must not show.
+  if (name === 'Booking') return openIn({ state: { routes: [{ name, params }] } });
+  return getActionFromState(state, linkingConfig.config);
 }
 
 type Route = { name: string; params?: { matching_id?: string } };

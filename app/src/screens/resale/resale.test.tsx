@@ -123,6 +123,24 @@ describe('the proposal', () => {
     expect(route()).toBe('ContactForm');
   });
 
+  it.each([
+    ['match-gone', 'UnavailableTicket'],
+    ['match-text', 'ErrorModal'],
+  ])(
+    'leads back from a worthless link (%s) to the purchase that it interrupted',
+    async (id, shown) => {
+      const { select } = await startApp({ sale: { until: 'ContactForm' } });
+      const held = select(Store.Sale.selectors.bookingNumberSelector);
+      await followLink(id);
+      expect(route()).toBe(shown);
+
+      await goBack();
+      if (route() === 'VedereviroProposal') await goBack();
+      expect(route()).toBe('ContactForm');
+      expect(select(Store.Sale.selectors.bookingNumberSelector)).toBe(held);
+    },
+  );
+
   it('reports a seat that is gone and a refusal, and loads again what could not be loaded', async () => {
     const { standIn } = await startApp();
     await followLink('match-gone');

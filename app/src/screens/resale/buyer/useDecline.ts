@@ -1,20 +1,23 @@
-import { Store } from '@zenta/core';
-import { useDispatch } from 'react-redux';
+import { type CommonTypes, Store } from '@zenta/core';
+import { useStore } from 'react-redux';
 import { hasFailed } from '#app/components/failures/requestResult';
 import { areSeatsGone } from '#app/components/resale/areSeatsGone';
 import { useIsMounted, useModalNavigation } from '#app/Hooks';
 
-const { actions } = Store.Sale;
+const { actions, selectors } = Store.Sale;
 
 /** Returns the function that releases the offered seats. It shows a failure itself. */
 export function useDecline() {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<CommonTypes.RootState>();
   const modals = useModalNavigation();
   const isMounted = useIsMounted();
 
   return (match: { matchingId: string; token?: string }, onDeclined: () => void) => {
-    // A buyer who has come back from the options holds a booking, which goes with the seats.
-    dispatch(actions.resetBooking());
+    // A buyer who has come back from the options holds a booking, which goes with the seats. Below an
+    // offer that was not accepted, the booking is that of another purchase.
+    const isAccepted =
+      !match.token || selectors.vedereviroMatchingIdSelector(getState()) === match.matchingId;
+    if (isAccepted) dispatch(actions.resetBooking());
     dispatch(
       actions.declineMatching(match, result => {
         if (!isMounted()) return;

@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import { hasFailed } from '#app/components/failures/requestResult';
 import { areSeatsGone } from '#app/components/resale/areSeatsGone';
 import { useIsMounted, useModalNavigation, useSalesNavigation } from '#app/Hooks';
+import { useInterruptedPurchase } from '../useInterruptedPurchase';
 import type { Match } from './useOffer';
 
 const { Sale, Stations } = Store;
@@ -13,6 +14,7 @@ export function useAssignment({ matchingId, token, funnelType }: Match) {
   const store = useStore<CommonTypes.RootState>();
   const sales = useSalesNavigation();
   const modals = useModalNavigation();
+  const purchase = useInterruptedPurchase();
   const isMounted = useIsMounted();
   const isLink = !!matchingId && !!token;
   const [isAssigning, setAssigning] = useState(isLink);
@@ -22,6 +24,7 @@ export function useAssignment({ matchingId, token, funnelType }: Match) {
     setAssigning(false);
     if (areSeatsGone(result)) sales.navigate('UnavailableTicket', { funnelType });
     else if (hasFailed(result)) modals.navigate('ErrorModal');
+    else purchase.closePages();
   };
 
   const assign = useEffectEvent(() => {
