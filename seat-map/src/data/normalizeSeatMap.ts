@@ -9,8 +9,14 @@ import type {
 } from './seatMapData';
 
 type RawSeat = Pick<SeatMapSeat, 'seatNumber' | 'xPos' | 'yPos'> & Partial<SeatMapSeat>;
-type RawFloor = Omit<SeatMapFloor, 'seats' | 'isFull'> & { seats?: RawSeat[] };
-type RawCarriage = Omit<SeatMapCarriage, 'floors' | 'isFull'> & { floors: RawFloor[] };
+type RawFloor = Omit<SeatMapFloor, 'seats' | 'isFull' | 'floorplanDimensions'> & {
+  seats?: RawSeat[] | null;
+  floorplanDimensions?: SeatMapFloor['floorplanDimensions'] | null;
+};
+type RawCarriage = Omit<SeatMapCarriage, 'floors' | 'isFull' | 'carriageName'> & {
+  floors: RawFloor[];
+  carriageName?: string | null;
+};
 
 export type SeatMapResponse = Omit<
   SeatMapData,
@@ -72,6 +78,7 @@ function carriageOf(
 
   return {
     ...carriage,
+    carriageName: carriage.carriageName ?? `${carriageNumber}`,
     carriageType: { ...carriageType, equipmentType: carriageType?.equipmentType ?? null },
     floors: up ? { down, up } : { down },
     isFull: down.isFull && (up?.isFull ?? true),
@@ -93,8 +100,19 @@ function floorOf(floor: RawFloor, carriageNumber: number, direction?: Orientatio
       : [],
   );
   const seats: SeatMapFloor['seats'] = keyedBy(typed, seat => seat.seatNumber);
-  return { ...floor, seats, isFull: !Object.values(seats).some(seat => seat.available) };
+  return {
+    ...floor,
+    floorplanDimensions: floor.floorplanDimensions ?? spaceOf(typed, floor),
+    seats,
+    isFull: !Object.values(seats).some(seat => seat.available),
+  };
 }
+
+/** The smallest plan that holds all the seats. */
+const spaceOf = (seats: SeatMapSeat[], { seatWidth, seatHeight }: RawFloor) => ({
+  width: Math.max(0, ...seats.map(({ xPos }) => xPos + seatWidth)),
+  height: Math.max(0, ...seats.map(({ yPos }) => yPos + seatHeight)),
+});
 
 function orientationOf(trainDirection: Orientation | undefined, isSeatReversed: boolean) {
   if (trainDirection !== 'normal' && trainDirection !== 'reversed') return undefined;

@@ -123,3 +123,16 @@ it('refuses a two-floor train without upper floors, and ignores them on a one-fl
     'up floor data is missing from carriage number 2',
   );
 });
+
+it('draws a carriage that comes without its name and the size of its plan', () => {
+  const { carriages, ...response } = responseWith();
+  const bare = carriages.map(({ floors, ...carriage }) => ({
+    ...carriage,
+    carriageName: null,
+    floors: floors.map(floor => ({ ...floor, floorplanDimensions: null })),
+  }));
+  expect(normalizeSeatMap({ ...response, carriages: bare }).carriages[1]).toMatchObject({
+    carriageName: '1',
+    floors: { down: { floorplanDimensions: { width: 40, height: 90 } } },
+  });
+});
