@@ -118,6 +118,7 @@ function faresOf(passenger: Passenger, hasCardHolder: boolean) {
 
 const seatsPriceOf = ({ id }: Passenger, { segments = [] }: Seating) =>
   segments
+    .filter(({ state }) => state !== 'Cancelled')
     .flatMap(segment => segment.seatMapPassengers ?? [])
     .filter(({ passengerId }) => passengerId === id)
     .reduce((sum, { seatPrice }) => sum + (seatPrice ?? 0), 0);

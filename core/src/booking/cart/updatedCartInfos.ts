@@ -3,6 +3,7 @@ import { optionIdToIconNameMap, type SelectedOption } from '#core/booking/booked
 import { type OfferedOption, quantitiesById } from '#core/booking/offeredOptions';
 import type { TravelerCounts } from '#core/booking/travelers';
 import { PASSENGER_PRICES } from '#core/constants/general';
+import { now } from '#core/utils/time/clock';
 import type { CartInfos } from './cartInfos';
 import { type ProvisionalPassengersAndOptions, unlessEmpty } from './provisional';
 
@@ -39,7 +40,7 @@ export function getUpdatedCartInfos(update: CartUpdate): CartInfos {
 function additionsOf(update: CartUpdate, travel: Travel): ProvisionalPassengersAndOptions {
   const { passengers, isZentaPlusUpgradeSelected, isChangeSeatSelected } = update;
   const pending = update.cartInfos.provisionalPassengersAndOptions;
-  const trains = travel.segments.length;
+  const trains = chargedTrains(travel);
 
   const upgradePrice = isZentaPlusUpgradeSelected ? update.zentaPlusUpgradePrice : undefined;
   const animals = {
@@ -62,6 +63,12 @@ function additionsOf(update: CartUpdate, travel: Travel): ProvisionalPassengersA
     children: children.quantity > 0 ? children : undefined,
     seatmapProvisionalPriceDifference: travel.seatmapPriceDifference,
   };
+}
+
+/** Additions are charged for each train that still runs, unless the journey is over. */
+function chargedTrains({ segments, arrivalStation }: Travel) {
+  const isOver = Date.parse(arrivalStation.arrivalTimestamp ?? '') < now().getTime();
+  return isOver ? 0 : segments.filter(({ state }) => state !== 'Cancelled').length;
 }
 
 function chosenOptions({ availableOptions, selectedOptions }: CartUpdate) {

@@ -7,7 +7,7 @@ import { StrikethroughText } from '#app/design-system/travel/StrikethroughText';
 import type { TimingSegment } from './timingModel';
 
 type Props = {
-  segments: readonly Pick<TimingSegment, 'departureStation' | 'arrivalStation'>[];
+  segments: readonly Pick<TimingSegment, 'departureStation' | 'arrivalStation' | 'state'>[];
   serviceInfo?: Pick<BookingTypes.ServiceInfoSummary, 'travelDeparture' | 'travelArrival'>;
 };
 
@@ -17,6 +17,10 @@ export function HorizontalTiming({ segments, serviceInfo }: Props) {
   // In large type half the width would break a long name mid-word, so the names wrap as wholes.
   const isLargeType = useIsLargeType();
   const name = isLargeType ? AS_WIDE_AS_NEEDED : HALF;
+  const isDepartureStruck =
+    segments[0]?.state === 'Cancelled' || serviceInfo?.travelDeparture?.blocked;
+  const isArrivalStruck =
+    segments.at(-1)?.state === 'Cancelled' || serviceInfo?.travelArrival?.blocked;
   const departureStation = segments[0]?.departureStation;
   const arrivalStation = segments.at(-1)?.arrivalStation;
   const { travelDeparture: departureEvent, travelArrival: arrivalEvent } = serviceInfo ?? {};
@@ -36,22 +40,22 @@ export function HorizontalTiming({ segments, serviceInfo }: Props) {
           orientation="row"
           text={times.departureTime}
           originalText={times.originalDepartureTime}
-          isDeletedOnly={departureEvent?.blocked}
+          isDeletedOnly={isDepartureStruck}
           textAccessibilityLabel={times.departureAccessibilityLabel}
         />
         <StrikethroughText
           orientation="row"
           text={times.arrivalTime}
           originalText={times.originalArrivalTime}
-          isDeletedOnly={arrivalEvent?.blocked}
+          isDeletedOnly={isArrivalStruck}
           textAccessibilityLabel={times.arrivalAccessibilityLabel}
         />
       </Ends>
       <Ends aria-hidden wrapped={isLargeType}>
-        <Text style={name} size="s" color={grey.darker} isDeleted={departureEvent?.blocked}>
+        <Text style={name} size="s" color={grey.darker} isDeleted={isDepartureStruck}>
           {departureStation?.name}
         </Text>
-        <RightName style={name} size="s" color={grey.darker} isDeleted={arrivalEvent?.blocked}>
+        <RightName style={name} size="s" color={grey.darker} isDeleted={isArrivalStruck}>
           {arrivalStation?.name}
         </RightName>
       </Ends>

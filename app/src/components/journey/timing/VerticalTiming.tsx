@@ -1,5 +1,6 @@
 import type { APITypes } from '@zenta/core';
 import { Box, RoundedBox, Row, Text } from '#app/design-system/primitives';
+import { useIntl } from '#app/intl';
 import styled, { useTheme } from '#app/design-system/styling';
 import { ErrorMessageBadge } from '../ErrorMessageBadge';
 import { ConnectionBlock, type ConnectionProps } from './ConnectionBlock';
@@ -9,10 +10,11 @@ import { hasConnectionAfter } from './timingModel';
 
 export type VerticalProps = SegmentCardProps &
   ConnectionProps &
-  Pick<APITypes.Segment, 'cancelOverrides'>;
+  Pick<APITypes.Segment, 'cancelOverrides'> & { isCancelled?: boolean };
 
 /** One train, and the connection that follows it. */
 export function VerticalTiming(props: VerticalProps) {
+  const { canceledTrain } = useIntl().t('common');
   if (props.presentation !== 'shadowed')
     return (
       <Box>
@@ -21,7 +23,9 @@ export function VerticalTiming(props: VerticalProps) {
       </Box>
     );
 
-  const cancellations = props.cancelOverrides?.filter(({ herited }) => !herited);
+  const cancellations = props.isCancelled
+    ? [{ displayPinkTitle: canceledTrain }]
+    : props.cancelOverrides?.filter(({ herited }) => !herited);
 
   return (
     <Box>

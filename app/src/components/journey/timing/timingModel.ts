@@ -15,6 +15,7 @@ export type TimingSegment = Train &
     departureStation: TimingStation;
     arrivalStation: TimingStation;
     serviceName?: string;
+    state?: APITypes.Segment['state'];
   };
 
 /** First, middle or last of several trains. A direct train has no rank. */
@@ -48,6 +49,7 @@ export function timingCards(timetable: Timetable, durationFormat: string) {
       isDisruptedStation:
         (!!disruptedStation && station.name === disruptedStation) ||
         !!segment.serviceCrossedOut ||
+        segment.state === 'Cancelled' ||
         !!segment.stationsCrossedOut?.some(code => code === station.UICStationCode),
     });
 
@@ -57,6 +59,7 @@ export function timingCards(timetable: Timetable, durationFormat: string) {
       arrivalStation: marked(segment.arrivalStation),
       isZentaSlow: isClassicSpeed(segment),
       serviceName: showServiceName ? segment.serviceName : undefined,
+      isCancelled: segment.state === 'Cancelled',
       cancelOverrides: segment.cancelOverrides,
       delayEvent: timetable.segmentsDelayEvents?.[index],
       platforms: timetable.segmentsPlatforms?.[index],

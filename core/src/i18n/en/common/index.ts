@@ -19,6 +19,7 @@ export const common: Translated<typeof french> = {
   resaleDirect: 'Seats back on sale',
   directTravel: 'No stopovers',
   canceledTravel: 'This journey has been cancelled',
+  canceledTrain: 'This train has been cancelled',
   tripSoldOnResale: 'Your seat on this journey has been resold',
   canceledOutbound: 'The outbound journey has been cancelled',
   canceledInbound: 'The inbound journey has been cancelled',

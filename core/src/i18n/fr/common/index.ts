@@ -17,6 +17,7 @@ export const common = {
   resaleDirect: 'Places remises en vente',
   directTravel: 'Trajet direct',
   canceledTravel: 'Ce trajet est annulé',
+  canceledTrain: 'Ce train est annulé',
   tripSoldOnResale: 'Votre place sur ce trajet a été revendue',
   canceledOutbound: 'Le trajet aller est annulé',
   canceledInbound: 'Le trajet retour est annulé',

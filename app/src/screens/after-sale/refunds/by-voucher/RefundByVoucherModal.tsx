@@ -9,7 +9,7 @@ import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { Button, HTML, InputCheckbox, Modal } from '#app/DesignSystem';
 import { useAfterSalesNavigation, useModalNavigation } from '#app/Hooks';
 import { useIntl } from '#app/intl';
-import { priceOfTicked } from './segmentsSelection';
+import { isRefunded, priceOfTicked } from './segmentsSelection';
 import { useRefundSegmentsSelection } from './useRefundSegmentsSelection';
 
 const { actions, selectors } = Store.AfterSale;
@@ -56,16 +56,22 @@ function useTrainBoxes() {
   const booking = useSelector(selectors.bookingSelector);
   const selection = useRefundSegmentsSelection(booking);
 
-  const journeyOf = (direction: APITypes.Direction, ticks?: boolean[], disabled?: boolean[]) => ({
-    ticks,
-    price: booking?.[direction]?.price ?? 0,
-    boxes: (booking?.[direction]?.segments ?? []).map((segment, index) => ({
-      segment,
-      checked: ticks?.[index],
-      disabled: disabled?.[index],
-      onCheck: (value: boolean) => selection.setCheckedSegment(direction, index, value),
-    })),
-  });
+  const journeyOf = (direction: APITypes.Direction, ticks?: boolean[], disabled?: boolean[]) => {
+    const boxes = (booking?.[direction]?.segments ?? [])
+      .map((segment, index) => ({
+        segment,
+        checked: !!ticks?.[index],
+        disabled: disabled?.[index],
+        onCheck: (value: boolean) => selection.setCheckedSegment(direction, index, value),
+      }))
+      .filter(({ segment }) => !isRefunded(segment));
+
+    return {
+      boxes,
+      ticks: boxes.map(({ checked }) => checked),
+      price: booking?.[direction]?.price ?? 0,
+    };
+  };
   const journeys = [
     journeyOf(
       'outbound',

@@ -1,11 +1,12 @@
 import { disabledBoxes, type Flags, noTicks, priceOfTicked, withTick } from './segmentsSelection';
 
-// A train: "O" with an override of its own, "i" with an inherited one, "-" without any.
+// A train: "O" with an override of its own, "i" with an inherited one, "-" without any, "X" refunded.
 const journey = (trains?: string) =>
   trains
     ? {
         segments: trains.split('').map(train => ({
           cancelOverrides: train === '-' ? undefined : [{ herited: train === 'i' }],
+          state: train === 'X' ? ('Cancelled' as const) : null,
         })),
       }
     : undefined;
@@ -33,6 +34,8 @@ it.each([
   ['an inherited return is unticked as a whole', 'Oi ii', 'abBA', 'xx oo'],
   ['an inherited return falls with any outbound train', 'Oi ii', 'abAb', 'xo ..'],
   ['a return that inherits nothing stays', 'O i-', 'a', 'x ..'],
+  ['a refunded train leaves its connection to be chosen', 'Xi', 'b', '.x'],
+  ['a refunded journey leaves the return to be chosen', 'X i', 'A', '. x'],
   ['the outbound journey can follow the return', 'i O', 'Aa', 'x x'],
 ])('%s', (_, trains, presses, boxes) => {
   const [outbound, inbound] = trains.split(' ').map(journey);

@@ -1,7 +1,7 @@
 import { type APITypes, Utils } from '@zenta/core';
 
 type Direction = APITypes.Direction;
-type Segment = Pick<APITypes.Segment, 'cancelOverrides'>;
+type Segment = Pick<APITypes.Segment, 'cancelOverrides'> & { state?: APITypes.Segment['state'] };
 
 export type Journeys = Partial<Record<Direction, { segments: Segment[] } | null>>;
 
@@ -13,6 +13,9 @@ const OTHER = { outbound: 'inbound', inbound: 'outbound' } as const;
 /** The train itself is disrupted. The others can only be cancelled along with such a train. */
 const hasOwnOverride = ({ cancelOverrides }: Segment) =>
   !!cancelOverrides?.some(({ herited }) => !herited);
+
+/** Refunded already: it cannot be chosen again, and frees the others as a ticked train does. */
+export const isRefunded = ({ state }: Segment) => state === 'Cancelled';
 
 const isFullyInherited = (segments: Segment[] = []) =>
   segments.every(({ cancelOverrides }) => cancelOverrides?.every(({ herited }) => herited));
@@ -29,15 +32,19 @@ export const disabledBoxes = (journeys: Journeys, ticks: Flags) =>
   forBoth(direction => {
     const segments = journeys[direction]?.segments;
     const other = OTHER[direction];
+    const isGone = (each: Direction) => (segment: Segment, index: number) =>
+      isRefunded(segment) || !!ticks[each]?.[index];
     const isOwnTicked = segments?.some(
-      (segment, index) => hasOwnOverride(segment) && ticks[direction]?.[index],
+      (segment, index) => hasOwnOverride(segment) && isGone(direction)(segment, index),
     );
     const followsOther =
       isFullyInherited(segments) &&
       journeys[other]?.segments.some(hasOwnOverride) &&
-      ticks[other]?.every(Boolean);
+      journeys[other]?.segments.every(isGone(other));
 
-    return segments?.map(segment => !hasOwnOverride(segment) && !isOwnTicked && !followsOther);
+    return segments?.map(
+      segment => isRefunded(segment) || (!hasOwnOverride(segment) && !isOwnTicked && !followsOther),
+    );
   });
 
 export type Tick = [direction: Direction, index: number, value: boolean];

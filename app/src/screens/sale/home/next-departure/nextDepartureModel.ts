@@ -19,6 +19,7 @@ export const shownSegmentsOf = ({ segments }: NextDepartureTrip): ShownSegment[]
 
 const isCrossedOut = (segment: Segment | undefined, end: 'departureStation' | 'arrivalStation') =>
   !!segment?.serviceCrossedOut ||
+  !!segment?.isCancelled ||
   !!segment?.stationsCrossedOut?.includes(segment[end].UICStationCode);
 
 /** The first disruption that is not inherited from another train, if it has a text. */
@@ -49,6 +50,9 @@ export function nextDepartureModel({ segments, infoService }: NextDepartureTrip,
         ? { isCorrespondanceDelayed: true }
         : { ...summary, ...summary.event }),
     disruption,
-    firstTrain: hasConnection && !isOpen && !disruption && !summary ? segments[0] : undefined,
+    firstTrain:
+      hasConnection && !isOpen && !disruption && !summary
+        ? segments.find(segment => !segment.isCancelled)
+        : undefined,
   };
 }
