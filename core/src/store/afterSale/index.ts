@@ -14,7 +14,7 @@ import { payment } from './payment';
 import { refund } from './refund';
 import { voucherRefund } from './refundVoucher';
 import { seatMap } from './seatMap';
-import * as overallSelectors from './selectors';
+import { overallSelectors } from './selectors';
 import { serviceInfo } from './serviceInfo';
 import { stations } from './stations';
 import { tickets } from './tickets';

@@ -3,7 +3,7 @@ import type { RootState } from '#core/store/state';
 
 const afterSaleSlice = (state: RootState) => state.afterSale;
 
-export const errorsSelector = createSelector(afterSaleSlice, afterSale => ({
+const errorsSelector = createSelector(afterSaleSlice, afterSale => ({
   auth: afterSale.auth.error,
   booking: afterSale.booking.error,
   journeySearch: afterSale.journeySearch.error,
@@ -20,14 +20,21 @@ export const errorsSelector = createSelector(afterSaleSlice, afterSale => ({
   serviceInfo: afterSale.serviceInfo.outbound.error || afterSale.serviceInfo.inbound.error,
 }));
 
-export const hasServerErrorSelector = createSelector(errorsSelector, errors =>
+const hasServerErrorSelector = createSelector(errorsSelector, errors =>
   Object.values(errors).includes('SERVER_ERROR'),
 );
 
-export const hasHandledErrorSelector = hasServerErrorSelector;
+const hasHandledErrorSelector = hasServerErrorSelector;
 
 /** A card payment or a confirmation is on its way, so the change can no longer be given up. */
-export const isChangeBeingSettledSelector = createSelector(
+const isChangeBeingSettledSelector = createSelector(
   afterSaleSlice,
   ({ booking, payment }) => !!booking.isConfirming || payment.status === 'loading',
 );
+
+export const overallSelectors = {
+  errorsSelector,
+  hasServerErrorSelector,
+  hasHandledErrorSelector,
+  isChangeBeingSettledSelector,
+};

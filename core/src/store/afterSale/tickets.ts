@@ -1,9 +1,9 @@
-import { CHANGE_EXPIRED, NOT_TAKEN } from '#core/store/common/payment/till';
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { put, takeLatest } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import type { TicketsDetails } from '#core/api/records';
 import { createActionWithCallback } from '#core/store/actions';
+import { CHANGE_EXPIRED, NOT_TAKEN } from '#core/store/common/payment/till';
 import {
   createTicketsResultAction,
   NO_BOOKING_NUMBER,

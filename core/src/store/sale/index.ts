@@ -12,7 +12,7 @@ import { options } from './options/state';
 import { payment } from './payment/actions';
 import { salesOpening } from './salesOpening';
 import { seatMap } from './seatMap';
-import * as errorsSelectors from './selectors';
+import { overallSelectors } from './selectors';
 import { tickets } from './tickets';
 import { userSelection } from './userSelection';
 import { vedereviro } from './vedereviro/state';
@@ -36,7 +36,7 @@ export const Sale = {
     ...salesOpening.actions,
   },
   selectors: {
-    ...errorsSelectors,
+    ...overallSelectors,
     ...journeySearchSelectors,
     ...calendarPrices.selectors,
     ...calendarPivotPrices.selectors,

@@ -4,7 +4,7 @@ import type { RootState } from '#core/store/state';
 const saleSlice = (state: RootState) => state.sale;
 
 /** Without the failures of calendar, map and resale, which their own screens show. */
-export const errorsSelector = createSelector(saleSlice, sale => ({
+const errorsSelector = createSelector(saleSlice, sale => ({
   booking: sale.booking.error,
   journeySearch: sale.journeySearch.error,
   optionsInbound: sale.options.inbound.error,
@@ -16,8 +16,10 @@ export const errorsSelector = createSelector(saleSlice, sale => ({
   calendarPivotPrices: sale.calendarPivotPrices.error,
 }));
 
-export const hasServerErrorSelector = createSelector(errorsSelector, errors =>
+const hasServerErrorSelector = createSelector(errorsSelector, errors =>
   Object.values(errors).includes('SERVER_ERROR'),
 );
 
-export const hasHandledErrorSelector = hasServerErrorSelector;
+const hasHandledErrorSelector = hasServerErrorSelector;
+
+export const overallSelectors = { errorsSelector, hasServerErrorSelector, hasHandledErrorSelector };

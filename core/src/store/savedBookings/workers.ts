@@ -6,10 +6,10 @@ import { bookingSelector } from '#core/store/afterSale/booking/selectors/record'
 import { fetchedBooking } from '#core/store/afterSale/booking/state';
 import { fetchedTickets } from '#core/store/afterSale/tickets';
 import { RequestFailure } from '#core/store/failure';
+import { setLocale } from '#core/store/locale';
 import { guarded, sagaWithCallback, select, unless } from '#core/store/saga';
 import { resetBooking } from '#core/store/sale/booking/state';
 import { logout } from '#core/store/user/auth/state';
-import { setLocale } from '#core/store/locale';
 import * as actions from './actions';
 import { bookingHasNoSegment, isReadable, ticketHasNoSegment } from './copies';
 import { checkResaleEligibility, loadServiceInfo } from './nextTripNews';

@@ -12,7 +12,7 @@ import { select } from '#core/store/saga';
 import { onFailure, settle } from '#core/store/settle';
 import { askForBooking } from '../auth/workers';
 import { heldBooking, noBookingFor } from '../booking/change';
-import { bookingParamsSelector } from '../booking/selectors/exchange';
+import { bookingParamsSelector } from '../booking/selectors/journeys';
 import { askForExchangePrices } from '../calendarPrices';
 import { forPendingChange } from '../dropping';
 import { exchangeableDirectionsSelector } from '../navigation/state';

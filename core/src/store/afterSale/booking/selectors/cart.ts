@@ -29,30 +29,28 @@ const bookedCartSelector = selectorFactory((direction: Direction) =>
   ),
 );
 
-export const cartInfosSelector = selectorFactory(
-  (direction: Direction, selection?: CartSelection) => {
-    if (!selection) return bookedCartSelector(direction);
+const cartInfosSelector = selectorFactory((direction: Direction, selection?: CartSelection) => {
+  if (!selection) return bookedCartSelector(direction);
 
-    const { options: selectedOptions, ...chosen } = selection;
-    return createSelector(
-      bookingSelector,
-      bookedCartSelector(direction),
-      optionsSelector(direction),
-      zentaPlusUpgradePriceSelector(direction),
-      (booking, cartInfos, offered, zentaPlusUpgradePrice) =>
-        booking &&
-        cartInfos &&
-        getUpdatedCartInfos({
-          ...chosen,
-          selectedOptions,
-          booking,
-          cartInfos,
-          availableOptions: withBookedFlex(offered, booking[direction]),
-          zentaPlusUpgradePrice,
-        }),
-    );
-  },
-);
+  const { options: selectedOptions, ...chosen } = selection;
+  return createSelector(
+    bookingSelector,
+    bookedCartSelector(direction),
+    optionsSelector(direction),
+    zentaPlusUpgradePriceSelector(direction),
+    (booking, cartInfos, offered, zentaPlusUpgradePrice) =>
+      booking &&
+      cartInfos &&
+      getUpdatedCartInfos({
+        ...chosen,
+        selectedOptions,
+        booking,
+        cartInfos,
+        availableOptions: withBookedFlex(offered, booking[direction]),
+        zentaPlusUpgradePrice,
+      }),
+  );
+});
 
 export const cartRecapSelector = createSelector(
   bookingSelector,
@@ -65,30 +63,37 @@ export const cartRecapSelector = createSelector(
  * What the whole exchange will cost once these options are added to a journey. That journey's own
  * total leaves out the fee and the other journey.
  */
-export const exchangeTotalSelector = selectorFactory(
-  (direction: Direction, options: SelectedOption[]) =>
-    createSelector(
-      cartRecapSelector,
-      cartInfosSelector(direction, { options }),
-      cartInfosSelector(direction, { options: [] }),
-      ({ totalPrices }, withOptions, without) => {
-        const added = (withOptions?.totalPrice ?? 0) - (without?.totalPrice ?? 0);
-        // What a cheaper train saves is not paid back, but it pays for options first.
-        const saved = totalPrices[`${direction}ProvisionalCompensationFees`];
-        return roundPrice(totalPrices.leftToPay + Math.max(0, added - saved));
-      },
-    ),
+const exchangeTotalSelector = selectorFactory((direction: Direction, options: SelectedOption[]) =>
+  createSelector(
+    cartRecapSelector,
+    cartInfosSelector(direction, { options }),
+    cartInfosSelector(direction, { options: [] }),
+    ({ totalPrices }, withOptions, without) => {
+      const added = (withOptions?.totalPrice ?? 0) - (without?.totalPrice ?? 0);
+      // What a cheaper train saves is not paid back, but it pays for options first.
+      const saved = totalPrices[`${direction}ProvisionalCompensationFees`];
+      return roundPrice(totalPrices.leftToPay + Math.max(0, added - saved));
+    },
+  ),
 );
 
 /** What the change costs before its vouchers. */
-export function bookingPriceSelector(state: RootState) {
+function bookingPriceSelector(state: RootState) {
   const booking = bookingSelector(state);
   return booking && roundPrice(booking.totalVoucher + (booking.totalPriceToBePaid ?? 0));
 }
 
 /** How much more the new tickets cost than the old ones. */
-export const ticketsPriceSelector = reader.forDirection(travel =>
+const ticketsPriceSelector = reader.forDirection(travel =>
   travel?.ticketsPrice && travel.ticketsOldPrice
     ? roundPrice(travel.ticketsPrice - travel.ticketsOldPrice)
     : undefined,
 );
+
+export const cartSelectors = {
+  cartInfosSelector,
+  cartRecapSelector,
+  exchangeTotalSelector,
+  bookingPriceSelector,
+  ticketsPriceSelector,
+};

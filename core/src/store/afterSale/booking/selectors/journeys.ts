@@ -5,12 +5,14 @@ import {
   asService,
   flexOptionOf,
 } from '#core/booking/afterSale/bookedJourney';
+import { getExchangeSearchParams } from '#core/booking/afterSale/exchangeSearch';
 import { byDirection } from '#core/booking/directions';
 import { isZentaSlow } from '#core/booking/trains';
 import { createSelector, selectorFactory } from '#core/store/selectors';
 import type { RootState } from '#core/store/state';
 import { stationsMapSelector } from '#core/store/stations/selectors';
 import { serviceHasLegacyPackage } from '#core/utils/packages';
+import { journeySearchParamsSelector } from '../../journeySearch/state';
 import { bookingSelector, reader } from './record';
 
 type Ends = Pick<Travel, 'departureStation' | 'arrivalStation'>;
@@ -23,17 +25,17 @@ const endsOf = <Value>(ends: Ends | undefined, read: (station: BookedStation) =>
 const namesOf = (ends?: Ends) => endsOf(ends, ({ name }) => name);
 const citiesOf = (ends?: Ends) => endsOf(ends, ({ city, name }) => city || name);
 
-export const bookingCitiesSelector = createSelector(bookingSelector, booking => ({
+const bookingCitiesSelector = createSelector(bookingSelector, booking => ({
   outboundCities: citiesOf(booking?.outbound),
   inboundCities: booking?.inbound ? citiesOf(booking.inbound) : undefined,
 }));
 
-export const bookingStationNamesSelector = createSelector(bookingSelector, booking => ({
+const bookingStationNamesSelector = createSelector(bookingSelector, booking => ({
   outboundNames: namesOf(booking?.outbound),
   inboundNames: booking?.inbound ? namesOf(booking.inbound) : undefined,
 }));
 
-export const bookingStationNamesByDirectionAndSegmentSelector = reader.forSegment(namesOf);
+const bookingStationNamesByDirectionAndSegmentSelector = reader.forSegment(namesOf);
 
 const bookingServiceStationsSelector = (direction: Direction) =>
   createSelector(reader.travelSelector(direction), stationsMapSelector, (travel, stations) => {
@@ -44,40 +46,77 @@ const bookingServiceStationsSelector = (direction: Direction) =>
     return { origin: departure, destination: arrival };
   });
 
-export const bookingStationsSelector = createSelector(
+const bookingStationsSelector = createSelector(
   bookingServiceStationsSelector('outbound'),
   bookingServiceStationsSelector('inbound'),
   (outbound, inbound) => ({ outbound, inbound }),
 );
 
-export const bookingArrivalTimeSelector = reader.forDirection(
+const bookingArrivalTimeSelector = reader.forDirection(
   travel => travel?.arrivalStation.arrivalTimestamp,
 );
 
-export const bookingServiceIsZentaSlowSelector = reader.forSegment(isZentaSlow);
+const bookingServiceIsZentaSlowSelector = reader.forSegment(isZentaSlow);
 export const bookingServiceHasZentaSlowSelector = reader.fromTrains(trains =>
   trains.some(isZentaSlow),
 );
 
-export const hasLegacyPackage = reader.forDirection(serviceHasLegacyPackage);
-export const bookingPackageInfoSelector = reader.forDirection(asPackage);
+const hasLegacyPackage = reader.forDirection(serviceHasLegacyPackage);
+const bookingPackageInfoSelector = reader.forDirection(asPackage);
 
-export const bookingServicesSelector = createSelector(bookingSelector, booking =>
+const bookingServicesSelector = createSelector(bookingSelector, booking =>
   byDirection(direction => asService(booking?.[direction], direction)),
 );
 
-export const getAfterSaleServiceFromFirstSegmentBooking = selectorFactory(
+const getAfterSaleServiceFromFirstSegmentBooking = selectorFactory(
   (direction: Direction) => (state: RootState) => bookingServicesSelector(state)[direction],
 );
 
-export const bookingServiceIdentifier = reader.forDirection(travel =>
+const bookingServiceIdentifier = reader.forDirection(travel =>
   travel?.segments.map(({ serviceIdentifier }) => serviceIdentifier).join(''),
 );
 
-export const bookingHasFlexOptionSelector = reader.forDirection(travel => !!flexOptionOf(travel));
-export const bookingSelectedOptionsSelector = reader.forDirection(asSelectedOptions);
+const bookingHasFlexOptionSelector = reader.forDirection(travel => !!flexOptionOf(travel));
+const bookingSelectedOptionsSelector = reader.forDirection(asSelectedOptions);
 
 const requiredOptionsOf = reader.forSegment(segment => segment?.requiredOptions);
 
-export const afterSaleBookingOutboundRequiredOptionsSelector = requiredOptionsOf('outbound', 0);
-export const afterSaleBookingInboundRequiredOptionsSelector = requiredOptionsOf('inbound', 0);
+const afterSaleBookingOutboundRequiredOptionsSelector = requiredOptionsOf('outbound', 0);
+const afterSaleBookingInboundRequiredOptionsSelector = requiredOptionsOf('inbound', 0);
+
+/** Returns a function of the direction, whose results keep their identity between two renders. */
+export const bookingParamsSelector = createSelector(
+  bookingSelector,
+  bookingStationsSelector,
+  journeySearchParamsSelector,
+  (booking, stations, searched) => {
+    const params = byDirection(direction =>
+      getExchangeSearchParams(direction, {
+        booking,
+        stations: stations[direction],
+        searchedInboundDate: searched?.inboundDate,
+      }),
+    );
+    return (direction: Direction) => params[direction];
+  },
+);
+
+export const journeysSelectors = {
+  bookingCitiesSelector,
+  bookingStationNamesSelector,
+  bookingStationNamesByDirectionAndSegmentSelector,
+  bookingStationsSelector,
+  bookingArrivalTimeSelector,
+  bookingServiceIsZentaSlowSelector,
+  bookingServiceHasZentaSlowSelector,
+  hasLegacyPackage,
+  bookingPackageInfoSelector,
+  bookingServicesSelector,
+  getAfterSaleServiceFromFirstSegmentBooking,
+  bookingServiceIdentifier,
+  bookingHasFlexOptionSelector,
+  bookingSelectedOptionsSelector,
+  afterSaleBookingOutboundRequiredOptionsSelector,
+  afterSaleBookingInboundRequiredOptionsSelector,
+  bookingParamsSelector,
+};
