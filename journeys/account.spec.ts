@@ -151,7 +151,7 @@ test('a forgotten password is replaced through the link in the mail', async ({ p
   await field(page, 'Nouveau mot de passe').fill('Nouveau-2027');
   await field(page, 'Confirmation').fill('Nouveau-2027');
   await button(page, 'Enregistrer mon mot de passe').click();
-  await expect(page.getByText('Mot de passe provisoire incorrect')).toBeVisible();
+  await expect(page.getByText('Mot de passe provisoire incorrect').first()).toBeVisible();
   await field(page, 'Mot de passe provisoire').fill('Tempo-2026');
   await button(page, 'Enregistrer mon mot de passe').click();
   await page
