@@ -2,12 +2,15 @@ import type { APITypes } from '@zenta/core';
 import { BadgeText } from '#app/design-system/notices/BadgeText';
 import { Icon, Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIsLargeType } from '#app/design-system/theme/textScale';
 import { useIntl } from '#app/intl';
 import { bookingSummaryModel } from './bookingSummaryModel';
 
 export function BookingSummary({ booking }: { booking: APITypes.BookingSummaryRecord }) {
   const { t } = useIntl();
   const { grey, primary } = useTheme().colors;
+  // Its width is what a date in large type lacks.
+  const hasChevron = !useIsLargeType();
   const { warning, origin, destination, arrow, dates } = bookingSummaryModel(booking);
 
   return (
@@ -35,7 +38,7 @@ export function BookingSummary({ booking }: { booking: APITypes.BookingSummaryRe
           </Text>
         ))}
       </Lines>
-      <Icon onRight={4} name="dropdownRight16" color={primary.main} />
+      {hasChevron ? <Icon onRight={4} name="dropdownRight16" color={primary.main} /> : null}
     </Row>
   );
 }

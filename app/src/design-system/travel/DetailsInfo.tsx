@@ -36,7 +36,7 @@ export function DetailsInfo(props: Props) {
 
   return (
     <AccessibleView accessible>
-      <Row centeredAlign>
+      <Line centeredAlign wrapped>
         {typeof label === 'string' ? (
           <Name
             accessibilityLabel={withPause(label)}
@@ -63,7 +63,7 @@ export function DetailsInfo(props: Props) {
             {typeof price === 'object' ? l('currency', price.amount, { unit: price.unit }) : price}
           </Text>
         </PriceBox>
-      </Row>
+      </Line>
       {subLabels.filter(Boolean).map((line, index) =>
         typeof line === 'string' ? (
           <SubLine key={index} size="s" color={colors.grey.darker}>
@@ -114,6 +114,11 @@ function Seats({ identity, seats }: SeatGroup) {
   );
 }
 
+// Beside a long word in large type there is no room for the count, which then stands below.
+const Line = styled(Row)`
+  justify-content: flex-end;
+`;
+
 const Name = styled(Text)`
   flex: 1;
   margin-right: ${activeTheme.spaces.xxs}px;
@@ -121,6 +126,7 @@ const Name = styled(Text)`
 
 // It grows with a count of two digits, and with large text.
 const Count = styled(Text)`
+  flex-shrink: 0;
   min-width: 22px;
   min-height: 16px;
   margin-right: 4px;

@@ -7,6 +7,7 @@ import { ExpandableBox } from '#app/design-system/folding/ExpandableBox';
 import { useTravelTimes } from '#app/design-system/hooks/useTravelTimes';
 import { Box, Row, Text, Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIsLargeType } from '#app/design-system/theme/textScale';
 import { useIntl } from '#app/intl';
 import type { UnavailableJourneyActions } from './journeyActions';
 import { JourneyCardInfo } from './JourneyCardInfo';
@@ -93,10 +94,12 @@ export const JourneyCard = memo(function JourneyCard({
 });
 
 function Stop({ time, station, spoken }: Record<'time' | 'station' | 'spoken', string>) {
+  const isStacked = useIsLargeType();
+
   return (
-    <StopLine accessibilityLabel={spoken}>
+    <StopLine accessibilityLabel={spoken} style={isStacked ? STACKED : undefined}>
       <Time weight="medium">{time}</Time>
-      <Station>{station}</Station>
+      <Text style={!isStacked && REMAINING_WIDTH}>{station}</Text>
     </StopLine>
   );
 }
@@ -134,16 +137,16 @@ const Stops = styled.View`
   gap: ${activeTheme.spaces.xxxs}px;
 `;
 
+const STACKED = { flexDirection: 'column', gap: 0 } as const;
+const REMAINING_WIDTH = { flex: 1 };
+
 const StopLine = styled(Row)`
   gap: ${activeTheme.spaces.xxs}px;
 `;
 
 const Time = styled(Text)`
+  flex-shrink: 0;
   min-width: 52px;
-`;
-
-const Station = styled(Text)`
-  flex: 1;
 `;
 
 const PriceColumn = styled.View`

@@ -1,6 +1,8 @@
+import { View } from 'react-native';
 import { spokenAs } from '#app/design-system/accessibility/spoken';
 import { Icon, Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIsLargeType } from '#app/design-system/theme/textScale';
 import { StrikethroughText } from '#app/design-system/travel/StrikethroughText';
 import { useTravelTimes } from '#app/Hooks';
 import type { NextDepartureTrip } from './nextDepartureModel';
@@ -14,6 +16,8 @@ type Props = {
 
 export function TripTimes({ travel: { departure, arrival, infoService }, ...props }: Props) {
   const { grey, secondary } = useTheme().colors;
+  // Side by side, the two times would run into each other.
+  const isStacked = useIsLargeType();
   const times = useTravelTimes({
     departureStation: { ...departure, isDisruptedStation: props.isDepartureDeleted },
     arrivalStation: { ...arrival, isDisruptedStation: props.isArrivalDeleted },
@@ -22,8 +26,8 @@ export function TripTimes({ travel: { departure, arrival, infoService }, ...prop
   });
 
   return (
-    <Row marginVertical="xs">
-      <End accessible {...spokenAs(times.departureAccessibilityLabel)}>
+    <Row marginVertical="xs" style={isStacked ? STACKED : undefined}>
+      <View accessible {...spokenAs(times.departureAccessibilityLabel)} style={!isStacked && HALF}>
         <StrikethroughText
           isLarge
           orientation="row"
@@ -32,8 +36,8 @@ export function TripTimes({ travel: { departure, arrival, infoService }, ...prop
           isDeletedOnly={props.isDepartureDeleted}
         />
         <Text isDeleted={props.isDepartureDeleted}>{departure.name}</Text>
-      </End>
-      <Way>
+      </View>
+      <Way style={isStacked ? STACKED_WAY : undefined}>
         <Icon
           name={
             props.hasConnection ? 'horizontalJourneyTimingWithDots24' : 'horizontalJourneyTiming24'
@@ -46,7 +50,11 @@ export function TripTimes({ travel: { departure, arrival, infoService }, ...prop
           {times.travelInfo}
         </Text>
       </Way>
-      <RightEnd accessible {...spokenAs(times.arrivalAccessibilityLabel)}>
+      <View
+        accessible
+        {...spokenAs(times.arrivalAccessibilityLabel)}
+        style={!isStacked && RIGHT_HALF}
+      >
         <StrikethroughText
           isLarge
           orientation="row"
@@ -54,23 +62,19 @@ export function TripTimes({ travel: { departure, arrival, infoService }, ...prop
           originalText={times.originalArrivalTime}
           isDeletedOnly={props.isArrivalDeleted}
         />
-        <RightText isDeleted={props.isArrivalDeleted}>{arrival.name}</RightText>
-      </RightEnd>
+        <Text isDeleted={props.isArrivalDeleted} style={!isStacked && RIGHT_TEXT}>
+          {arrival.name}
+        </Text>
+      </View>
     </Row>
   );
 }
 
-const End = styled.View`
-  flex: 1;
-`;
-
-const RightEnd = styled(End)`
-  align-items: flex-end;
-`;
-
-const RightText = styled(Text)`
-  text-align: right;
-`;
+const STACKED = { flexDirection: 'column' } as const;
+const STACKED_WAY = { flexDirection: 'row', gap: 8, marginHorizontal: 0, marginBottom: 6 } as const;
+const HALF = { flex: 1 };
+const RIGHT_HALF = { flex: 1, alignItems: 'flex-end' } as const;
+const RIGHT_TEXT = { textAlign: 'right' } as const;
 
 const Way = styled.View`
   align-items: center;
