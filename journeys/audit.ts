@@ -33,10 +33,11 @@ const checked = new Set<string>();
 /** What a value that is missing looks like, to the eye or to the ear. */
 const MISSING_VALUE = /^.*(\bnull\b|undefined|NaN|Invalid Date).*$/gm;
 
+/** The developer panel, which stands beside the app, shows such values on purpose. */
 const missingValues = async (page: Page) => {
   const texts = await page.evaluate(() => [
-    document.body.innerText,
-    ...Array.from(document.querySelectorAll('[aria-label]'), ({ ariaLabel }) => ariaLabel),
+    document.getElementById('root')?.innerText,
+    ...Array.from(document.querySelectorAll('#root [aria-label]'), ({ ariaLabel }) => ariaLabel),
   ]);
   return texts.join('\n').match(MISSING_VALUE) ?? [];
 };

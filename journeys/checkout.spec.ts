@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Scene } from '../app/src/steering/scene';
-import { customer, expect, openScene, presetPhone, tab, test } from './fixtures';
+import { customer, expect, openScene, presetPhone, test } from './fixtures';
 import { expectOnePurchase } from './steps/checkout';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -129,23 +129,17 @@ test('a failed start and a refused card are followed by a good one', async ({ pa
   expect(await amountPaid(page)).toBe(price);
 });
 
-test('a payment whose response is lost is made once, and its ticket is found', async ({
+test('a payment whose response is lost is made once, and leads to its ticket', async ({
   page,
   standIn,
 }) => {
   await openCart(page);
+  const price = await cartTotal(page);
   await goToCardForm(page);
   await payWith(page, '4999990000005550');
 
-  await expect(page.getByRole('dialog')).toContainText('if a confirmation email is waiting');
-  await button(page, 'OK').click();
-
-  await expect(tab(page, 'Home')).toBeVisible();
-  await expect(field(page, 'Card number')).toHaveCount(0);
-  expect(await standIn('mails')).toHaveLength(1);
-
-  await tab(page, 'My tickets').click();
-  await button(page, /^Booking \w{6} Paris Marseille/).click();
+  await expect(confirmed(page)).toBeVisible();
+  await expectOnePurchase(page, standIn, { paid: price });
   await button(page, 'Access your tickets').click();
   await expect(
     page.getByText('Ada Morel', { exact: true }).filter({ visible: true }),
