@@ -3,19 +3,20 @@ import { useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { CheckMailVarnConnectForm } from '#app/components/account/CheckMailVarnConnectForm';
 import { useCreateAccount } from '#app/components/account/useCreateAccount';
-import { useModalNavigation } from '#app/Hooks';
+import { useModalNavigation, useWhileInFront } from '#app/Hooks';
 import type { CheckMailParams } from '#app/routes';
 import { Recaptcha, type RecaptchaRef } from './Recaptcha';
 import { useLoginOpener } from './useLoginOpener';
 
 const { actions, selectors } = Store.VarnConnect;
 
-type Props = { navigation: { isFocused(): boolean }; route: { params?: CheckMailParams } };
+type Props = { route: { params?: CheckMailParams } };
 
 /** Asks for the e-mail first: the back end then says how its owner logs in. */
-export function CheckVarnConnect({ navigation, route: { params = {} } }: Props) {
+export function CheckVarnConnect({ route: { params = {} } }: Props) {
   const dispatch = useDispatch();
   const modals = useModalNavigation();
+  const whileInFront = useWhileInFront();
   const openLogin = useLoginOpener(params);
   const createAccount = useCreateAccount();
   const recaptcha = useRef<RecaptchaRef>(null);
@@ -29,12 +30,13 @@ export function CheckVarnConnect({ navigation, route: { params = {} } }: Props) 
 
   const check = (email: string, recaptchaToken: string) =>
     dispatch(
-      actions.checkMailVarnConnect({ email, recaptchaToken }, ({ data }) => {
-        // A traveller who has gone elsewhere meanwhile is not pulled back.
-        if (!navigation.isFocused()) return;
-        if (data) openLogin(email, data);
-        else modals.navigate('FailedModal');
-      }),
+      actions.checkMailVarnConnect(
+        { email, recaptchaToken },
+        whileInFront(({ data }) => {
+          if (data) openLogin(email, data);
+          else modals.navigate('FailedModal');
+        }),
+      ),
     );
 
   const submit = ({ email }: { email: string }) => {
