@@ -3,7 +3,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { ImportHandler } from '#app/components/bookings/BookingImport';
 import { isResaleConfirmationFailure } from '#app/components/bookings/useVedereviroErrorHandler';
 import { hasFailed } from '#app/components/failures/requestResult';
-import { useModalNavigation } from '#app/Hooks';
+import { useModalNavigation, useWhileInFront } from '#app/Hooks';
 
 const { actions, selectors } = Store.AfterSale;
 
@@ -26,12 +26,14 @@ export function useSubmitHandler(): ImportHandler {
   const dispatch = useDispatch();
   const store = useStore<CommonTypes.RootState>();
   const modals = useModalNavigation();
+  const whileInFront = useWhileInFront();
 
   return ({ booking: bookingNumber, email }, resetForm, setExpanded) => {
-    const showFailure = (result: CommonTypes.CompletionResult) =>
+    const showFailure = whileInFront((result: CommonTypes.CompletionResult) =>
       isResaleConfirmationFailure(result)
         ? modals.navigate('BuyerPaymentErrorModal', { onClose: () => setExpanded(true) })
-        : modals.navigate('ErrorModal');
+        : modals.navigate('ErrorModal'),
+    );
 
     const load = actions.fetchBooking(bookingNumber, result => {
       if (hasFailed(result)) return showFailure(result);

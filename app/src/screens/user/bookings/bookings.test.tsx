@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
 import { customer, pass, press, startApp } from '#app/testing/startApp';
 import { pressId, type } from '../testing/steps';
@@ -40,6 +40,20 @@ it('says why each import is refused, and keeps the form', async () => {
 
   await add('ONEWAY');
   expect(screen.getByText('ONEWAY')).toBeTruthy();
+});
+
+it.each([
+  ['succeeds', 'PASSED', 'delay'],
+  ['fails', 'ONEWAY', 'silence'],
+] as const)('leaves a traveller on another tab when a slow import %s', async (_, number, play) => {
+  const { standIn } = await openBookings();
+  standIn.play({ match: { path: '*/linkBooking' }, play, ms: 8000 });
+
+  await add(number);
+  await act(() => app.setScene({ open: ['RootTabs', { screen: 'TrafficInfo' }] }));
+  await pass(31_000);
+
+  expect(app.currentRoute()?.name).toBe('TrafficInfo');
 });
 
 it('shows past bookings five at a time', async () => {

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ImportHandler } from '#app/components/bookings/BookingImport';
 import { isBookingError } from '#app/components/bookings/importRefusal';
-import { useModalNavigation } from '#app/Hooks';
+import { useModalNavigation, useWhileInFront } from '#app/Hooks';
 
 const { actions, selectors } = Store.User;
 
@@ -13,6 +13,7 @@ export function useBookingImport(
 ) {
   const dispatch = useDispatch();
   const modals = useModalNavigation();
+  const whileInFront = useWhileInFront();
   const errorBooking = useSelector(selectors.userBookingsErrorSelector);
   const isLoading = useSelector(selectors.userBookingsStatusSelector) === 'loading';
   const [isImporting, setIsImporting] = useState(false);
@@ -20,16 +21,19 @@ export function useBookingImport(
   // Follows the store: an import that is replaced by one from the other tab never calls back.
   if (isImporting && !isLoading) setIsImporting(false);
 
+  const showImported = whileInFront(onImported);
+  const showFailure = whileInFront(() => modals.navigate('ErrorModal'));
+
   const handleSubmit: ImportHandler = (values, resetForm, setExpanded) => {
     dispatch(
       actions.importBooking(values, ({ data, error }) => {
         if (data) {
           resetForm();
           setExpanded(false);
-          onImported(data);
+          showImported(data);
         } else if (error && isBookingError(error.content.message))
           setSubmitError(error.content.message);
-        else modals.navigate('ErrorModal');
+        else showFailure();
       }),
     );
     setIsImporting(true);
