@@ -1,4 +1,4 @@
-import { put } from 'redux-saga/effects';
+import { delay, put, race } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import { createQueue } from '#core/store/queue';
 import { call, deviceService } from '#core/store/saga';
@@ -27,12 +27,19 @@ export function* endSession() {
   if (ok || (yield* removeCookies())) yield put(endedSession());
 }
 
-function* removeCookies() {
+/** A removal that hangs must not hold up the next login for long. */
+const COOKIE_PATIENCE_MS = 10_000;
+
+function* removeCookies(): Generator<unknown, boolean> {
   const { sales, search } = getApi().config.baseURLs;
   const remove = yield* deviceService('removeCookies');
+  if (!remove) return false;
   try {
-    if (remove) yield* call(remove, [sales, search]);
-    return !!remove;
+    const winner = yield race({
+      removed: call(remove, [sales, search]),
+      late: delay(COOKIE_PATIENCE_MS),
+    });
+    return 'removed' in (winner as object);
   } catch {
     console.warn('The cookies of the session could not be removed');
     return false;

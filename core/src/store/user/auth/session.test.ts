@@ -132,6 +132,18 @@ describe('a logout', () => {
     expect(sessionOf(core)).toBe('logged out');
   });
 
+  it('lets the next customer log in even when removing the cookies never ends', async () => {
+    const core = await startCustomer();
+    core.removeCookies.mockReturnValueOnce(new Promise(() => {}));
+    core.standIn.play({ match: { path: '/Token/logout' }, play: 'cutBefore' });
+    core.dispatch(actions.logout());
+
+    core.dispatch(actions.login({ ...ALICE, email: 'bruno@example.test' }));
+    await core.pass(MINUTE);
+
+    expect(core.select(selectors.userFirstNameSelector)).toBe('Bruno');
+  });
+
   it('is finished at the next start when the app was closed in the middle of it', async () => {
     const core = await startCustomer({ rememberMe: true });
     core.standIn.play({ match: { path: '/Token/logout' }, play: 'silence' });
