@@ -20,6 +20,8 @@ interface Entry<Field extends PropertyKey = PropertyKey> {
   transforms: Transform[];
   /** The keys to persist; all of them when unset. */
   whitelist?: Field[];
+  /** Gives restored values the form that this version of the app relies on. */
+  shapes?: { [Key in Field]?: (restored: unknown) => unknown };
 }
 
 export interface PersistConfig {
@@ -79,7 +81,7 @@ export function persist(store: Store, config?: PersistConfig): Persistor {
 }
 
 /** One stored entry. Its writes run one after the other, and transform only what has changed. */
-function keep({ key, storage, transforms, whitelist }: Entry, current: () => Values) {
+function keep({ key, storage, transforms, whitelist, shapes = {} }: Entry, current: () => Values) {
   type Kept = { value: unknown; stored: unknown };
   const name = storageKeyOf(key);
   const isKept = (field: string) => !whitelist || whitelist.includes(field);
@@ -107,7 +109,8 @@ function keep({ key, storage, transforms, whitelist }: Entry, current: () => Val
         fields.map(async ([field, stored]) => {
           let value = stored;
           for (const transform of [...transforms].reverse()) value = await transform.restore(value);
-          return [field, { value, stored }] as const;
+          const shape = shapes[field] ?? (restored => restored);
+          return [field, { value: shape(value), stored }] as const;
         }),
       );
       if (!isPurged) written = new Map(kept);

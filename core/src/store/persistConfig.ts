@@ -1,3 +1,5 @@
+import * as shapes from '#core/api/shapes';
+import { fit, isRecord, type Shape } from '#core/api/shapes/shape';
 import { type KeyValueStorage, type PersistConfig, storageKeyOf, type Transform } from './persist';
 import type { RootState } from './state';
 
@@ -9,6 +11,17 @@ const loadingReset: Transform = {
   save: value => value,
   restore: value => (isLoading(value) ? { ...value, status: undefined } : value),
 };
+
+// Earlier versions stored what the back end sent, with nulls that no screen expects any more.
+
+const withData = (shape: Shape) => (state: unknown) =>
+  isRecord(state) ? { ...state, data: fit(shape, state.data)?.data } : state;
+
+/** A copy that cannot be completed stays as it is: lists can show some, and a refresh repairs it. */
+const copiesOf = (shape: Shape) => (copies: unknown) =>
+  Object.fromEntries(
+    Object.entries(copies ?? {}).map(([number, copy]) => [number, fit(shape, copy)?.data ?? copy]),
+  );
 
 const WHOLE_SLICES = [
   'savedInputs',
@@ -25,10 +38,29 @@ export function persistConfig(storage: KeyValueStorage, encryption: Transform): 
   const entry = (key: string) => ({ key, storage, transforms: [loadingReset, encryption] });
 
   return {
-    rootConfig: { ...entry('root'), whitelist: ['APIAuth', 'stations'] },
+    rootConfig: {
+      ...entry('root'),
+      whitelist: ['APIAuth', 'stations'],
+      shapes: { stations: withData(shapes.stations) },
+    },
     reducersConfig: {
-      user: { ...entry('user'), whitelist: ['auth', 'account', 'bookings'] },
       ...Object.fromEntries(WHOLE_SLICES.map(key => [key, entry(key)])),
+      user: {
+        ...entry('user'),
+        whitelist: ['auth', 'account', 'bookings'],
+        shapes: {
+          account: withData(shapes.account),
+          bookings: withData(shapes.customerBookings),
+        },
+      },
+      savedBookings: {
+        ...entry('savedBookings'),
+        shapes: {
+          bookingsByNumber: copiesOf(shapes.wholeBooking),
+          ticketsByNumber: copiesOf(shapes.tickets),
+          serviceInfo: withData(shapes.runningTrains),
+        },
+      },
     },
   };
 }

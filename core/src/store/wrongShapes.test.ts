@@ -157,3 +157,33 @@ it.each([
     expect(listed()).toEqual(['TODAY1', 'RETURN']);
   },
 );
+
+it('completes at a start what an earlier version has stored with null', async () => {
+  const core = await startCustomer({ rememberMe: true });
+  await openBooking(core, 'RETURN');
+  await core.request(AfterSale.actions.fetchTickets);
+  await core.request(User.actions.fetchBookings);
+  core.dispatch(Stations.actions.fetchStations());
+  await core.settle();
+  await core.restart();
+
+  const field = /"(synonyms|originSynonyms|discountCards|billetText|postalCode)":/;
+  for (const [key, text] of core.storage.items)
+    core.storage.items.set(
+      key,
+      text.replace(RegExp(`${field.source}(\\[[^\\]]*\\]|"[^"]*")`, 'g'), '"$1":null'),
+    );
+  await core.restart();
+
+  const restored = core.select(({ stations, user, savedBookings }) =>
+    JSON.stringify([stations, user, savedBookings]),
+  );
+  const values = restored.match(RegExp(`${field.source}..`, 'g'));
+  expect([...new Set(values)].sort()).toEqual([
+    '"billetText":""',
+    '"discountCards":[]',
+    '"originSynonyms":[]',
+    '"postalCode":""',
+    '"synonyms":[]',
+  ]);
+});
