@@ -105,15 +105,19 @@ describe('a free booking', () => {
     expect(shows(CONFIRMED)).toBe(true);
   });
 
-  it('tells the buyer of a resold seat that it could not be handed over', async () => {
-    const { standIn } = await startAtFreeCart();
+  it('tells the buyer of a resold seat that it could not be handed over, and keeps no trip', async () => {
+    const { standIn, select } = await startAtFreeCart();
     const body = { error: { code: 16401, message: 'Not confirmed' } };
 
-    standIn.play({ match: { path: '*/confirm' }, play: 'status', status: 400, body });
+    for (const path of ['*/confirm', '/Sale/*/booking'])
+      standIn.play({ match: { path }, play: 'status', status: 400, body });
     await press('Continue');
 
     expect(app.currentRoute()).toMatchObject({ name: 'BuyerPaymentErrorModal' });
     expect(isShown(CONFIRMED)).toBe(true);
+
+    await press('Refresh');
+    expect(select(Store.SavedBookings.selectors.upcomingBookingsSelector)).toEqual([]);
   });
 });
 

@@ -3,6 +3,7 @@ import { type CommonTypes, Store } from '@zenta/core';
 import { useCallback, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import {
+  isResaleConfirmationFailure,
   useBookingLoadFailure,
   useVedereviroErrorHandler,
 } from '#app/components/bookings/useVedereviroErrorHandler';
@@ -38,6 +39,11 @@ export function usePaidBooking(isPaymentPending?: boolean) {
           pushMessaging.trackDownloadedBookingEvent(result.data, 'inbound');
           setKept(true);
         }
+        // A paid trip must be on the device even if it cannot be read, but not a resold seat that the
+        // traveller did not get.
+        const isPaid = !isPaymentPending && !isResaleConfirmationFailure(result);
+        if (!result.data && !isKept && unread && isPaid)
+          dispatch(SavedBookings.actions.savePaidBooking(unread));
         // Once the traveller has left, a late result must not open anything.
         if (isMounted()) onResult?.(result);
       }),
@@ -46,8 +52,6 @@ export function usePaidBooking(isPaymentPending?: boolean) {
   // Closing the error modal retries. The retry fails silently, or the modal would keep reopening.
   const keep = useLatest(() => {
     if (isKept) return;
-    // The trip must be on the device even if the booking cannot be read.
-    if (unread && !isPaymentPending) dispatch(SavedBookings.actions.savePaidBooking(unread));
     read(hasTried.current ? undefined : result => result.data || showFailure(result));
     hasTried.current = true;
   });
