@@ -22,6 +22,7 @@ import {
   ensureCrmToken,
   whileLoggedIn,
 } from '#core/store/user/auth/crmToken';
+import { sessionQueue } from '#core/store/user/auth/logout';
 import {
   isAuthenticatedSelector,
   refreshTokenSelector as crmRefreshTokenSelector,
@@ -123,11 +124,17 @@ function* askForRenewal(token?: Token): Generator<unknown, ApiResponse<Session>>
   const login = yield* select(repeatableLoginSelector);
 
   if (token && isTokenValid(token)) {
-    const response = yield* call(getApi().refreshBookingToken, token);
+    const response = yield* renew(token);
     if (!login || response.problem !== 'CLIENT_ERROR') return response;
   }
   if (!login) throw new RequestFailure('Refresh token expired, please relog ');
   return yield* askForSession(login);
+}
+
+/** For a booking of the customer's account, the response replaces the cookies of the session. */
+function renew(token: Token) {
+  const asking = () => call(getApi().refreshBookingToken, token);
+  return token.token === CRM_TOKEN_PLACEHOLDER ? sessionQueue.inTurn(asking) : asking();
 }
 
 function* resendTickets({ payload }: ReturnType<typeof resendTicket>) {

@@ -1,3 +1,4 @@
+import { AfterSale } from '#core/store/afterSale';
 import { Sale } from '#core/store/sale';
 import { startBuyer } from '#core/store/sale/testing/startBuyer';
 import { SavedInputs } from '#core/store/savedInputs';
@@ -57,6 +58,19 @@ it.each(['/Token/refreshToken', '/Token/logout'])(
     expect(await letBrunoSave(core)).toEqual(SAVED_BY_BRUNO);
   },
 );
+
+it('a late renewal for an open booking does not log the next customer out', async () => {
+  const core = await startCustomer({ rememberMe: true });
+  await core.request(AfterSale.actions.loginByBookingNumberAndCrm, 'RETURN');
+  await core.pass(3600 * SECOND);
+  core.standIn.play({ match: { path: '/Token/refreshToken' }, play: 'delay', ms: 5 * SECOND });
+  core.dispatch(AfterSale.actions.fetchBooking('RETURN'));
+  await core.settle();
+
+  core.dispatch(actions.logout());
+  core.dispatch(actions.resetAuth());
+  expect(await letBrunoSave(core)).toEqual(SAVED_BY_BRUNO);
+});
 
 it.each([
   ['/Token/getTokenCrm', { play: 'malformed' }],
