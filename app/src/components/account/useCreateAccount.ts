@@ -1,6 +1,7 @@
 import { Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
 import { useModalNavigation } from '#app/design-system/navigation';
+import { useWhileInFront } from '#app/design-system/navigation/useWhileInFront';
 
 /** Opens a page of the single sign-on that the customer closes by hand. */
 export function useVarnCreateAccountPopup() {
@@ -12,6 +13,7 @@ export function useVarnCreateAccountPopup() {
 export function useCreateAccount(failureModal: 'FailedModal' | 'ErrorModal' = 'FailedModal') {
   const dispatch = useDispatch();
   const modals = useModalNavigation();
+  const whileInFront = useWhileInFront();
   const openPage = useVarnCreateAccountPopup();
   const fail = () =>
     failureModal === 'FailedModal'
@@ -20,12 +22,12 @@ export function useCreateAccount(failureModal: 'FailedModal' | 'ErrorModal' = 'F
 
   return () => {
     dispatch(
-      Store.VarnConnect.actions.getCreateConnectUrl(({ data }) => {
-        // The traveller may have gone elsewhere meanwhile.
-        if (!modals.isFocused()) return;
-        if (data?.createConnectUrl) openPage(data.createConnectUrl, fail);
-        else fail();
-      }),
+      Store.VarnConnect.actions.getCreateConnectUrl(
+        whileInFront(({ data }) => {
+          if (data?.createConnectUrl) openPage(data.createConnectUrl, fail);
+          else fail();
+        }),
+      ),
     );
   };
 }
