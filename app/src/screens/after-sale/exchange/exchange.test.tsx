@@ -44,6 +44,33 @@ it('skips the options for an open-day booking', async () => {
   expect(step()).toBe('ContactForm');
 });
 
+it.each([
+  // The results offer to search again.
+  ['a search', 'RETURN', BOTH, '*/journeysearch', 'Confirm my basket', 'SearchResults'],
+  [
+    'new contacts',
+    'OPNDAY',
+    { requiresOutboundExchange: true },
+    '*/updateContacts',
+    'Confirm',
+    'ErrorModal',
+  ],
+])(
+  'asks whether to leave until the traveller has answered, although %s fails',
+  async (_, bookingNumber, rules, path, button, next) => {
+    const { standIn, modals, step } = await startChange(bookingNumber, rules);
+    await chooseLastTrain();
+    standIn.play({ match: { path }, play: 'silence', times: 0 });
+    await press(button);
+    act(() => modals.navigate('CancelAfterSaleModal'));
+
+    await pass(70_000);
+    expect(step()).toBe('CancelAfterSaleModal');
+    await press('No, stay');
+    expect(step()).toBe(next);
+  },
+);
+
 it('searches the booked day again after the first search has failed', async () => {
   const { standIn, dispatch } = await startChange('ONEWAY', { requiresOutboundExchange: true });
   standIn.play({ match: { path: '*/journeysearch' }, play: 'status', status: 500 });

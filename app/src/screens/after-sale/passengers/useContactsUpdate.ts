@@ -13,6 +13,7 @@ const { actions, selectors } = Store.AfterSale;
 export function useContactsUpdate(isExchangeTunnel?: boolean) {
   const dispatch = useDispatch();
   const modals = useModalNavigation();
+  const untilInFront = useUntilInFront();
   const { capAdresse, emailState } = useEmailState();
   const bookingStatus = useSelector(selectors.bookingStatusSelector);
   const optionsStatus = useSelector(selectors.allOptionsStatusSelector);
@@ -22,7 +23,7 @@ export function useContactsUpdate(isExchangeTunnel?: boolean) {
   function onSubmit(values: ContactFormValues, form: FormApi<ContactFormValues>) {
     dispatch(
       actions.updateBookingContacts({ ...values, capAdresse: capAdresse.current }, result => {
-        if (hasFailed(result)) return modals.navigate('ErrorModal');
+        if (hasFailed(result)) return void untilInFront().then(() => modals.navigate('ErrorModal'));
 
         leave();
         form.resetForm(values);
