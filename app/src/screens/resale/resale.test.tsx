@@ -269,7 +269,10 @@ describe('a seller', () => {
     await offerSeat();
     await press("J'ai compris");
 
+    standIn.play({ match: { path: '*/vedereviro/sell' }, play: 'delay', ms: 5000 });
     await offerSeat();
+    expect(screen.getByRole('button', { name: 'Pas maintenant' })).toBeDisabled();
+    await pass(5000);
     await press('Revenir à ma réservation');
     expect(screen.getByText(/Votre place est en vente/)).toBeOnTheScreen();
   });

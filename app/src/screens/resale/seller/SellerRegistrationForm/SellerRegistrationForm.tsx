@@ -44,7 +44,12 @@ export function SellerRegistrationForm() {
       </Column>
       <ModalActions marginTop="s">
         <Button label={texts.continue} disabled={!canSend} loading={isSending} onPress={send} />
-        <Button outlined label={t('common.cta.giveUp')} onPress={returnToBooking} />
+        <Button
+          outlined
+          label={t('common.cta.giveUp')}
+          disabled={isSending}
+          onPress={returnToBooking}
+        />
       </ModalActions>
     </Modal>
   );
