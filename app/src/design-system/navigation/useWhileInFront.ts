@@ -18,8 +18,8 @@ export function useWhileInFront() {
 }
 
 /**
- * For the next step of a change: resolves at once, or when the question whether to leave, which
- * covers the screen, has been answered with "stay".
+ * For what waits until the traveller is back, such as the next step of a change while the question
+ * whether to leave covers the screen. Resolves at once if nothing does, and never if they leave.
  */
 export function useUntilInFront() {
   const navigation = useNavigation();

@@ -94,7 +94,7 @@ it('opens one calendar dialog after the other, stops at an error, and shares the
 });
 
 it('saves the trip as a favourite of a customer who has room for it', async () => {
-  const { standIn, select } = await startAt('BookingConfirmation', {
+  const { standIn, select, sales } = await startAt('BookingConfirmation', {
     customer: customer('bruno'),
     sale: { to: 'lyonCentre' },
   });
@@ -104,8 +104,13 @@ it('saves the trip as a favourite of a customer who has room for it', async () =
   };
   fireEvent.changeText(screen.getByPlaceholderText('Family weekend'), 'Grandma');
 
-  standIn.play({ match: { path: '*/updateAccount' }, play: 'status', status: 500 });
+  standIn.play({ match: { path: '*/updateAccount' }, play: 'silence' });
   await add();
+  act(() => sales.navigate('Tickets', { isAfterSale: false }));
+  await pass(70_000);
+  expect(app.currentRoute()?.name).toBe('Tickets');
+  act(() => sales.goBack());
+  await pass();
   await press('Refresh');
   await add();
 

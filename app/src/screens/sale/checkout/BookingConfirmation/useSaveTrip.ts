@@ -2,7 +2,7 @@ import { Constants, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { hasFailed, resultOf } from '#app/components/failures/requestResult';
-import { useModalNavigation } from '#app/Hooks';
+import { useModalNavigation, useUntilInFront } from '#app/Hooks';
 
 const { Sale, User } = Store;
 
@@ -10,6 +10,7 @@ const { Sale, User } = Store;
 export function useSaveTrip() {
   const dispatch = useDispatch();
   const modals = useModalNavigation();
+  const untilInFront = useUntilInFront();
   const isLoggedIn = useSelector(User.selectors.isAuthenticatedSelector);
   const favourites = useSelector(User.selectors.userFavouriteJourneysSelector);
   const { departure, arrival } = useSelector(Sale.selectors.bookingStationsSelector).outbound;
@@ -35,8 +36,10 @@ export function useSaveTrip() {
     const result = await resultOf(onComplete =>
       dispatch(User.actions.addFavouriteJourney({ origin, destination, name }, onComplete)),
     );
-    if (hasFailed(result)) modals.navigate('ErrorModal');
-    else setTripSaved(true);
+    if (!hasFailed(result)) return setTripSaved(true);
+
+    await untilInFront();
+    modals.navigate('ErrorModal');
   }
 
   const savedTrip = isTripSaved ? favouriteFrom(origin, destination) : undefined;
