@@ -1,6 +1,7 @@
 import { settings, Store } from '#core/index';
 import { newCard } from '#core/store/sale/testing/startBuyer';
 import { savedTicketsByNumberSelector } from '#core/store/savedBookings/selectors';
+import { startCustomer } from '#core/testing/startCustomer';
 import { startTraveller, type Traveller } from './testing/startTraveller';
 
 const { actions, selectors } = Store.AfterSale;
@@ -185,6 +186,21 @@ it.each(['arrives', 'is lost'])('keeps a cancellation whose response %s', async 
 
   expect(error).toBeUndefined();
   expect(copyOnDevice()?.outbound.state).toBe('Cancelled');
+});
+
+it('keeps a cancellation when the bookings as they were before it arrive late', async () => {
+  const customer = await startCustomer();
+  await customer.request(Store.User.actions.fetchBookings);
+  customer.standIn.play({ match: { path: '*/getBookingsAndTickets' }, play: 'delay', ms: 20_000 });
+  customer.dispatch(Store.SavedBookings.actions.refreshUpcomingBookingsCrm());
+  await customer.settle();
+
+  const { request, opened, copyOnDevice, pass } = await startTraveller('RETURN', customer);
+  const segments = opened.inbound!.segments.map(train => train.serviceIdentifier);
+  await request(actions.cancelJourneysBooking, { segments });
+  await pass(20_000);
+
+  expect(copyOnDevice()?.inbound?.state).toBe('Cancelled');
 });
 
 it('makes nobody pay for a change that a restart has cut short', async () => {

@@ -1,5 +1,6 @@
 import { put } from 'redux-saga/effects';
 import { getApi } from '#core/api';
+import type { BookingAndTickets } from '#core/api/records';
 import { ensureToken } from '#core/store/APIAuth';
 import { ensureLocale } from '#core/store/locale';
 import { call, select } from '#core/store/saga';
@@ -46,8 +47,17 @@ export function* refreshUpcomingBookings() {
   }
 
   yield put(fetchTicketsStatus('success'));
-  yield put(refreshedBookingsAndTickets(response.data, language));
+  yield put(refreshedBookingsAndTickets(yield* notOvertaken(response.data, saved), language));
   yield* refreshInNewLanguage();
+}
+
+/** Without the bookings that were changed on this device after the request had been sent. */
+function* notOvertaken(found: BookingAndTickets[], { bookingsByNumber }: SavedBookingsState) {
+  const current = yield* select(savedBookingsByNumberSelector);
+  return found.filter(({ booking: { bookingNumber, lastModified } }) => {
+    const copy = current[bookingNumber];
+    return copy === bookingsByNumber[bookingNumber] || copy?.lastModified === lastModified;
+  });
 }
 
 /** The copies hold texts of the back end, such as notices. */
