@@ -64,6 +64,14 @@ export function* askPublicly<Data>(
   return yield* call(operation, token, language);
 }
 
+/** For the first requests at startup: the back end may no longer know the persisted token. */
+export function* askAtStartup<Data>(
+  operation: (token: Token, language?: string) => Promise<ApiResponse<Data>>,
+) {
+  const response = yield* askPublicly(operation);
+  return response.status === 401 ? yield* askPublicly(operation) : response;
+}
+
 const EXPIRY_MARGIN_MS = 30_000;
 
 export const isTokenValid = ({ expirationDate = '' }: Partial<Token> = {}) =>

@@ -3,7 +3,7 @@ import { takeLatest } from 'redux-saga/effects';
 import type { Token } from '#core/api/records';
 import type { ApiResponse } from '#core/api/response';
 import type { createResultAction, Creator } from '#core/store/actions';
-import { askPublicly } from '#core/store/APIAuth';
+import { askAtStartup } from '#core/store/APIAuth';
 import { reset } from '#core/store/errors';
 import { loading, restarted, settled, type RequestState } from '#core/store/request';
 import { bodyOf } from '#core/store/responses';
@@ -47,12 +47,7 @@ export function referenceSlice<
   const fetchData = (request: Request) => settle(fetched, askForData(request));
 
   function* askForData(request: Request) {
-    const ask = () => askPublicly((token, language) => load(token, language, request));
-    let response = yield* ask();
-    // These are the first requests at startup, and the back end may no longer know the persisted
-    // token.
-    if (response.status === 401) response = yield* ask();
-
+    const response = yield* askAtStartup((token, language) => load(token, language, request));
     return bodyOf(response) || emptyData;
   }
 

@@ -45,6 +45,8 @@ describe('a short session', () => {
     await core.pass(5 * MINUTE);
     expect(sessionOf(core)).toBe('nearly expired');
 
+    // Nor does a stored public token that has expired meanwhile keep it open.
+    core.standIn.expire('public');
     await startAgain(core);
     expect(sessionOf(core)).toBe('logged out');
     expect(core.select(selectors.userDataSelector)).toBeUndefined();

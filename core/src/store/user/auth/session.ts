@@ -3,8 +3,7 @@ import { delay, put } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import type { Token } from '#core/api/records';
 import { WARNING_SESSION_EXPIRY_MS } from '#core/constants/general';
-import { ensureToken, isTokenValid } from '#core/store/APIAuth';
-import { ensureLocale } from '#core/store/locale';
+import { askAtStartup, isTokenValid } from '#core/store/APIAuth';
 import { call, select, unless } from '#core/store/saga';
 import { backEndNow, now } from '#core/utils/time/clock';
 import { getAccountData } from '../account/state';
@@ -122,10 +121,7 @@ export function* refreshAccountDataWithCookiesOrLogoutSaga() {
 
 /** Undefined if the back end does not say, or if a login or logout happened meanwhile. */
 function* sessionInCookies() {
-  const token = yield* ensureToken();
-  const language = yield* ensureLocale();
-
-  const asking = sessionQueue.inTurn(() => call(getApi().getCrmTokenInfo, token, language));
+  const asking = sessionQueue.inTurn(() => askAtStartup(getApi().getCrmTokenInfo));
   const ended = yield* unless([login, logout], asking);
   return ended?.value.ok ? ended.value.data : undefined;
 }
