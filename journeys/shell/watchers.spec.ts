@@ -7,6 +7,7 @@ const CHECK_INTERVAL_MS = 10_000;
 /** No timer runs meanwhile, as on a phone. */
 async function leaveTheAppFor(page: Page, minutes: number) {
   await page.evaluate(() => window.phone.fire('appState', 'background'));
+  await page.request.post('/standin/pass-minutes', { data: { minutes } });
   await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + minutes * 60_000);
   await page.evaluate(() => window.phone.fire('appState', 'active'));
   await page.clock.runFor(CHECK_INTERVAL_MS);

@@ -29,6 +29,7 @@ interface ControlRoute {
 }
 
 const readExpiry = record({ what: keyOf(ENDS), inSeconds: withDefault(integer(-1e9, 1e9), 0) });
+const readMinutes = record({ minutes: integer(0, 1e6) });
 const readBooking = record({ bookingNumber: filledText });
 const readBlock = record({
   name: filledText,
@@ -40,6 +41,10 @@ const readBlock = record({
 const routesOf = (backEnd: BackEnd, controls: Controls): ControlRoute[] => [
   { route: 'GET /', handle: () => controlPage(backEnd) },
   { route: 'POST /reset', handle: controls.reset },
+  {
+    route: 'POST /pass-minutes',
+    handle: body => controls.passMinutes(readMinutes(body, 'body').minutes),
+  },
   { route: 'GET /mails', handle: controls.mails },
   { route: 'GET /log', handle: controls.log },
 

@@ -32,6 +32,7 @@ export type Controls = ReturnType<typeof createControls>;
 export const createControls = (backEnd: BackEnd) => ({
   now: () => backEnd.now(),
   reset: () => backEnd.reset(),
+  passMinutes: (minutes: number) => backEnd.passMinutes(minutes),
 
   play(fault: Fault) {
     backEnd.faults.push(ruleOf(fault));

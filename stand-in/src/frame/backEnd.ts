@@ -28,6 +28,8 @@ export class BackEnd {
   faults: FaultRule[] = [];
   log: LogEntry[] = [];
   isOffline = false;
+  /** How far a test has moved the clock. */
+  private passedMs = 0;
   private state: State;
   private readonly clock: () => Date;
   private readonly firstSettings: Settings;
@@ -39,7 +41,11 @@ export class BackEnd {
   }
 
   now() {
-    return this.clock().getTime();
+    return this.clock().getTime() + this.passedMs;
+  }
+
+  passMinutes(minutes: number) {
+    this.passedMs += minutes * 60_000;
   }
 
   reset() {
@@ -47,6 +53,7 @@ export class BackEnd {
     this.faults = [];
     this.log = [];
     this.isOffline = false;
+    this.passedMs = 0;
     this.state = seededState(this.settings, this.now(), this.state.invented);
   }
 
