@@ -137,8 +137,10 @@ it('takes the flag back after a refused card, unless an earlier payment was lost
   const { keptTicket, request, standIn } = await aboutToPay();
   const oldTicket = keptTicket();
 
-  await request(actions.makePayment, newCard('3332'));
-  expect(keptTicket()).toEqual(oldTicket);
+  for (const card of ['3332', '4447']) {
+    await request(actions.makePayment, newCard(card));
+    expect(keptTicket()).toEqual(oldTicket);
+  }
 
   standIn.play({ match: { path: '*/makePayment' }, play: 'cutBefore' });
   standIn.play({ match: { path: '*/bookingWithoutRevert' }, play: 'cutBefore', skip: 1 });

@@ -3,7 +3,6 @@ import { put, takeLatest } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import type { TicketsDetails } from '#core/api/records';
 import { createActionWithCallback } from '#core/store/actions';
-import { CHANGE_EXPIRED, NOT_TAKEN } from '#core/store/common/payment/till';
 import {
   createTicketsResultAction,
   NO_BOOKING_NUMBER,
@@ -67,8 +66,8 @@ function* askForTickets(bookingNumber?: string) {
   return dataOf(response);
 }
 
-/** Refused by the bank or by the back end, or never made. */
-const NOT_APPLIED = new RegExp(`REFUSED|CLIENT_ERROR|CANCEL_ERROR|${NOT_TAKEN}|${CHANGE_EXPIRED}`);
+/** Any other failure is a refusal, or came before the request was sent. */
+const MAY_BE_APPLIED = /^(unknown|(UNKNOWN|SERVER|TIMEOUT|CONNECTION|NETWORK)_ERROR)$/;
 
 /**
  * For a payment, a confirmation or a cancellation, which makes the tickets on the device void if it
@@ -85,7 +84,7 @@ export function* doubtingTickets<Result>(work: Generator<unknown, Result>) {
   try {
     return yield* work;
   } catch (failure) {
-    if (NOT_APPLIED.test(messageOf(failure))) yield put(refusedChange(bookingNumber));
+    if (!MAY_BE_APPLIED.test(messageOf(failure))) yield put(refusedChange(bookingNumber));
     throw failure;
   }
 }
