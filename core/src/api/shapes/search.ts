@@ -19,6 +19,7 @@ import {
   orNull,
   plainRecord,
   record,
+  recordOrNull,
   text,
   texts,
   wholeList,
@@ -40,7 +41,7 @@ const segment = record<ServiceSegment>({
   serviceType,
   options: optional(options),
   travelInfo: listOf(content),
-  restrictionException: orNull(record({ message: text })),
+  restrictionException: recordOrNull({ message: text }),
 });
 
 const offer = record<Package>({
@@ -73,15 +74,15 @@ const service = record<Service>({
   packages: listOf(offer),
   segments: wholeList(segment, 1),
   registrationSalesOpening: plainRecord({}),
-  resBannerTxt: orNull(record({ title: text, content: text })),
-  resBannerImg: orNull(content),
+  resBannerTxt: recordOrNull({ title: text, content: text }),
+  resBannerImg: recordOrNull({ content: text }),
   vedereviro: plainRecord<Service['vedereviro']>({
     waitingSlot: orNull(amount),
-    vedereviroPrices: orNull(record({ adults: count, children: count, total: count })),
+    vedereviroPrices: recordOrNull({ adults: count, children: count, total: count }),
   }),
 });
 
-const nextDeparture = orNull(record({ label: text<string>, date: text<string> }));
+const nextDeparture = recordOrNull({ label: text<string>, date: text<string> });
 
 export const searchResults = optional(
   record<JourneySearchServices>({

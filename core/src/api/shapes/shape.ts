@@ -98,6 +98,12 @@ export const record =
     return complete as Item;
   };
 
+/** Anything but a record counts as none: an optional field never fails the whole response. */
+export const recordOrNull = <Item extends object>(fields: Fields<Item>): Shape<Item | null> => {
+  const shape = record(fields);
+  return value => (isRecord(value) ? shape(value) : null);
+};
+
 /** A record that may be missing: its fields then have their plain values. */
 export const plainRecord = <Item extends object>(fields: Fields<Item>): Shape<Item> => {
   const shape = record(fields);

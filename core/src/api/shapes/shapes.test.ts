@@ -30,6 +30,12 @@ it.each<[string, Shape, unknown, unknown]>([
     },
   ],
   [
+    'trains whose notices are empty texts or lists',
+    shapes.searchResults,
+    { outbound: [{ ...journey, resBannerTxt: '', resBannerImg: [] }], nextDepartureOutbound: [] },
+    { outbound: [{ resBannerTxt: null, resBannerImg: null }], nextDepartureOutbound: null },
+  ],
+  [
     'a booking whose lists and amounts are null',
     shapes.booking,
     { error: null, passengers: [], outbound: { ...journey, price: null, options: null } },

@@ -1,5 +1,5 @@
 import type { BookedStation, StationRecord } from '#core/api/records';
-import { count, filledText, orNull, record, text, texts, wholeList } from './shape';
+import { count, filledText, record, recordOrNull, text, texts, wholeList } from './shape';
 
 const station = record<StationRecord>({
   UICStationCode: filledText,
@@ -7,7 +7,7 @@ const station = record<StationRecord>({
   synonyms: texts,
   connectedStations: texts,
   topDestination: texts,
-  geoData: orNull(record({ latitude: count, longitude: count })),
+  geoData: recordOrNull({ latitude: count, longitude: count }),
 });
 
 const end = { UICStationCode: filledText<string>, name: text<string> };
