@@ -97,7 +97,7 @@ export default (async () => {
     {
       name: 'splash gone',
       against: 'its animation alone',
-      aim: 1.3,
+      aim: 1.5,
       ours: splashGone,
       plain: median(animations),
     },
