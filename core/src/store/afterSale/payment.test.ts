@@ -49,12 +49,12 @@ it('forgets a refusal with the change that is given up', async () => {
   expect(select(selectors.paymentErrorSelector)).toBeUndefined();
 });
 
-it('does not mistake an expired change for a paid one', async () => {
-  const { pass, request } = await startOwing('ONEWAY');
-  await request(actions.makePayment, newCard('3332'));
+it('does not mistake an expired change for a paid one, also when the train is cancelled', async () => {
+  const { pass, request, standIn } = await startOwing('ONEWAY');
   await pass(901_000);
+  standIn.cancelTrain('ONEWAY');
 
-  expect(failureIn(await request(actions.makePayment, newCard()))).toBeDefined();
+  expect(failureIn(await request(actions.makePayment, newCard()))).toBe('CHANGE_EXPIRED');
 });
 
 it('fails in its slices when there is no token', async () => {

@@ -13,10 +13,14 @@ export const afterSaleGateway: BookingGateway = {
     ),
 
   dropsChanges: true,
-  /** An expired change leaves nothing to pay either, but then the firm booking is unchanged. */
+  /**
+   * An expired change leaves nothing to pay either, but the booking then has its old price, even if
+   * the back end has modified it since.
+   */
   isPaid: (record, due) =>
     !record.expiryTimestamp &&
     !record.paymentPending &&
     !record.crcPending &&
-    record.lastModified !== due.lastModified,
+    record.lastModified !== due.lastModified &&
+    record.price === due.price,
 };
