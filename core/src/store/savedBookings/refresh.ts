@@ -51,12 +51,17 @@ export function* refreshUpcomingBookings() {
   yield* refreshInNewLanguage();
 }
 
-/** Without the bookings that were changed on this device after the request had been sent. */
-function* notOvertaken(found: BookingAndTickets[], { bookingsByNumber }: SavedBookingsState) {
-  const current = yield* select(savedBookingsByNumberSelector);
+/**
+ * Without the bookings that were changed on this device after the request had been sent, and with
+ * none of a customer whose session has ended since.
+ */
+function* notOvertaken(found: BookingAndTickets[], asked: SavedBookingsState) {
+  const { bookingsByNumber: current, guestNumbers } = yield* select(savedBookingsSlice);
+  if (asked.guestNumbers && asked.guestNumbers !== guestNumbers) return [];
+
   return found.filter(({ booking: { bookingNumber, lastModified } }) => {
     const copy = current[bookingNumber];
-    return copy === bookingsByNumber[bookingNumber] || copy?.lastModified === lastModified;
+    return copy === asked.bookingsByNumber[bookingNumber] || copy?.lastModified === lastModified;
   });
 }
 

@@ -208,6 +208,18 @@ describe('the refresh', () => {
   });
 });
 
+it('stores no booking of a customer whose session the login screen has ended', async () => {
+  const core = await startAsGuest('TODAY1');
+  await logInAsAlice(core);
+  core.standIn.play({ match: { path: '*/getBookingsAndTickets' }, play: 'delay', ms: 5000 });
+  await refresh(core, actions.refreshUpcomingBookingsCrm);
+
+  core.dispatch(User.actions.resetAuth());
+  await core.pass(5000);
+
+  expect(Object.keys(core.select(savedBookingsByNumberSelector))).toEqual(['TODAY1']);
+});
+
 it('stores nothing after a logout, not even from requests in flight', async () => {
   const core = await startAsGuest('TODAY1');
   await logInAsAlice(core);
