@@ -3,7 +3,8 @@ import type { CompletionResult } from '#core/store/actions';
 import type { Dice } from './dice';
 import type { startCore } from './startCore';
 
-const PLAYS: Omit<Fault, 'match'>[] = [
+/** What can go wrong with a request on its way. */
+export const FAULTS: Omit<Fault, 'match'>[] = [
   { play: 'delay', ms: 5000 },
   { play: 'silence' },
   { play: 'status', status: 500 },
@@ -27,7 +28,7 @@ export function unsteady(core: ReturnType<typeof startCore>, dice: Dice) {
     async send<Data>(sending: () => Promise<CompletionResult<Data>>) {
       standIn.clearFaults();
       while (dice.happens(0.4))
-        standIn.play({ match: { path: '*' }, skip: dice.pick([0, 0, 1, 2]), ...dice.pick(PLAYS) });
+        standIn.play({ match: { path: '*' }, skip: dice.pick([0, 0, 1, 2]), ...dice.pick(FAULTS) });
 
       let result: CompletionResult<Data> | undefined;
       void sending().then(ended => (result = ended));

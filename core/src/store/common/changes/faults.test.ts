@@ -1,3 +1,4 @@
+import { FAULTS } from '#core/testing/unsteady';
 import type { Fault } from '@zenta/stand-in';
 import type { BookingRecord, Travel } from '#core/api/records';
 import { isSameData } from '#core/utils/isSameData';
@@ -9,18 +10,7 @@ import {
 
 type Play = Omit<Fault, 'match'>;
 
-const FAULTS: Play[] = [
-  { play: 'delay', ms: 5000 },
-  { play: 'silence' },
-  { play: 'status', status: 500 },
-  { play: 'statusAfter', status: 502 },
-  { play: 'unauthorized' },
-  { play: 'malformed' },
-  { play: 'empty' },
-  { play: 'withoutError' },
-  { play: 'cutBefore' },
-  { play: 'cutAfter' },
-];
+const ALL_FAULTS: Play[] = [...FAULTS, { play: 'withoutError' }];
 
 const TIMEOUT_MS = 30_000;
 
@@ -96,7 +86,7 @@ it.each(CHANGING_REQUESTS)(
     const expected = await run(request);
     expect(expected).toMatchObject({ hasFailed: false, showsOldCart: false });
 
-    for (const fault of FAULTS)
+    for (const fault of ALL_FAULTS)
       expect({ fault, ...(await run(request, fault)) }).toEqual({ fault, ...expected });
 
     // The network stays down while the store tries to reload the booking.
