@@ -7,10 +7,24 @@ const CHECK_INTERVAL_MS = 10_000;
 /** No timer runs meanwhile, as on a phone. */
 async function leaveTheAppFor(page: Page, minutes: number) {
   await page.evaluate(() => window.phone.fire('appState', 'background'));
-  await page.request.post('/standin/pass-minutes', { data: { minutes } });
-  await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + minutes * 60_000);
+  await passMinutes(page, minutes);
   await page.evaluate(() => window.phone.fire('appState', 'active'));
   await page.clock.runFor(CHECK_INTERVAL_MS);
+}
+
+/** Requests wait meanwhile: the app would take the clock that has not moved yet for a wrong one. */
+async function passMinutes(page: Page, minutes: number) {
+  let bothClocksMoved: Promise<unknown> | undefined;
+  await page.route('**/api/**', async route => {
+    await bothClocksMoved;
+    await route.fallback();
+  });
+
+  const time = (await page.evaluate(() => Date.now())) + minutes * 60_000;
+  bothClocksMoved = page.clock
+    .setSystemTime(time)
+    .then(() => page.request.post('/standin/pass-minutes', { data: { minutes } }));
+  await bothClocksMoved;
 }
 
 test('a hold that runs out warns first, then leads home', async ({ page }) => {
@@ -47,7 +61,10 @@ test('a sale that is cancelled leads home, and one that is not stays', async ({
 });
 
 test('a short session warns before it ends', async ({ page }) => {
-  await openScene(page, { customer: customer() });
+  // The home tab's requests count as activity. A customer without bookings has only one.
+  const sessionExtended = page.waitForResponse('**/refreshToken?*');
+  await openScene(page, { customer: customer('bruno') });
+  await sessionExtended;
 
   await leaveTheAppFor(page, 16);
   await expect(page.getByRole('dialog', { name: 'Vous êtes toujours là ?' })).toBeVisible();
