@@ -84,19 +84,23 @@ type Fields<Item> = { [Key in HarmfulKey<Item>]: Shape<Item[Key]> } & {
   [Key in keyof Item]?: Shape<Item[Key]>;
 };
 
-/** Fields that it does not name stay as they are. */
-export const record =
-  <Item extends object>(fields: Fields<Item>): Shape<Item> =>
-  value => {
+/**
+ * Fields that it does not name stay as they are. It completes the record itself: nobody else holds a
+ * response that has just been read, and copying hundreds of trains takes time.
+ */
+export const record = <Item extends object>(fields: Fields<Item>): Shape<Item> => {
+  const shapes = Object.entries<Shape>(fields);
+  return value => {
     if (!isRecord(value)) return refuse();
 
-    const complete = { ...value };
-    for (const name in fields) {
-      const field = (fields as Record<string, Shape>)[name]!(value[name]);
-      if (field !== value[name]) complete[name] = field;
+    for (const [name, shape] of shapes) {
+      const sent = value[name];
+      const field = shape(sent);
+      if (field !== sent) value[name] = field;
     }
-    return complete as Item;
+    return value as Item;
   };
+};
 
 /** Anything but a record counts as none: an optional field never fails the whole response. */
 export const recordOrNull = <Item extends object>(fields: Fields<Item>): Shape<Item | null> => {
