@@ -1,4 +1,5 @@
 const { withProjectBuildGradle } = require('expo/config-plugins');
+const edit = require('./edit');
 
 const FIRST_PLUGIN = 'apply plugin: "expo-root-project"';
 
@@ -9,9 +10,4 @@ const MISSING_PROPERTY = `project(':react-native-onetrust-cmp').tasks.withType(J
 // The consent package's build script reads `destinationDir`, which Gradle 9 has removed. This gives
 // the property back to that package alone, before the plugins start to evaluate the packages.
 module.exports = config =>
-  withProjectBuildGradle(config, gradle => {
-    const { contents } = gradle.modResults;
-    if (!contents.includes(MISSING_PROPERTY))
-      gradle.modResults.contents = contents.replace(FIRST_PLUGIN, `${MISSING_PROPERTY}\n\n$&`);
-    return gradle;
-  });
+  withProjectBuildGradle(config, gradle => edit(gradle, FIRST_PLUGIN, `${MISSING_PROPERTY}\n\n$&`));

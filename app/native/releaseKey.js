@@ -1,4 +1,5 @@
 const { withAppBuildGradle } = require('expo/config-plugins');
+const edit = require('./edit');
 
 // Without an upload key a release is still built, for a try on a phone.
 const RELEASE_KEY = `
@@ -9,13 +10,11 @@ const RELEASE_KEY = `
             keyPassword findProperty('uploadKeyPassword') ?: 'android'
         }`;
 
+const KEY_OF_RELEASE = /(buildTypes \{.*\brelease \{.*?signingConfigs\.)debug/s;
+
 // The template signs a release with its debug key, which Google Play refuses.
 module.exports = config =>
   withAppBuildGradle(config, gradle => {
-    const { contents } = gradle.modResults;
-    if (!contents.includes(RELEASE_KEY))
-      gradle.modResults.contents = contents
-        .replace('signingConfigs {', `$&${RELEASE_KEY}`)
-        .replace(/(buildTypes \{.*\brelease \{.*?signingConfigs\.)debug/s, '$1release');
-    return gradle;
+    edit(gradle, 'signingConfigs {', `$&${RELEASE_KEY}`);
+    return edit(gradle, KEY_OF_RELEASE, '$1release');
   });
