@@ -135,7 +135,10 @@ async function expectToOwe({ select, onBackEnd, booking }: Traveller, step: numb
   });
 }
 
-async function checkOut({ request, select, opened: { bookingNumber } }: Traveller) {
+/** The response is lost, so the store has to recognise the change in the booking. */
+async function checkOut({ request, select, standIn, opened: { bookingNumber } }: Traveller) {
+  standIn.play({ match: { path: '*/makePayment' }, play: 'cutAfter' });
+  standIn.play({ match: { path: '*/confirm' }, play: 'cutAfter' });
   const result = select(selectors.bookingPaymentRequiredSelector)
     ? await request(actions.makePayment, newCard())
     : await request(actions.confirmBooking, bookingNumber);

@@ -5,11 +5,11 @@ import { startTraveller, type Traveller } from './testing/startTraveller';
 
 const { actions, selectors } = Store.AfterSale;
 
-async function addBag({ begin, request }: Traveller) {
+async function addBag({ begin, request }: Traveller, id = 'luggage') {
   await begin({ requiresOutboundModification: true });
   await request(actions.submitOptions, {
     direction: 'outbound',
-    options: [{ id: 'luggage', quantity: 1 }],
+    options: [{ id, quantity: 1 }],
   });
 }
 
@@ -71,9 +71,22 @@ it('fails in its slices when there is no token', async () => {
 });
 
 it('does not report a free change that has run out as confirmed', async () => {
-  const { pass, request } = await startOwing('ONEWAY');
-  await request(actions.addBookingVoucher, 'AVOIR500');
+  const traveller = await startTraveller('ONEWAY');
+  const { pass, request, standIn } = traveller;
+  await addBag(traveller, 'pram');
   await pass(901_000);
+  standIn.cancelTrain('ONEWAY');
 
   expect(failureIn(await request(actions.confirmBooking, 'ONEWAY'))).toBe('CHANGE_EXPIRED');
+});
+
+it('recognises a change as paid when the responses to a part of it and to the payment are lost', async () => {
+  const traveller = await startOwing('ONEWAY');
+  const { request, standIn } = traveller;
+  standIn.play({ match: { path: '*/addOptions' }, play: 'cutAfter' });
+  standIn.play({ match: { path: '*/bookingWithoutRevert' }, play: 'cutBefore' });
+  await addBag(traveller, 'pram');
+
+  standIn.play({ match: { path: '*/makePayment' }, play: 'cutAfter' });
+  expect(failureIn(await request(actions.makePayment, newCard()))).toBeUndefined();
 });

@@ -1,5 +1,5 @@
 import type { BookingRecord } from '#core/api/records';
-import { aBooking } from '#core/booking/testing/records';
+import { aBooking, aTravel } from '#core/booking/testing/records';
 import { afterSaleGateway } from './gateway';
 
 const BEFORE = '2026-05-01T10:00:00+02:00';
@@ -7,6 +7,11 @@ const LATER = '2026-05-04T08:15:00+02:00';
 
 it.each<[string, Partial<BookingRecord>, boolean]>([
   ['paid', {}, true],
+  [
+    'paid, for a train cancelled since',
+    { price: 0, outbound: aTravel({ state: 'Cancelled', price: 0 }) },
+    true,
+  ],
   ['dropped at its expiry', { lastModified: BEFORE }, false],
   ['still held', { expiryTimestamp: LATER }, false],
   ['waiting for the bank', { paymentPending: true }, false],

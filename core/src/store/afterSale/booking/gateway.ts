@@ -1,4 +1,5 @@
 import { getApi } from '#core/api';
+import { holdsChange } from '#core/booking/afterSale/holdsChange';
 import type { BookingGateway } from '#core/store/common/changes/gateway';
 import { askForBooking } from '../auth/workers';
 import { bookingSlice, staleActions } from './state';
@@ -14,13 +15,13 @@ export const afterSaleGateway: BookingGateway = {
 
   dropsChanges: true,
   /**
-   * An expired change leaves nothing to pay either, but the booking then has its old price, even if
-   * the back end has modified it since.
+   * An expired change leaves nothing to pay either, and the back end may have modified the booking
+   * since.
    */
   isPaid: (record, due) =>
     !record.expiryTimestamp &&
     !record.paymentPending &&
     !record.crcPending &&
     record.lastModified !== due.lastModified &&
-    record.price === due.price,
+    holdsChange(record, due),
 };

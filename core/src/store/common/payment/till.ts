@@ -44,20 +44,22 @@ function* settledRecord(gateway: BookingGateway, due: BookingRecord) {
 
 /**
  * The traveller has agreed to the amounts on the screen, so nothing is taken if they have changed.
- * Returns the booking if an earlier attempt has settled it.
+ * Returns the booking as it is now, which an earlier attempt may have settled.
  */
 function* checkBill(gateway: BookingGateway, shown: BookingRecord, wasTried = false) {
-  if (!wasTried && !shown.isStale && !gateway.dropsChanges) return undefined;
+  if (!wasTried && !shown.isStale && !gateway.dropsChanges)
+    return { due: shown, wasSettled: false };
 
   const record = yield* currentRecord(gateway, shown, wasTried ? UNKNOWN : NOT_TAKEN);
-  if (!record || isSettled(gateway, record, shown)) return record;
+  if (!record) return { due: shown, wasSettled: false };
+  if (isSettled(gateway, record, shown)) return { due: record, wasSettled: true };
 
   yield put(gateway.actions.lostResponse(record));
   yield put(gateway.actions.caughtUp(record));
   if (shown.expiryTimestamp && !record.expiryTimestamp) throw new RequestFailure(CHANGE_EXPIRED);
   if (record.price !== shown.price || record.totalPriceToBePaid !== shown.totalPriceToBePaid)
     throw new RequestFailure('The amount to pay has changed');
-  return undefined;
+  return { due: record, wasSettled: false };
 }
 
 /** Confirms a booking with nothing to pay. */
@@ -66,13 +68,13 @@ export function* confirmBill(
   shown: BookingRecord | undefined,
   confirmation: Generator<unknown, ApiResponse<BookingRecord>>,
 ) {
-  const settled = shown && (yield* checkBill(gateway, shown));
-  if (settled) return settled;
+  const bill = shown && (yield* checkBill(gateway, shown));
+  if (bill?.wasSettled) return bill.due;
 
   const response = yield* confirmation;
   if (isClear(response)) return firmBookingOf(response);
 
-  const record = shown && (yield* settledRecord(gateway, shown));
+  const record = bill && (yield* settledRecord(gateway, bill.due));
   if (!record) throw new RequestFailure(NOT_TAKEN);
   return record;
 }
@@ -97,11 +99,11 @@ export function openTill({ gateway, whilePaying = payment => payment }: TillRule
 
   function* payUnlessPaid(booking: BookingRecord, charge: Charge) {
     const wasTried = booking.bookingNumber === lastTried;
-    const settled = yield* checkBill(gateway, booking, wasTried);
-    if (settled) return outcomeOf(settled);
+    const { due, wasSettled } = yield* checkBill(gateway, booking, wasTried);
+    if (wasSettled) return outcomeOf(due);
 
     lastTried = booking.bookingNumber;
-    return (yield* charge) ?? (yield* outcomeNow(gateway, booking));
+    return (yield* charge) ?? (yield* outcomeNow(gateway, due));
   }
 
   return function* (booking: BookingRecord, charge: Charge) {
