@@ -15,19 +15,12 @@ import { heldBooking, noBookingFor } from './booking/change';
 import { forOpenBooking } from './dropping';
 import { rebookBothDirectionsSelectors } from './journeySearch/state';
 
-export const { fetchCalendarPrices, fetchedCalendarPrices, fetchedCalendarPromoMessages } =
-  calendarPricesActionsOf('afterSale/calendarPrices');
+const actions = calendarPricesActionsOf('afterSale/calendarPrices');
+const { fetchCalendarPrices } = actions;
 
-export const calendarPricesReducer = calendarPricesReducerOf({
-  fetchCalendarPrices,
-  fetchedCalendarPrices,
-  fetchedCalendarPromoMessages,
-});
+export const calendarPricesReducer = calendarPricesReducerOf(actions);
 
-const { loadDayPrices, loadPromoMessages } = calendarPricesWorkersOf(
-  { fetchCalendarPrices, fetchedCalendarPrices, fetchedCalendarPromoMessages },
-  askForExchangePrices,
-);
+const { loadDayPrices, loadPromoMessages } = calendarPricesWorkersOf(actions, askForExchangePrices);
 
 export function* watchAfterSaleCalendarPrices() {
   yield takeEvery(fetchCalendarPrices.type, forOpenBooking(loadDayPrices));
@@ -44,9 +37,7 @@ export function* askForExchangePrices(query: PricesQuery) {
   return yield* askForBooking(token => getApi().afterSaleGetCalendarPrices(token, body));
 }
 
-const calendarPricesSlice = (state: RootState) => state.afterSale.calendarPrices;
-
 export const calendarPrices = {
   actions: { fetchCalendarPrices },
-  selectors: calendarPricesSelectorsOf(calendarPricesSlice),
+  selectors: calendarPricesSelectorsOf((state: RootState) => state.afterSale.calendarPrices),
 };

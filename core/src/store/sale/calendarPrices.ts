@@ -10,18 +10,13 @@ import {
 import { guarded } from '#core/store/saga';
 import type { RootState } from '#core/store/state';
 
-export const { fetchCalendarPrices, fetchedCalendarPrices, fetchedCalendarPromoMessages } =
-  calendarPricesActionsOf('calendarPrices');
+const actions = calendarPricesActionsOf('calendarPrices');
+export const { fetchCalendarPrices, fetchedCalendarPrices, fetchedCalendarPromoMessages } = actions;
 
-export const calendarPricesReducer = calendarPricesReducerOf({
-  fetchCalendarPrices,
-  fetchedCalendarPrices,
-  fetchedCalendarPromoMessages,
-});
+export const calendarPricesReducer = calendarPricesReducerOf(actions);
 
-const { loadDayPrices, loadPromoMessages } = calendarPricesWorkersOf(
-  { fetchCalendarPrices, fetchedCalendarPrices, fetchedCalendarPromoMessages },
-  params => askPublicly(token => getApi().saleGetCalendarPrices(token, params)),
+const { loadDayPrices, loadPromoMessages } = calendarPricesWorkersOf(actions, params =>
+  askPublicly(token => getApi().saleGetCalendarPrices(token, params)),
 );
 
 export function* watchSaleCalendarPrices() {
@@ -29,9 +24,7 @@ export function* watchSaleCalendarPrices() {
   yield takeEvery(fetchCalendarPrices.type, guarded(loadPromoMessages));
 }
 
-const calendarPricesSlice = (state: RootState) => state.sale.calendarPrices;
-
 export const calendarPrices = {
   actions: { fetchCalendarPrices },
-  selectors: calendarPricesSelectorsOf(calendarPricesSlice),
+  selectors: calendarPricesSelectorsOf((state: RootState) => state.sale.calendarPrices),
 };
