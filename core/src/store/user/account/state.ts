@@ -74,8 +74,10 @@ export const removeFavouriteCard = request<Position>('removeFavouriteCard');
 
 export const INITIAL_STATE: RequestState<UserAccount> = {};
 
-const isRequest = isAnyOf(
+/** These set the status to "loading". The two about a forgotten password do not. */
+const requests = {
   getAccountData,
+  deleteAccount,
   updateUserInformation,
   updatePassword,
   updateTemporaryPassword,
@@ -89,8 +91,7 @@ const isRequest = isAnyOf(
   deleteFavouritePassenger,
   addFavouriteCard,
   removeFavouriteCard,
-  deleteAccount,
-);
+};
 
 export const accountReducer = createReducer(INITIAL_STATE, builder => {
   // A failure drops the account, unless the response was ok and only its body unusable.
@@ -104,25 +105,7 @@ export const accountReducer = createReducer(INITIAL_STATE, builder => {
   }));
   builder.addCase(setStatus, (state, { payload }) => ({ ...state, status: payload }));
   builder.addMatcher(hasLeft, () => INITIAL_STATE);
-  builder.addMatcher(isRequest, restarted);
+  builder.addMatcher(isAnyOf(...Object.values(requests)), restarted);
 });
 
-export const accountActions = {
-  getAccountData,
-  deleteAccount,
-  updateUserInformation,
-  updatePassword,
-  newPassword,
-  confirmNewPassword,
-  updateTemporaryPassword,
-  updateFavouriteOrigin,
-  deleteFavouriteOrigin,
-  addFavouriteJourney,
-  updateFavouriteJourney,
-  deleteFavouriteJourney,
-  addFavouritePassenger,
-  updateFavouritePassenger,
-  deleteFavouritePassenger,
-  addFavouriteCard,
-  removeFavouriteCard,
-};
+export const accountActions = { ...requests, newPassword, confirmNewPassword };
