@@ -7,8 +7,9 @@ import {
   highSpeed,
 } from '#core/booking/testing/records';
 import { stateAfter } from './testing/states';
-import * as selectors from './userSelection';
-import { selectPackage, selectService } from './userSelection';
+import { selectPackage, selectService, userSelection } from './userSelection';
+
+const { selectors } = userSelection;
 
 const chosen = (change: Partial<Service>) => stateAfter(selectService('inbound', aService(change)));
 

@@ -85,19 +85,13 @@ export const userSelectionReducer = createReducer(INITIAL_STATE, builder => {
 
 export const userSelectionSlice = (state: RootState) => state.sale.userSelection;
 
-export const {
-  serviceSelector,
-  selectedPackageSelector,
-  serviceInfosSelector,
-  hasZentaSlowSelector,
-  isFullZentaSlowSelector,
-  kelmMessageUfrSelector,
-} = selectionSelectorsOf(userSelectionSlice);
+const common = selectionSelectorsOf(userSelectionSlice);
+export const { serviceSelector } = common;
 
 const isOpenBench = ({ productFamilyId, isPackageFull }: Package) =>
   productFamilyId === PRODUCT_FAMILY_ID.BENCH && isPackageFull === false;
 
-export const selectedServicePackagesSelector = selectorFactory((direction: Direction) =>
+const selectedServicePackagesSelector = selectorFactory((direction: Direction) =>
   createSelector(serviceSelector(direction), service => {
     const packages = service?.packages ?? [];
     return [...packages.filter(isOpenBench), ...packages.filter(offer => !isOpenBench(offer))];
@@ -113,16 +107,15 @@ export const servicePackagesSelector = selectorFactory((direction: Direction) =>
   ),
 );
 
-export const isZentaSlowBySegmentSelector = selectorFactory(
-  (direction: Direction, segmentIndex: number) =>
-    createSelector(serviceSelector(direction), service =>
-      isZentaSlow(service?.segments?.[segmentIndex]),
-    ),
+const isZentaSlowBySegmentSelector = selectorFactory((direction: Direction, segmentIndex: number) =>
+  createSelector(serviceSelector(direction), service =>
+    isZentaSlow(service?.segments?.[segmentIndex]),
+  ),
 );
 
-export const selectedPackageInfosSelector = selectorFactory((direction: Direction) =>
+const selectedPackageInfosSelector = selectorFactory((direction: Direction) =>
   createSelector(
-    selectedPackageSelector(direction),
+    common.selectedPackageSelector(direction),
     (offer): Pick<Package, 'description'> & Partial<Pick<Package, 'name' | 'price'>> =>
       offer
         ? { name: offer.name, description: offer.description, price: roundPrice(offer.price) }
@@ -140,12 +133,7 @@ export const userSelection = {
     selectAffiliateCode,
   },
   selectors: {
-    hasZentaSlowSelector,
-    isFullZentaSlowSelector,
-    kelmMessageUfrSelector,
-    selectedPackageSelector,
-    serviceInfosSelector,
-    serviceSelector,
+    ...common,
     selectedServiceTrackingInfoSelector: (state: RootState) =>
       userSelectionSlice(state).selectedServiceTrackingInfo,
     affiliateCodeSelector: (state: RootState) =>

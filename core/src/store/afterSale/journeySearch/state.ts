@@ -94,22 +94,8 @@ export const segmentToStayOnSelector = (state: RootState) =>
 
 const NO_SERVICES: Service[] = [];
 
-export const {
-  journeySearchStatusSelector,
-  journeySearchErrorSelector,
-  journeySearchParamsSelector,
-  journeySearchHasInboundSelectedSelector,
-  journeySearchBestPricesByDirectionSelector,
-  journeySearchNextDateSelector,
-  journeySearchPreviousDateSelector,
-  extendedSearchStationsSelector,
-  serviceTypeSearchResultIsMixed,
-  globalTravelInfoSelector,
-  blocsCmsSelector,
-  vireloCmsDataSelector,
-} = searchSelectorsOf(journeySearchSlice);
-
-const journeySearchHasZentaLCByDirectionSelector = serviceTypeSearchResultIsMixed;
+const common = searchSelectorsOf(journeySearchSlice);
+export const { journeySearchParamsSelector } = common;
 
 const journeySearchDataSelector = (state: RootState) => journeySearchSlice(state).data;
 
@@ -148,19 +134,8 @@ export function rebookBothDirectionsSelectors(state: RootState) {
 export const journeySearch = {
   actions: { fetchJourneys, fetchBookingJourneys },
   selectors: {
-    blocsCmsSelector,
-    extendedSearchStationsSelector,
-    globalTravelInfoSelector,
-    journeySearchBestPricesByDirectionSelector,
-    journeySearchErrorSelector,
-    journeySearchHasInboundSelectedSelector,
-    journeySearchNextDateSelector,
-    journeySearchParamsSelector,
-    journeySearchPreviousDateSelector,
-    journeySearchStatusSelector,
-    serviceTypeSearchResultIsMixed,
-    vireloCmsDataSelector,
-    journeySearchHasZentaLCByDirectionSelector,
+    ...common,
+    journeySearchHasZentaLCByDirectionSelector: common.serviceTypeSearchResultIsMixed,
     journeySearchDataSelector,
     journeySearchServicesByDirectionSelector,
     journeySearchServicesSelector,

@@ -54,11 +54,6 @@ export function searchSelectorsOf<Params extends SearchedTrip>(
         direction === 'outbound' ? blocsCmsOutbound : (blocsCmsInbound ?? []),
       ),
     ),
-    nextDepartureSelector: selectorFactory((direction: Direction) =>
-      createSelector(responseSelector, ({ nextDepartureOutbound, nextDepartureInbound }) =>
-        direction === 'outbound' ? nextDepartureOutbound : nextDepartureInbound,
-      ),
-    ),
     vireloCmsDataSelector: selectorFactory(
       (direction: Direction) => (state: RootState) => slice(state).data.vireloCmsData[direction],
     ),

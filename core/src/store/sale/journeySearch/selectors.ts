@@ -15,21 +15,9 @@ import { userSelectionSlice } from '../userSelection';
 import { withParentOrigin } from '../zentaland/state';
 import { journeySearchSlice } from './state';
 
-export const {
-  journeySearchStatusSelector,
-  journeySearchErrorSelector,
-  journeySearchParamsSelector,
-  journeySearchHasInboundSelectedSelector,
-  extendedSearchStationsSelector,
-  serviceTypeSearchResultIsMixed,
-  globalTravelInfoSelector,
-  blocsCmsSelector,
-  nextDepartureSelector,
-  vireloCmsDataSelector,
-  journeySearchBestPricesByDirectionSelector,
-  journeySearchNextDateSelector,
-  journeySearchPreviousDateSelector,
-} = searchSelectorsOf(journeySearchSlice);
+const common = searchSelectorsOf(journeySearchSlice);
+const { extendedSearchStationsSelector, vireloCmsDataSelector } = common;
+export const { journeySearchParamsSelector } = common;
 
 const zentalandJourneySearchParamsSelector = createSelector(
   journeySearchParamsSelector,
@@ -41,6 +29,12 @@ const responseSelector = (state: RootState) => journeySearchSlice(state).data.se
 
 const foundServicesSelector = (direction: Direction) => (state: RootState) =>
   responseSelector(state)[direction] ?? undefined;
+
+const nextDepartureSelector = selectorFactory((direction: Direction) =>
+  createSelector(responseSelector, ({ nextDepartureOutbound, nextDepartureInbound }) =>
+    direction === 'outbound' ? nextDepartureOutbound : nextDepartureInbound,
+  ),
+);
 
 /** For a return on the same day: when the chosen outbound train arrives. */
 function sameDayArrivalSelector(state: RootState) {
@@ -142,19 +136,8 @@ const journeySearchTrackingSearchODVariantSelector = selectorFactory((direction:
 );
 
 export const journeySearchSelectors = {
-  blocsCmsSelector,
-  extendedSearchStationsSelector,
-  globalTravelInfoSelector,
-  journeySearchBestPricesByDirectionSelector,
-  journeySearchErrorSelector,
-  journeySearchHasInboundSelectedSelector,
-  journeySearchNextDateSelector,
-  journeySearchParamsSelector,
-  journeySearchPreviousDateSelector,
-  journeySearchStatusSelector,
+  ...common,
   nextDepartureSelector,
-  serviceTypeSearchResultIsMixed,
-  vireloCmsDataSelector,
   zentalandJourneySearchParamsSelector,
   journeySearchTargetParameterSelector: (state: RootState) =>
     journeySearchParamsSelector(state)?.target,
