@@ -7,9 +7,9 @@ import type { ApiResponse } from '#core/api/response';
 import { TOKEN_NOT_AVAILABLE } from '#core/constants/general';
 import { backEndNow } from '#core/utils/time/clock';
 import { createActionWithCallback, createResultAction } from './actions';
+import { askWith, type Operation } from './ask';
 import { reset } from './errors';
 import { RequestFailure } from './failure';
-import { ensureLocale } from './locale';
 import { loading, settled, type RequestState } from './request';
 import { dataOf } from './responses';
 import { call, guarded, sagaWithCallback, select, take } from './saga';
@@ -56,18 +56,10 @@ export function* askForToken(logIn: () => Promise<ApiResponse<Token>>) {
   return token;
 }
 
-export function* askPublicly<Data>(
-  operation: (token: Token, language?: string) => Promise<ApiResponse<Data>>,
-) {
-  const token = yield* ensureToken();
-  const language = yield* ensureLocale();
-  return yield* call(operation, token, language);
-}
+export const askPublicly = askWith(ensureToken);
 
 /** For the first requests at startup: the back end may no longer know the persisted token. */
-export function* askAtStartup<Data>(
-  operation: (token: Token, language?: string) => Promise<ApiResponse<Data>>,
-) {
+export function* askAtStartup<Data>(operation: Operation<Data>) {
   const response = yield* askPublicly(operation);
   return response.status === 401 ? yield* askPublicly(operation) : response;
 }

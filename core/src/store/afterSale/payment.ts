@@ -1,11 +1,9 @@
 import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '#core/api';
-import type { Operation } from '#core/store/common/changes/gateway';
+import { askWith } from '#core/store/ask';
 import { createPaymentActions, paymentSelectorsOf } from '#core/store/common/payment/state';
 import { watchPayments } from '#core/store/common/payment/workers';
-import { ensureLocale } from '#core/store/locale';
 import { dataOf } from '#core/store/responses';
-import { call } from '#core/store/saga';
 import { settle } from '#core/store/settle';
 import { askForBooking, ensureAfterSaleToken } from './auth/workers';
 import { heldBooking, notRetrievedFor } from './booking/change';
@@ -21,16 +19,10 @@ export const watchAfterSalePayment = () =>
     actions: paymentActions,
     slice: state => state.afterSale.payment,
     gateway: afterSaleGateway,
-    askAsPayer,
+    askAsPayer: askWith(ensureAfterSaleToken),
     invoiceOperation: 'afterSalePaymentInvoice',
     whilePaying: doubtingTickets,
   });
-
-function* askAsPayer<Data>(operation: Operation<Data>) {
-  const token = yield* ensureAfterSaleToken();
-  const language = yield* ensureLocale();
-  return yield* call(operation, token, language);
-}
 
 export function* watchAfterSalePaymentMethods() {
   const { fetchPaymentMethods } = paymentActions.requests;

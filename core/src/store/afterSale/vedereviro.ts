@@ -9,7 +9,7 @@ import type {
 import type { BookingRecord, Travel } from '#core/api/records';
 import type { Refusal } from '#core/api/response';
 import { asPayload, createActionWithCallback, createResultAction } from '#core/store/actions';
-import type { Operation } from '#core/store/common/changes/gateway';
+import type { Operation } from '#core/store/ask';
 import { catchUpAfterLoss } from '#core/store/common/changes/lostResponses';
 import { restarted, type RequestState } from '#core/store/request';
 import { FailedResponse, responseIn, unlessExplained } from '#core/store/responses';

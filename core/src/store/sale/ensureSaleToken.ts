@@ -1,9 +1,7 @@
-import type { Token } from '#core/api/records';
-import type { ApiResponse } from '#core/api/response';
 import { ensureToken, isTokenValid } from '#core/store/APIAuth';
+import { askWith } from '#core/store/ask';
 import { messageOf, RequestFailure } from '#core/store/failure';
-import { ensureLocale } from '#core/store/locale';
-import { call, reportIfBug, select } from '#core/store/saga';
+import { reportIfBug, select } from '#core/store/saga';
 import { ensureCrmToken } from '#core/store/user/auth/crmToken';
 import { isAuthenticatedSelector } from '#core/store/user/auth/state';
 
@@ -24,10 +22,4 @@ function* customerToken() {
   return token;
 }
 
-export function* askAsBuyer<Data>(
-  operation: (token: Token, language?: string) => Promise<ApiResponse<Data>>,
-) {
-  const token = yield* ensureSaleToken();
-  const language = yield* ensureLocale();
-  return yield* call(operation, token, language);
-}
+export const askAsBuyer = askWith(ensureSaleToken);

@@ -3,9 +3,9 @@ import { failureOf, getApi, refusalOf } from '#core/api';
 import type { RefreshedTokens, TokenPair } from '#core/api/records';
 import type { ApiResponse, Token } from '#core/api/types';
 import { askPublicly, ensureToken, isTokenValid } from '#core/store/APIAuth';
+import { askWith, type Ask } from '#core/store/ask';
 import { resaleFailureOf } from '#core/store/bookingResponse';
 import { messageOf, RequestFailure } from '#core/store/failure';
-import { ensureLocale } from '#core/store/locale';
 import { dataOf, FailedResponse } from '#core/store/responses';
 import {
   call,
@@ -52,11 +52,10 @@ export function* afterSaleAuthSaga() {
   yield takeLatest(loginByDeeplink.type, forOpening(logInByLink));
 }
 
-type Session = Parameters<typeof fromApiResponseToBookingToken>[0];
 type Reason = { text: string; code?: number; messageFront?: string };
 
 /** Stores the token pair of a login, or why it failed. */
-function storePair<Data extends Session>(
+function storePair<Data extends RefreshedTokens>(
   asking: Generator<unknown, ApiResponse<Data>>,
   reasonOf: (response: ApiResponse<unknown>) => Reason,
 ) {
@@ -72,7 +71,7 @@ function storePair<Data extends Session>(
   });
 }
 
-function received(session?: Session, failure?: Reason | string) {
+function received(session?: RefreshedTokens, failure?: Reason | string) {
   if (session) return dataReceived(fromApiResponseToBookingToken(session));
   if (typeof failure === 'string') return dataReceived(undefined, failure);
   return dataReceived(undefined, failure?.text, failure?.code, failure?.messageFront);
@@ -120,7 +119,7 @@ function* renewedPair(token?: Token) {
   return ended && fromApiResponseToBookingToken(dataOf(ended.value));
 }
 
-function* askForRenewal(token?: Token): Generator<unknown, ApiResponse<Session>> {
+function* askForRenewal(token?: Token): Generator<unknown, ApiResponse<RefreshedTokens>> {
   const login = yield* select(repeatableLoginSelector);
 
   if (token && isTokenValid(token)) {
@@ -143,13 +142,8 @@ function* resendTickets({ payload }: ReturnType<typeof resendTicket>) {
 }
 
 /** A response after a logout is dropped, or the device would store the booking again. */
-export function* askForBooking<Data>(
-  operation: (token: Token, language?: string) => Promise<ApiResponse<Data>>,
-) {
-  const token = yield* whileLoggedIn(ensureBookingToken());
-  const language = yield* ensureLocale();
-  return yield* whileLoggedIn(call(operation, token, language));
-}
+export const askForBooking: Ask = operation =>
+  whileLoggedIn(askWith(ensureBookingToken)(operation));
 
 export const fromApiResponseToBookingToken = (response: RefreshedTokens): TokenPair => ({
   token: {

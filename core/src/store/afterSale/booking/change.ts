@@ -1,8 +1,9 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { BookingRecord } from '#core/api/records';
 import type { ResultArgs } from '#core/store/actions';
+import type { Operation } from '#core/store/ask';
 import { bookingOf, type BookingFailure } from '#core/store/bookingResponse';
-import { requireBooking, type Operation } from '#core/store/common/changes/gateway';
+import { requireBooking } from '#core/store/common/changes/gateway';
 import { voucherRefusalOf } from '#core/store/common/changes/vouchers';
 import { call, select } from '#core/store/saga';
 import { settle } from '#core/store/settle';

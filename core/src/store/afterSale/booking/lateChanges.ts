@@ -7,7 +7,7 @@ import type { BookingRecord } from '#core/api/records';
 import type { ApiResponse } from '#core/api/response';
 import { isProvisional } from '#core/booking/afterSale/rules';
 import { isBooking } from '#core/store/bookingResponse';
-import type { Operation } from '#core/store/common/changes/gateway';
+import type { Operation } from '#core/store/ask';
 import { catchUpAfterLoss, isRefusal, sendChange } from '#core/store/common/changes/lostResponses';
 import { call, guarded, select } from '#core/store/saga';
 import { askForBooking } from '../auth/workers';

@@ -1,15 +1,11 @@
-import type { BookingRecord, Token } from '#core/api/records';
+import type { BookingRecord } from '#core/api/records';
 import type { ApiResponse } from '#core/api/response';
+import type { Ask } from '#core/store/ask';
 import { RequestFailure } from '#core/store/failure';
 import type { RequestState } from '#core/store/request';
 import { select } from '#core/store/saga';
 import type { RootState } from '#core/store/state';
 import type { StaleActions } from './staleBooking';
-
-export type Operation<Data> = (token: Token, language?: string) => Promise<ApiResponse<Data>>;
-
-/** Sends one request, with the token that fits. */
-export type Ask = <Data>(operation: Operation<Data>) => Generator<unknown, ApiResponse<Data>>;
 
 /** Where the sale or the after-sale stores its booking, and how it calls the back end for it. */
 export interface BookingGateway {

@@ -3,9 +3,10 @@
 import { cancelled, put, takeLatest } from 'redux-saga/effects';
 import type { BookingRecord, VoucherRefusal } from '#core/api/records';
 import type { ApiResponse } from '#core/api/response';
+import type { Operation } from '#core/store/ask';
 import { bookingOf } from '#core/store/bookingResponse';
 import { attempt, call, guarded, select } from '#core/store/saga';
-import type { BookingGateway, Operation } from './gateway';
+import type { BookingGateway } from './gateway';
 
 type ChangeOutcome = BookingRecord | VoucherRefusal;
 

@@ -1,12 +1,13 @@
 import { put, takeLeading } from 'redux-saga/effects';
 import { failureOf, getApi, refusalOf } from '#core/api';
 import type { ApiResponse, PaymentResult, Token } from '#core/api/types';
+import type { Ask } from '#core/store/ask';
 import { RequestFailure } from '#core/store/failure';
 import { dataOf } from '#core/store/responses';
 import { sagaWithCallback } from '#core/store/saga';
 import { settle } from '#core/store/settle';
 import type { RootState } from '#core/store/state';
-import { noBookingFor, requireBooking, type Ask } from '../changes/gateway';
+import { noBookingFor, requireBooking } from '../changes/gateway';
 import { isRefusal } from '../changes/lostResponses';
 import type { PaymentActions, PaymentState } from './state';
 import { openTill, outcomeNow, PAID, type TillRules, UNKNOWN } from './till';

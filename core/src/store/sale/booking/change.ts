@@ -1,6 +1,7 @@
 import type { BookingRecord } from '#core/api/records';
+import type { Operation } from '#core/store/ask';
 import { bookingOf } from '#core/store/bookingResponse';
-import { requireBooking, type Operation } from '#core/store/common/changes/gateway';
+import { requireBooking } from '#core/store/common/changes/gateway';
 import { sendChange, upToDate } from '#core/store/common/changes/lostResponses';
 import { voucherRefusalOf } from '#core/store/common/changes/vouchers';
 import { RequestFailure } from '#core/store/failure';

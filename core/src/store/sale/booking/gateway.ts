@@ -1,6 +1,7 @@
 import { getApi } from '#core/api';
 import type { BookingRecord } from '#core/api/records';
-import type { BookingGateway, Operation } from '#core/store/common/changes/gateway';
+import type { Operation } from '#core/store/ask';
+import type { BookingGateway } from '#core/store/common/changes/gateway';
 import { select } from '#core/store/saga';
 import { askAsBuyer } from '../ensureSaleToken';
 import { vedereviroAssignSellersMatchingIdSelector } from '../vedereviro/state';

@@ -1,10 +1,9 @@
 import { put } from 'redux-saga/effects';
-import type { CustomerSession, Token, TokenPair } from '#core/api/records';
-import type { ApiResponse } from '#core/api/response';
+import type { CustomerSession, TokenPair } from '#core/api/records';
 import { isTokenValid } from '#core/store/APIAuth';
+import { askWith, type Operation } from '#core/store/ask';
 import { RequestFailure } from '#core/store/failure';
-import { ensureLocale } from '#core/store/locale';
-import { attempt, call, select, take, unless } from '#core/store/saga';
+import { attempt, select, take, unless } from '#core/store/saga';
 import {
   authRefreshStatusSelector,
   extendShortSession,
@@ -78,18 +77,16 @@ function* cancelledBy<Value>(ends: { type: string }[], work: Generator<unknown, 
 export const whileLoggedIn = <Value>(work: Generator<unknown, Value>) =>
   cancelledBy([logout], work);
 
-type Operation<Data> = (token: Token, language?: string) => Promise<ApiResponse<Data>>;
-
 /** Cancelled when its session ends: a later token or response might reach the next customer. */
 export const askAsCustomer = <Data>(operation: Operation<Data>) =>
   cancelledBy([logout, login, resetAuth], askWithValidToken(operation));
 
 function* askWithValidToken<Data>(operation: Operation<Data>) {
-  const language = yield* ensureLocale();
-  const response = yield* call(operation, yield* ensureCrmToken(), language);
+  const ask = askWith(ensureCrmToken);
+  const response = yield* ask(operation);
   if (response.status !== 401) return response;
 
   // Perhaps only the short-lived token has ended, and not the session.
   yield* renewCrmToken();
-  return yield* call(operation, yield* ensureCrmToken(), language);
+  return yield* ask(operation);
 }

@@ -1,9 +1,8 @@
 import { put } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import type { UserAccount } from '#core/api/records';
-import { ensureToken } from '#core/store/APIAuth';
+import { askPublicly } from '#core/store/APIAuth';
 import { messageOf, RequestFailure } from '#core/store/failure';
-import { ensureLocale } from '#core/store/locale';
 import { dataOf } from '#core/store/responses';
 import { call, select, take, unless } from '#core/store/saga';
 import { migrateConnectUrlSelector } from '#core/store/varnConnect';
@@ -84,18 +83,15 @@ function* askForSession(values: LoginValues) {
   }
 }
 
-function* sendLogin(values: LoginValues) {
-  const token = yield* ensureToken();
-  const language = yield* ensureLocale();
-  const { getCrmToken, getVarnConnectCrmToken } = getApi();
-
-  if ('code' in values) {
-    const { code, email } = values;
-    return yield* call(getVarnConnectCrmToken, token, { code, email }, language);
-  }
-  const { email, password, rememberMe = false } = values;
-  return yield* call(getCrmToken, token, { email, password, rememberMe }, language);
-}
+const sendLogin = (values: LoginValues) =>
+  askPublicly((token, language) => {
+    if ('code' in values) {
+      const { code, email } = values;
+      return getApi().getVarnConnectCrmToken(token, { code, email }, language);
+    }
+    const { email, password, rememberMe = false } = values;
+    return getApi().getCrmToken(token, { email, password, rememberMe }, language);
+  });
 
 const withOptins = (
   { firstName, lastName, gender, phoneNumber, postalCode, dateOfBirth }: UserAccount,
