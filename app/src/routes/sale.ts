@@ -55,7 +55,7 @@ export type SaleModals = {
   ComparePackageModal: undefined;
   AddAdditionalOptions: TrackingParams | undefined;
   PaymentFailed: undefined;
-  PaymentNetworkErrorModal: undefined;
+  PaymentNetworkErrorModal: { isAfterSale: boolean };
   PaymentInitFailedModal: undefined;
   PaymentFetchCardBrandsFailedModal: undefined;
   AisleSeatInfoModal: undefined;

@@ -8,6 +8,7 @@ import type { HandleApplePayment } from './ApplePayPaymentButton';
 import { type OptinsProps, useSaveOptins } from './useTermsForm';
 
 type Props = OptinsProps & {
+  isAfterSale: boolean;
   makeApplePayment(
     payment: PaymentTypes.ApplePayPayment,
     onResult: CommonTypes.OnComplete,
@@ -28,7 +29,8 @@ export function useApplePayment(props: Props, onPaid: () => void): HandleApplePa
       props.makeApplePayment(payment, result => {
         complete(hasFailed(result) ? 'failure' : 'success');
         if (!hasFailed(result)) onPaid();
-        else if (isResponseLost(result)) modals.navigate('PaymentNetworkErrorModal');
+        else if (isResponseLost(result))
+          modals.navigate('PaymentNetworkErrorModal', { isAfterSale: props.isAfterSale });
         else if (isChangeExpired(result)) modals.navigate('ChangeExpiredModal');
         else
           modals.navigate(

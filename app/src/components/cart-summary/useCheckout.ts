@@ -1,4 +1,4 @@
-import type { CommonTypes } from '@zenta/core';
+import { type CommonTypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { hasFailed, resultOf } from '#app/components/failures/requestResult';
@@ -20,11 +20,8 @@ type Outcomes = {
 };
 
 /** The three ways to continue from the cart: the card form, Apple Pay, or nothing to pay. */
-export function useCheckout(
-  { actions, selectors }: SaleOrAfterSale,
-  isUserLoggedIn: boolean,
-  outcomes: Outcomes,
-) {
+export function useCheckout(area: SaleOrAfterSale, isUserLoggedIn: boolean, outcomes: Outcomes) {
+  const { actions, selectors } = area;
   const { confirmBooking, makeApplePayment, updateOptins } = actions;
   const dispatch = useDispatch();
   const modals = useModalNavigation();
@@ -57,7 +54,7 @@ export function useCheckout(
       isPaymentDue ? outcomes.onPayByCard : confirmWithoutPayment,
     ),
     handleApplePayment: useApplePayment(
-      { isUserLoggedIn, updateOptins, makeApplePayment },
+      { isUserLoggedIn, updateOptins, makeApplePayment, isAfterSale: area === Store.AfterSale },
       outcomes.onPaidByApplePay,
     ),
   };

@@ -27,7 +27,6 @@ type Props = CardPaymentProps & {
   isUserLoggedIn?: boolean;
   bookingExpiry?: string | null;
   isAppApplePayPaymentAccepted?: boolean;
-  isAfterSale?: boolean;
 };
 
 export function Payment(props: Props) {

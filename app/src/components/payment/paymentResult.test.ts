@@ -15,6 +15,7 @@ function follow(result: Result, standing: Result = failure('NOT_TAKEN')) {
   onPaymentResultCallbackBuilder({
     navigation: { navigate },
     title: 'Bank',
+    isAfterSale: false,
     onCompleted: note('completed'),
     onPending: note('pending'),
     onError: note('error'),

@@ -37,6 +37,7 @@ interface CardPayment {
   navigation: ModalNavigation;
   /** Of the bank's page, should one be needed. */
   title: string;
+  isAfterSale: boolean;
   onCompleted(): void;
   onPending(): void;
   onError(): void;
@@ -48,22 +49,23 @@ interface CardPayment {
 
 /** Follows one card payment from its response to the end of the bank's page. */
 export function onPaymentResultCallbackBuilder(payment: CardPayment): OnResult {
-  const { navigation, title, onCompleted, onPending, onError, onLeftUnpaid } = payment;
+  const { navigation, title, isAfterSale, onCompleted, onPending, onError, onLeftUnpaid } = payment;
   const onEnd = { errorUrl: onError, pendingUrl: onPending, returnUrl: onCompleted };
+  const showLoss = () => navigation.navigate('PaymentNetworkErrorModal', { isAfterSale });
   const conclude = ({ isPending }: APITypes.PaymentResult) =>
     (isPending ? onPending : onCompleted)();
 
   const findOut = (onUnpaid: () => void) =>
     payment.findOut(result => {
       if (result.data) conclude(result.data);
-      else if (isResponseLost(result)) navigation.navigate('PaymentNetworkErrorModal');
+      else if (isResponseLost(result)) showLoss();
       else onUnpaid();
     });
 
   return result => {
     const { data } = result;
     if (failureOf(result)?.includes('REFUSED')) return onError();
-    if (isResponseLost(result)) return navigation.navigate('PaymentNetworkErrorModal');
+    if (isResponseLost(result)) return showLoss();
     if (isChangeExpired(result)) return navigation.navigate('ChangeExpiredModal');
     if (!data || hasFailed(result)) return navigation.navigate('ErrorModal');
     if (!data.challenge) return conclude(data);

@@ -19,6 +19,7 @@ type OnResult = CommonTypes.OnComplete<APITypes.PaymentResult>;
 
 export type CardPaymentProps = {
   bookingNumber?: string;
+  isAfterSale?: boolean;
   /** The store is waiting for the response to a payment. */
   submitting?: boolean;
   paymentSubmitActions: {
@@ -97,6 +98,7 @@ function usePaymentResult(props: CardPaymentProps) {
   return onPaymentResultCallbackBuilder({
     navigation: useModalNavigation(),
     title: t('payment.webview3DSTitle'),
+    isAfterSale: !!props.isAfterSale,
     onCompleted: props.onCompleted,
     onPending: props.onPaymentPending,
     onError: props.onError,

@@ -3,7 +3,7 @@ import { Store } from '@zenta/core';
 import { CALLBACK_URLS } from '#app/components/payment/paymentResult';
 import { callsOf } from '#app/phone/testing';
 import { payWith } from '#app/testing/cardForm';
-import { pass, press } from '#app/testing/startApp';
+import { booking, pass, press, startApp } from '#app/testing/startApp';
 import { acceptTermsAnd, pressById, startChange } from '../testing/change';
 
 const A_CARD = {
@@ -199,4 +199,22 @@ it('takes nothing for a change that has run out, and shows what is still due', a
   expect(step()).toBe('Payment');
   await press('Pay');
   expect(booked()?.paid).toBe(paidBefore + 12);
+});
+
+it('keeps a sale that is open meanwhile when the response to a payment is lost', async () => {
+  const { standIn, currentRoute, select } = await startApp({
+    locale: 'en-GB',
+    sale: { until: 'Payment' },
+    booking: booking('CRCPAY'),
+    open: ['AfterSales', { screen: 'Payment' }],
+  });
+  standIn.play({ match: { path: '*/makePayment' }, play: 'cutAfter' });
+  standIn.play({ match: { path: '*/bookingWithoutRevert' }, play: 'cutBefore', skip: 1 });
+
+  await payWith();
+  expect(currentRoute()?.name).toBe('PaymentNetworkErrorModal');
+  await press('OK');
+
+  expect(currentRoute()?.name).toBe('SearchEngine');
+  expect(select(Store.Sale.selectors.bookingNumberSelector)).toBeDefined();
 });
