@@ -1,4 +1,4 @@
-import { type APITypes, type CommonTypes, settings } from '@zenta/core';
+import { type APITypes, type CommonTypes, Constants, settings } from '@zenta/core';
 import { hasFailed } from '#app/components/failures/requestResult';
 import type { useModalNavigation } from '#app/design-system/navigation';
 import type { WebViewModalParams } from '#app/routes';
@@ -22,16 +22,22 @@ export const CALLBACK_URLS = {
 const failureOf = ({ error, cancelled }: CommonTypes.CompletionResult) =>
   cancelled ? undefined : error?.content.message;
 
+const { CHANGE_EXPIRED, NOT_TAKEN, UNKNOWN } = Constants.PAYMENT.FAILURES;
+const LOST = [UNKNOWN, 'TIMEOUT_ERROR'];
+
+const mentions = (failure: string | undefined, codes: string[]) =>
+  codes.some(code => failure?.includes(code));
+
 /** Nobody can tell whether the payment was taken. */
 export const isResponseLost = (result: CommonTypes.CompletionResult) =>
-  /NETWORK_ERROR|TIMEOUT_ERROR/.test(failureOf(result) ?? '');
+  mentions(failureOf(result), LOST);
 
 export const isChangeExpired = (result: CommonTypes.CompletionResult) =>
-  failureOf(result) === 'CHANGE_EXPIRED';
+  failureOf(result) === CHANGE_EXPIRED;
 
 /** Otherwise the money may have been taken, or the traveller can simply try again. */
 export const isRefusal = (failure?: string) =>
-  !!failure && !/NETWORK_ERROR|TIMEOUT_ERROR|NOT_TAKEN|CHANGE_EXPIRED/.test(failure);
+  !!failure && !mentions(failure, [...LOST, NOT_TAKEN, CHANGE_EXPIRED]);
 
 interface CardPayment {
   navigation: ModalNavigation;

@@ -2,6 +2,7 @@
 import { put } from 'redux-saga/effects';
 import type { BookingRecord, PaymentResult } from '#core/api/records';
 import type { ApiResponse } from '#core/api/response';
+import { FAILURES } from '#core/constants/payment';
 import { firmBookingOf, isBooking } from '#core/store/bookingResponse';
 import { RequestFailure } from '#core/store/failure';
 import type { BookingGateway } from '../changes/gateway';
@@ -18,12 +19,7 @@ export interface TillRules {
 
 export const PAID: PaymentResult = { challenge: false };
 
-/** Nothing was taken, although nobody has refused it: the traveller can try again. */
-export const NOT_TAKEN = 'NOT_TAKEN';
-/** The same, because the back end has dropped the change that was to be paid. */
-export const CHANGE_EXPIRED = 'CHANGE_EXPIRED';
-/** Nobody can tell whether it was taken. Screens treat this as a lost connection. */
-export const UNKNOWN = 'NETWORK_ERROR';
+const { CHANGE_EXPIRED, NOT_TAKEN, UNKNOWN } = FAILURES;
 
 /** The booking as the back end has it now. Undefined once its hold has run out. */
 function* currentRecord(gateway: BookingGateway, due: BookingRecord, failure: string) {

@@ -1,6 +1,7 @@
 import { put, takeLeading } from 'redux-saga/effects';
 import { failureOf, getApi, refusalOf } from '#core/api';
 import type { ApiResponse, PaymentResult, Token } from '#core/api/types';
+import { FAILURES } from '#core/constants/payment';
 import type { Ask } from '#core/store/ask';
 import { RequestFailure } from '#core/store/failure';
 import { dataOf } from '#core/store/responses';
@@ -10,7 +11,7 @@ import type { RootState } from '#core/store/state';
 import { noBookingFor, requireBooking } from '../changes/gateway';
 import { isRefusal } from '../changes/lostResponses';
 import type { PaymentActions, PaymentState } from './state';
-import { openTill, outcomeNow, PAID, type TillRules, UNKNOWN } from './till';
+import { openTill, outcomeNow, PAID, type TillRules } from './till';
 
 interface Checkout extends TillRules {
   actions: PaymentActions;
@@ -66,7 +67,7 @@ export function* watchPayments(checkout: Checkout) {
   function* payByApplePay({ payload }: Request<'makeApplePayment'>) {
     const result = yield* askHub(getApi().makeApplePayment, payload.applePaymentData);
     // An earlier payment, by card, still waits for the bank.
-    if (result.isPending) throw new RequestFailure(UNKNOWN);
+    if (result.isPending) throw new RequestFailure(FAILURES.UNKNOWN);
     return true;
   }
 
