@@ -87,6 +87,16 @@ export const reactNativeModules = {
   }),
 };
 
+let isCalendarClosing = false;
+
+/** iOS reports its dialog as closed while that still slides away, and opens no other until then. */
+async function createEventInCalendarAsync() {
+  if (isCalendarClosing)
+    throw Object.assign(new Error('In progress'), { code: 'ERR_EVENT_DIALOG_IN_PROGRESS' });
+  isCalendarClosing = Platform.OS === 'ios';
+  setTimeout(() => (isCalendarClosing = false), 500);
+}
+
 /** For all others, the defaults of jest-expo serve. */
 export const expoModules: Record<string, object> = {
   ExpoCryptoAES: aes,
@@ -103,5 +113,5 @@ export const expoModules: Record<string, object> = {
     },
     restoreSystemBrightnessAsync: async () => (device.windowBrightness = undefined),
   },
-  ...recording({ ExpoCalendar: {} }),
+  ...recording({ ExpoCalendar: { createEventInCalendarAsync } }),
 };
