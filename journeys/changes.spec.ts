@@ -7,6 +7,7 @@ import {
   settleChange,
   startExchange,
   step,
+  takeCheapestTrain,
 } from './steps/change';
 import { analyticsEvents, confirmSeats, freeSeats, skipSeats } from './steps/checkout';
 import {
@@ -40,13 +41,6 @@ async function firmBooking(page: Page) {
   const record = await onBackEnd(page);
   expect(record.expiryTimestamp).toBeFalsy();
   return record;
-}
-
-async function takeCheapestTrain(page: Page) {
-  const departure = await chooseCheapestTrain(page);
-  await choosePackage(page, 'Basique');
-  await confirmOptions(page);
-  return { departureStation: { departureTimestamp: expect.stringContaining(`T${departure}`) } };
 }
 
 async function takeSeat(page: Page, type: string) {

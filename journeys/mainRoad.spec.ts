@@ -1,14 +1,13 @@
 import type { Page } from '@playwright/test';
 import { expect, home, openApp, openScene, tab, test } from './fixtures';
 import { scan } from './scan';
-import { chooseCheapestTrain, onBackEnd, settleChange, startExchange } from './steps/change';
+import { onBackEnd, settleChange, startExchange, takeCheapestTrain } from './steps/change';
 import {
   acceptTermsAndGoOn,
   analyticsEvents,
   cartTotal,
   confirmedNumber,
   confirmSeats,
-  declineLuggage,
   expectOnePurchase,
   freeSeats,
   payByCard,
@@ -25,6 +24,7 @@ import {
   fillInBuyer,
   fillInPassenger,
 } from './steps/funnel';
+import { buyTicket } from './steps/purchase';
 import { searchTrains } from './steps/search';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -37,19 +37,7 @@ test('a guest buys a ticket, and still has it after a restart without a network'
 }) => {
   test.slow();
   await openApp(page);
-  await searchTrains(page, { from: 'Paris Sud', to: 'Marseille', inDays: 2 });
-  const fare = Number(/(\d+)€/.exec(await trains(page).first().innerText())?.[1]);
-  await trains(page).first().click();
-  await choosePackage(page, 'Basique');
-  await confirmOptions(page);
-  await fillInBuyer(page);
-  await buyerTravels(page);
-  await confirmContacts(page);
-  await skipSeats(page);
-  await declineLuggage(page);
-  expect(await cartTotal(page)).toBe(fare);
-  await acceptTermsAndGoOn(page);
-  await payByCard(page);
+  const fare = await buyTicket(page, 2);
 
   await expect(page.getByRole('heading', { name: /^Total payé/ })).toContainText(`${fare}€`);
   const number = await confirmedNumber(page);
@@ -156,14 +144,12 @@ test('a ticket is bought, found in the tickets tab, exchanged and cancelled', as
   await button(page, bookingNumber).click();
 
   await startExchange(page, 'outbound');
-  const departure = await chooseCheapestTrain(page);
-  await choosePackage(page, 'Basique');
-  await confirmOptions(page);
+  const outbound = await takeCheapestTrain(page);
   await confirmContacts(page);
   await skipSeats(page);
   await settleChange(page);
   const exchanged = await onBackEnd(page);
-  expect(exchanged.outbound.departureStation.departureTimestamp).toContain(`T${departure}`);
+  expect(exchanged).toMatchObject({ outbound });
 
   await standIn('cancel-train', { bookingNumber });
   await openApp(page);

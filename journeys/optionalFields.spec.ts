@@ -1,25 +1,12 @@
 import type { Page } from '@playwright/test';
 import { customer, expect, home, openApp, openScene, tab, test } from './fixtures';
-import { chooseCheapestTrain, settleChange, startExchange } from './steps/change';
-import {
-  acceptTermsAndGoOn,
-  cartTotal,
-  confirmedNumber,
-  declineLuggage,
-  payByCard,
-  skipSeats,
-} from './steps/checkout';
-import {
-  buyerTravels,
-  choosePackage,
-  confirmContacts,
-  confirmOptions,
-  fillInBuyer,
-} from './steps/funnel';
-import { pickStation, searchTrains } from './steps/search';
+import { settleChange, startExchange, takeCheapestTrain } from './steps/change';
+import { confirmedNumber, skipSeats } from './steps/checkout';
+import { confirmContacts } from './steps/funnel';
+import { buyTicket } from './steps/purchase';
+import { pickStation } from './steps/search';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const trains = (page: Page) => page.getByTestId(/^JourneyItem-/).filter({ visible: true });
 
 for (const optionalFields of ['null', 'absent']) {
   test.describe(`with a back end whose optional fields are ${optionalFields}`, () => {
@@ -28,19 +15,7 @@ for (const optionalFields of ['null', 'absent']) {
     test('a ticket is bought and exchanged', async ({ page }) => {
       test.slow();
       await openApp(page);
-      await searchTrains(page, { from: 'Paris Sud', to: 'Marseille', inDays: 12 });
-      const fare = Number(/(\d+)€/.exec(await trains(page).first().innerText())?.[1]);
-      await trains(page).first().click();
-      await choosePackage(page, 'Basique');
-      await confirmOptions(page);
-      await fillInBuyer(page);
-      await buyerTravels(page);
-      await confirmContacts(page);
-      await skipSeats(page);
-      await declineLuggage(page);
-      expect(await cartTotal(page)).toBe(fare);
-      await acceptTermsAndGoOn(page);
-      await payByCard(page);
+      await buyTicket(page, 12);
       const bookingNumber = await confirmedNumber(page);
       await button(page, 'Accéder à vos billets').click();
       await expect(page.getByRole('img', { name: /Code du billet/ })).toBeVisible();
@@ -50,9 +25,7 @@ for (const optionalFields of ['null', 'absent']) {
       await tab(page, 'Mes billets').click();
       await button(page, bookingNumber).click();
       await startExchange(page, 'outbound');
-      await chooseCheapestTrain(page);
-      await choosePackage(page, 'Basique');
-      await confirmOptions(page);
+      await takeCheapestTrain(page);
       await confirmContacts(page);
       await skipSeats(page);
       await settleChange(page);

@@ -1,6 +1,7 @@
 // The steps of a change to a booking, in French, from its page to its confirmation.
 import { expect, type Page } from '@playwright/test';
 import { acceptTermsAndGoOn, payByCard } from './checkout';
+import { choosePackage, confirmOptions } from './funnel';
 
 const JOURNEYS = { outbound: 0, inbound: 1 };
 const CARD_WITH_BANK_PAGE = '4999990000002227';
@@ -37,6 +38,14 @@ export async function chooseCheapestTrain(page: Page) {
 
   await trains.nth(cheapest).click();
   return /\d\d:\d\d/.exec(texts[cheapest] ?? '')?.[0];
+}
+
+/** The same with its simplest package. Returns what the booking must then match. */
+export async function takeCheapestTrain(page: Page) {
+  const departure = await chooseCheapestTrain(page);
+  await choosePackage(page, 'Basique');
+  await confirmOptions(page);
+  return { departureStation: { departureTimestamp: expect.stringContaining(`T${departure}`) } };
 }
 
 /** What the cart says is left to pay, in euros. */
