@@ -82,6 +82,17 @@ export const hasAuthNetworkErrorSelector = (state: RootState) =>
 export const notAvailableForToOrGroupSelector = (state: RootState) =>
   rootSelector(state).errorCode === errorCodes.UNAUTHORIZED;
 
+/**
+ * The number and e-mail of the open booking. They give it a new session when its own has ended, or
+ * when it was opened offline and never had one. Undefined after the back end has refused a login.
+ */
+export function repeatableLoginSelector(state: RootState): BookingLogin | undefined {
+  const { bookingNumber, customer } = state.afterSale.booking.data ?? {};
+  if (!bookingNumber || !customer?.email || authErrorSelector(state) === 'CLIENT_ERROR')
+    return undefined;
+  return { bookingNumber, email: customer.email };
+}
+
 export const auth = {
   actions: {
     loginByBookingNumberAndEmail,

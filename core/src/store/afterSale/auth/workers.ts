@@ -30,7 +30,6 @@ import {
 import { resetAfterSale } from '../actions';
 import { fetchBooking } from '../booking/state';
 import { forOpening } from '../dropping';
-import { repeatableLoginSelector } from './repeatableLogin';
 import {
   authStatusSelector,
   BookingLogin,
@@ -40,6 +39,7 @@ import {
   loginByDeeplink,
   refresh,
   refreshTokenSelector,
+  repeatableLoginSelector,
   resendTicket,
   tokenSelector,
 } from './state';
