@@ -4,6 +4,20 @@ import type { RootState } from './state';
 
 export const reset = createAction('errors/reset');
 
+/** The sale, the after-sale and the rest of the store name these alike. */
+export function errorSelectorsOf<Errors extends object>(
+  errorsSelector: (state: RootState) => Errors,
+) {
+  const hasServerErrorSelector = createSelector(errorsSelector, errors =>
+    Object.values(errors).includes('SERVER_ERROR'),
+  );
+  return {
+    errorsSelector,
+    hasServerErrorSelector,
+    hasHandledErrorSelector: hasServerErrorSelector,
+  };
+}
+
 const WATCHED_SLICES = [
   'APIAuth',
   'checkVersion',
@@ -26,13 +40,4 @@ const errorsSelector = createSelector(
   (...errors) => Object.fromEntries(WATCHED_SLICES.map((key, index) => [key, errors[index]])),
 );
 
-const hasServerErrorSelector = createSelector(errorsSelector, errors =>
-  Object.values(errors).includes('SERVER_ERROR'),
-);
-
-const hasHandledErrorSelector = hasServerErrorSelector;
-
-export const Errors = {
-  actions: { reset },
-  selectors: { errorsSelector, hasServerErrorSelector, hasHandledErrorSelector },
-};
+export const Errors = { actions: { reset }, selectors: errorSelectorsOf(errorsSelector) };

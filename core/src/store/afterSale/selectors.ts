@@ -1,3 +1,4 @@
+import { errorSelectorsOf } from '#core/store/errors';
 import { createSelector } from '#core/store/selectors';
 import type { RootState } from '#core/store/state';
 
@@ -20,12 +21,6 @@ const errorsSelector = createSelector(afterSaleSlice, afterSale => ({
   serviceInfo: afterSale.serviceInfo.outbound.error || afterSale.serviceInfo.inbound.error,
 }));
 
-const hasServerErrorSelector = createSelector(errorsSelector, errors =>
-  Object.values(errors).includes('SERVER_ERROR'),
-);
-
-const hasHandledErrorSelector = hasServerErrorSelector;
-
 /** A card payment or a confirmation is on its way, so the change can no longer be given up. */
 const isChangeBeingSettledSelector = createSelector(
   afterSaleSlice,
@@ -33,8 +28,6 @@ const isChangeBeingSettledSelector = createSelector(
 );
 
 export const overallSelectors = {
-  errorsSelector,
-  hasServerErrorSelector,
-  hasHandledErrorSelector,
+  ...errorSelectorsOf(errorsSelector),
   isChangeBeingSettledSelector,
 };

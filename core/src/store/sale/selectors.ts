@@ -1,3 +1,4 @@
+import { errorSelectorsOf } from '#core/store/errors';
 import { createSelector } from '#core/store/selectors';
 import type { RootState } from '#core/store/state';
 
@@ -16,10 +17,4 @@ const errorsSelector = createSelector(saleSlice, sale => ({
   calendarPivotPrices: sale.calendarPivotPrices.error,
 }));
 
-const hasServerErrorSelector = createSelector(errorsSelector, errors =>
-  Object.values(errors).includes('SERVER_ERROR'),
-);
-
-const hasHandledErrorSelector = hasServerErrorSelector;
-
-export const overallSelectors = { errorsSelector, hasServerErrorSelector, hasHandledErrorSelector };
+export const overallSelectors = errorSelectorsOf(errorsSelector);
