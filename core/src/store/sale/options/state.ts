@@ -3,8 +3,12 @@ import type { Direction, ProductSearchResponse } from '#core/api/records';
 import type { SelectedOption } from '#core/booking/bookedOptions';
 import { parseOption } from '#core/booking/offeredOptions';
 import { createActionWithCallback } from '#core/store/actions';
-import { createOfferResultAction, offerSelectorsOf } from '#core/store/common/offeredOptions';
-import type { RequestState } from '#core/store/request';
+import {
+  createOfferResultAction,
+  offerSelectorsOf,
+  withoutDirection,
+} from '#core/store/common/offeredOptions';
+import { settled, type RequestState } from '#core/store/request';
 import { createSelector } from '#core/store/selectors';
 import type { RootState } from '#core/store/state';
 import { cancelledSale } from '../actions';
@@ -39,10 +43,9 @@ export const optionsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchOptions, (state, { payload: direction }) => {
     state[direction].status = 'loading';
   });
-  builder.addCase(fetchedOptions, (state, { payload, error }) => {
-    state[payload.direction] = error
-      ? { ...state[payload.direction], status: 'error', error: payload.data }
-      : { status: 'success', data: payload.data };
+  builder.addCase(fetchedOptions, (state, result) => {
+    const { direction } = result.payload;
+    state[direction] = settled(state[direction], withoutDirection(result));
   });
   builder.addCase(cancelledSale, () => INITIAL_STATE);
 });
