@@ -36,6 +36,7 @@ function* checkAddress({ payload }: ReturnType<typeof checkMail>) {
   const asking = askPublicly((token, language) => getApi().checkMailAPI(token, payload, language));
   return yield* settle(checkedMail, dataFrom(asking));
 }
+
 const dataSelector = (state: RootState) => state.checkMail.data;
 
 export const CheckMail = {

@@ -66,6 +66,7 @@ function* findCreationPage() {
   );
   return yield* settle(createdConnectUrl, dataFrom(asking));
 }
+
 const dataSelector = (state: RootState) => state.varnConnect.data;
 
 const check = (state: RootState) => dataSelector(state).checkMailVarnConnect;

@@ -155,6 +155,7 @@ const isShortSession = (status: ShortSessionStatus) => (state: RootState) =>
   authSlice(state).data?.shortSessionStatus === status &&
   !!isAuthenticatedSelector(state) &&
   !rememberMeSelector(state);
+
 export const isAuthenticatedSelector = (state: RootState) => authSlice(state).data?.isAuthenticated;
 export const mustEndSessionSelector = (state: RootState) => !!authSlice(state).mustEndSession;
 
