@@ -1,5 +1,6 @@
 import type { Segment, Travel } from '#core/api/records';
 import { PRODUCT_FAMILY_ID, SERVICE_TYPE } from '#core/constants/general';
+import { now } from '#core/utils/time/clock';
 
 /** A train of a search result or of a booking. */
 type Train = Pick<Segment, 'serviceType' | 'productFamilyId'>;
@@ -8,6 +9,13 @@ export const isZentaSlow = (train?: Train) =>
   train?.serviceType?.code === SERVICE_TYPE.CLASSIC_TRAIN;
 
 export const isZentaPlus = (train?: Train) => train?.productFamilyId === PRODUCT_FAMILY_ID.PLUS;
+
+/** For a train, or for a whole journey. */
+export const isCancelled = (part?: Pick<Travel | Segment, 'state'> | null) =>
+  part?.state === 'Cancelled';
+
+export const hasArrived = ({ arrivalStation }: Pick<Travel, 'arrivalStation'>) =>
+  Date.parse(arrivalStation.arrivalTimestamp ?? '') < now().getTime();
 
 export type FamilyThemeColor = 'primary' | 'secondary';
 

@@ -1,8 +1,8 @@
 import type { BookingRecord, Day, Direction, Option, StationRecord } from '#core/api/records';
 import { journeyOptionsOf } from '#core/booking/bookedOptions';
+import { isCancelled } from '#core/booking/trains';
 import type { Traveler } from '#core/booking/travelers';
 import { isHerited } from './overrides';
-import { isCancelled } from './rules';
 
 /** Origin and destination are those of the exchanged journey itself, also for the inbound. */
 export interface ExchangeSearchParams {

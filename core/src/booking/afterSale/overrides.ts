@@ -1,6 +1,7 @@
 // An override is what the back end grants the travellers of a disrupted train.
 import type { BookedStation, StationRecord, Travel } from '#core/api/records';
 import { findStationFirstSynonymByCode } from '#core/booking/stationNames';
+import { isCancelled } from '#core/booking/trains';
 
 /** The offer to stay on a train whose timetable has changed. */
 export interface StayOverride {
@@ -36,7 +37,7 @@ export function getStayOverrides(
 /** Those of the trains that can still be refunded. */
 export const getCancelOverrides = (travel?: Travel | null) =>
   travel?.segments
-    .filter(({ state }) => state !== 'Cancelled')
+    .filter(train => !isCancelled(train))
     .flatMap(({ cancelOverrides }) => cancelOverrides?.[0] ?? []);
 
 /** A journey inherits the other's override only when both are exchanged together. */

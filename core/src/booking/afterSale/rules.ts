@@ -1,12 +1,11 @@
 import type { BookingRecord, Instant, Travel } from '#core/api/records';
+import { isCancelled } from '#core/booking/trains';
 import { roundPrice } from '#core/utils/price';
 import { getToday } from '#core/utils/time/date';
 import { inParis } from '#core/utils/time/paris';
 
 /** What the traveller may do with a booking, and its current state. */
 export type BookingRules = ReturnType<typeof getBookingRules>;
-
-export const isCancelled = (travel?: Travel | null) => travel?.state === 'Cancelled';
 
 export const isBeforeToday = (instant?: Instant) =>
   !!instant && inParis(instant).isBefore(getToday());

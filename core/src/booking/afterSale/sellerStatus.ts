@@ -1,6 +1,7 @@
 import type { BookingRecord, Direction } from '#core/api/records';
 import { byDirection } from '#core/booking/directions';
-import { isBeforeToday, isCancelled } from './rules';
+import { isCancelled } from '#core/booking/trains';
+import { isBeforeToday } from './rules';
 
 type Obstacle = 'tripCancelled' | 'ticketAwaitingRedemption' | 'pastJourney';
 

@@ -17,6 +17,7 @@ import { getOriginDestinationNames, type StationNames } from '#core/booking/stat
 import {
   type FamilyThemeColor,
   getFamilyThemeColor,
+  isCancelled,
   isZentaPlus,
   isZentaSlow,
 } from '#core/booking/trains';
@@ -147,7 +148,7 @@ const withoutAddedChildren = (passengers: Passenger[], { addedPassengers }: Trav
 
 const toCartSegment = (segment: Segment, stations: StationRecord[]): CartSegment => ({
   ...segment,
-  isCancelled: segment.state === 'Cancelled',
+  isCancelled: isCancelled(segment),
   isZentaPlus: isZentaPlus(segment),
   isZentaSlow: isZentaSlow(segment),
   ...getOriginDestinationNames(segment.departureStation, segment.arrivalStation, stations),

@@ -8,6 +8,7 @@ import {
   type Seating,
 } from '#core/booking/passengerInfo';
 import { passengerTypesToCount } from '#core/booking/passengers';
+import { isCancelled } from '#core/booking/trains';
 import { TRAVELERS_TYPE } from '#core/booking/travelers';
 import { roundedOrZero } from './prices';
 
@@ -118,7 +119,7 @@ function faresOf(passenger: Passenger, hasCardHolder: boolean) {
 
 const seatsPriceOf = ({ id }: Passenger, { segments = [] }: Seating) =>
   segments
-    .filter(({ state }) => state !== 'Cancelled')
+    .filter(train => !isCancelled(train))
     .flatMap(segment => segment.seatMapPassengers ?? [])
     .filter(({ passengerId }) => passengerId === id)
     .reduce((sum, { seatPrice }) => sum + (seatPrice ?? 0), 0);

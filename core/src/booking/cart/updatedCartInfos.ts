@@ -1,9 +1,9 @@
 import type { BookingRecord, Travel } from '#core/api/records';
 import { optionIdToIconNameMap, type SelectedOption } from '#core/booking/bookedOptions';
 import { type OfferedOption, quantitiesById } from '#core/booking/offeredOptions';
+import { hasArrived, isCancelled } from '#core/booking/trains';
 import type { TravelerCounts } from '#core/booking/travelers';
 import { PASSENGER_PRICES } from '#core/constants/general';
-import { now } from '#core/utils/time/clock';
 import type { CartInfos } from './cartInfos';
 import { type ProvisionalPassengersAndOptions, unlessEmpty } from './provisional';
 
@@ -66,10 +66,8 @@ function additionsOf(update: CartUpdate, travel: Travel): ProvisionalPassengersA
 }
 
 /** Additions are charged for each train that still runs, unless the journey is over. */
-function chargedTrains({ segments, arrivalStation }: Travel) {
-  const isOver = Date.parse(arrivalStation.arrivalTimestamp ?? '') < now().getTime();
-  return isOver ? 0 : segments.filter(({ state }) => state !== 'Cancelled').length;
-}
+const chargedTrains = (travel: Travel) =>
+  hasArrived(travel) ? 0 : travel.segments.filter(train => !isCancelled(train)).length;
 
 function chosenOptions({ availableOptions, selectedOptions }: CartUpdate) {
   const quantities = quantitiesById(selectedOptions);
@@ -91,7 +89,7 @@ export function getUpdatedTotalPrice({
   service: Travel;
   provisionalPassengersAndOptions?: ProvisionalPassengersAndOptions;
 }) {
-  if (travel.state === 'Cancelled') return 0;
+  if (isCancelled(travel)) return 0;
 
   const { animals, children, options = [], upgradeProvisionalTotalPrice = 0 } = additions ?? {};
   const amounts = [

@@ -8,6 +8,7 @@ import type {
 } from '#core/api/operations/resale';
 import type { BookingRecord, Travel } from '#core/api/records';
 import type { Refusal } from '#core/api/response';
+import { isCancelled } from '#core/booking/trains';
 import { asPayload, createActionWithCallback, createResultAction } from '#core/store/actions';
 import type { Operation } from '#core/store/ask';
 import { catchUpAfterLoss } from '#core/store/common/changes/lostResponses';
@@ -97,8 +98,7 @@ const isOnOffer = ({ departureStationUic }: SellerRegistrationEntry, booking: Bo
   );
 
 // A journey that has been sold is no longer on offer either.
-const isKept = (travel?: Travel | null) =>
-  !travel?.vedereviro?.waitingSlot && travel?.state !== 'Cancelled';
+const isKept = (travel?: Travel | null) => !travel?.vedereviro?.waitingSlot && !isCancelled(travel);
 
 type Change = Registration & {
   operation: Operation<Registration>;

@@ -6,6 +6,7 @@ import type {
   TicketSegment,
   TicketSide,
 } from '#core/api/records';
+import { isCancelled } from '#core/booking/trains';
 import { isRecord } from '#core/api/shapes/shape';
 
 const hasStations = (part: unknown) =>
@@ -72,7 +73,7 @@ export function ticketsAfterChange(
 
     const ticketFor = (train: Segment) => {
       const index = before[direction]?.segments?.findIndex(each => isSameRide(each, train)) ?? -1;
-      return (train.state !== 'Cancelled' && held[index]) || NO_TICKET;
+      return (!isCancelled(train) && held[index]) || NO_TICKET;
     };
     return { segments: trains.map(train => ({ ...ticketFor(train), isInDoubt: true })) };
   };

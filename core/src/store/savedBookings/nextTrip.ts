@@ -9,8 +9,8 @@ import type {
 } from '#core/api/records';
 import { getServiceInfoSummary, type ServiceInfoSummary } from '#core/booking/serviceInfoSummary';
 import { getOriginDestinationNames, type StationNames } from '#core/booking/stationNames';
-import { now } from '#core/utils/time/clock';
-import { describeBooking, isCancelled } from './summary';
+import { hasArrived, isCancelled } from '#core/booking/trains';
+import { describeBooking } from './summary';
 
 /** The one direction of a booking that the home tab shows. */
 export interface NextDepartureTrip extends ReturnType<typeof describeBooking> {
@@ -31,9 +31,6 @@ export interface TripServiceInfo {
   direction: Direction;
   data?: ServiceInfo[];
 }
-
-const hasArrived = (travel: Travel) =>
-  Date.parse(travel.arrivalStation.arrivalTimestamp ?? '') < now().getTime();
 
 /** Null when the trip is over. */
 export function savedBookingToNextDepartureTrip(

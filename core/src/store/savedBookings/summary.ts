@@ -5,14 +5,13 @@ import type {
   StationRecord,
 } from '#core/api/records';
 import { findStationFirstSynonymByCode } from '#core/booking/stationNames';
+import { isCancelled } from '#core/booking/trains';
 
 export interface SavedBookingSummary extends BookingSummaryRecord {
   origin: string;
   destination: string;
   email: string;
 }
-
-export const isCancelled = (part?: { state: string | null } | null) => part?.state === 'Cancelled';
 
 /**
  * The booking summary that a list item and the next trip share, for a journey between two stations.

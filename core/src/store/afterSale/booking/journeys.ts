@@ -2,6 +2,7 @@ import { put } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import type { BookingRecord } from '#core/api/records';
 import { DIRECTIONS } from '#core/booking/directions';
+import { isCancelled } from '#core/booking/trains';
 import { unlessMade } from '#core/store/common/changes/lostResponses';
 import { RequestFailure } from '#core/store/failure';
 import { select } from '#core/store/saga';
@@ -43,9 +44,7 @@ function* withoutTrains(segments: string[]) {
 
 const areCancelled = (trainIds: string[]) => (booking: BookingRecord) => {
   const trains = DIRECTIONS.flatMap(direction => booking[direction]?.segments ?? []);
-  return trainIds.every(id =>
-    trains.some(one => one.serviceIdentifier === id && one.state === 'Cancelled'),
-  );
+  return trainIds.every(id => trains.some(one => one.serviceIdentifier === id && isCancelled(one)));
 };
 
 export function* upgradePackage({ payload }: Upgrade) {

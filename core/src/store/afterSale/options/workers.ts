@@ -1,7 +1,6 @@
 import { put, takeEvery, takeLatest } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import type { BookingRecord, Direction } from '#core/api/records';
-import { isCancelled } from '#core/booking/afterSale/rules';
 import { DIRECTIONS } from '#core/booking/directions';
 import { prepareOptionsForBookingUpdate } from '#core/booking/offeredOptions';
 import {
@@ -11,6 +10,7 @@ import {
   validateOptionQuantities,
 } from '#core/booking/optionChanges';
 import { toAfterSaleProductSearchRequestParams } from '#core/booking/productSearch';
+import { isCancelled } from '#core/booking/trains';
 import { upToDate } from '#core/store/common/changes/lostResponses';
 import { takeLatestChange } from '#core/store/common/changes/takeLatestChange';
 import { followTries, type Tries } from '#core/store/common/changes/tries';
