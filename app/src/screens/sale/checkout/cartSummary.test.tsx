@@ -3,7 +3,7 @@ import { Store } from '@zenta/core';
 import { ApplePay, ApplePayButton } from '#app/phone/payment/applePay';
 import { phone } from '#app/phone/testing';
 import { customer, pass, press } from '#app/testing/startApp';
-import { CONFIRMED, shows, startAt, tick } from './testing/checkout';
+import { CONFIRMED, FULL_CONSENT, shows, startAt, tick } from './testing/checkout';
 
 const codeField = () => screen.getByPlaceholderText('Enter your code');
 const acceptTerms = () => tick(/^I have read and accept/);
@@ -73,8 +73,8 @@ it('says when the seats could not be kept, and tries again', async () => {
 });
 
 describe('a free booking', () => {
-  async function startAtFreeCart() {
-    const started = await startAt('CartSummary');
+  async function startAtFreeCart(options?: Parameters<typeof startAt>[1]) {
+    const started = await startAt('CartSummary', options);
     await apply('AVOIR500');
     await acceptTerms();
     return started;
@@ -105,8 +105,8 @@ describe('a free booking', () => {
     expect(shows(CONFIRMED)).toBe(true);
   });
 
-  it('tells the buyer of a resold seat that it could not be handed over, and keeps no trip', async () => {
-    const { standIn, select } = await startAtFreeCart();
+  it('tells the buyer of a resold seat that it could not be handed over, and counts no trip', async () => {
+    const { standIn, select } = await startAtFreeCart({ phone: { consentGiven: FULL_CONSENT } });
     const body = { error: { code: 16401, message: 'Not confirmed' } };
 
     for (const path of ['*/confirm', '/Sale/*/booking'])
@@ -118,6 +118,9 @@ describe('a free booking', () => {
 
     await press('Refresh');
     expect(select(Store.SavedBookings.selectors.upcomingBookingsSelector)).toEqual([]);
+    const events = phone.calls.map(({ args: [name] }) => name);
+    expect(events).not.toContain('purchase');
+    expect(events).not.toContain('booked_trip_2');
   });
 });
 

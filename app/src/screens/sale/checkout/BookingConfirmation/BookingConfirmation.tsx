@@ -42,11 +42,11 @@ export function BookingConfirmation({
 }
 
 function usePurchaseEvents(
-  { isPaymentPending, isPurchase }: SalesRoutes['BookingConfirmation'],
+  { isPaymentPending, isPurchase = true }: SalesRoutes['BookingConfirmation'],
   recap: CartDetailsTypes.CartRecap,
 ) {
   const track = useEcommerceTracker();
-  const isPaidPurchase = isPaymentPending === false && isPurchase !== false;
+  const isPaidPurchase = isPaymentPending === false && isPurchase;
   const outbound = useStableValue(recap.outbound);
   const inbound = useStableValue(recap.inbound);
 
@@ -57,6 +57,6 @@ function usePurchaseEvents(
   );
 
   useEffect(() => {
-    if (outbound) trackTripBooked(outbound, inbound);
-  }, [outbound, inbound]);
+    if (outbound && isPurchase) trackTripBooked(outbound, inbound);
+  }, [outbound, inbound, isPurchase]);
 }

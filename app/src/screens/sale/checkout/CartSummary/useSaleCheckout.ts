@@ -11,8 +11,8 @@ export function useSaleCheckout(isUserLoggedIn: boolean, funnelType?: string) {
   const track = useEcommerceTracker();
 
   const openPayment = () => sales.navigate('Payment', { funnelType });
-  const openConfirmation = () =>
-    sales.navigate('BookingConfirmation', { isPaymentPending: false, funnelType });
+  const openConfirmation = (isPurchase = true) =>
+    sales.navigate('BookingConfirmation', { isPaymentPending: false, isPurchase, funnelType });
 
   return useCheckout(Store.Sale, isUserLoggedIn, {
     onPayByCard: openPayment,
@@ -26,7 +26,7 @@ export function useSaleCheckout(isUserLoggedIn: boolean, funnelType?: string) {
     },
     onNotConfirmed(result) {
       if (!isResaleConfirmationFailure(result)) return openPayment();
-      openConfirmation();
+      openConfirmation(false);
       modals.navigate('BuyerPaymentErrorModal');
     },
   });
