@@ -17,7 +17,10 @@ export const systemBars: SystemBars = {
 
   onKeyboard(listener) {
     const subscriptions = [
-      Keyboard.addListener('keyboardWillShow', () => listener('willShow')),
+      // Android reports a keyboard only once it is there.
+      Keyboard.addListener(isANDROID ? 'keyboardDidShow' : 'keyboardWillShow', () =>
+        listener('willShow'),
+      ),
       Keyboard.addListener('keyboardDidShow', () => listener('shown')),
       Keyboard.addListener('keyboardDidHide', () => listener('hidden')),
     ];
