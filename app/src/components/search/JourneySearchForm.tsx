@@ -43,7 +43,8 @@ export function JourneySearchForm(props: JourneySearchFormProps) {
   useSearchIntake(form, { ...props, routeParams }, linked => pickTravelers(linked, true));
 
   const submit = () => {
-    const { errors, values } = checkSearch(search, form.mode);
+    // The chosen day may have passed while the form was on the screen.
+    const { errors, values } = checkSearch(form.change({}), form.mode);
     if (values) props.onSubmit?.(values);
     form.showErrors(errors);
   };

@@ -60,6 +60,15 @@ export function sanitizeParams({ passengers, ...patch }: SearchPatch): Partial<S
   };
 }
 
+const notPast = (day?: APITypes.Day) => day && Utils.date.futureDateOrToday(day);
+
+/** A day may pass after it was chosen. On the way back, that of the outbound journey is fixed. */
+export const withoutPastDays = (search: State, { direction }: SearchFormMode): State => ({
+  ...search,
+  outboundDate: direction === 'inbound' ? search.outboundDate : notPast(search.outboundDate),
+  inboundDate: notPast(search.inboundDate),
+});
+
 export const isAnywhere = (station?: StationRecord) =>
   station?.UICStationCode === Constants.ANYWHERE_STATION.UICStationCode;
 

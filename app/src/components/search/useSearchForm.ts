@@ -17,6 +17,7 @@ import {
   searchFormModel,
   type SearchPatch,
   shownErrorsOf,
+  withoutPastDays,
 } from './searchFormModel';
 
 const createControlRefs = () => ({
@@ -46,19 +47,13 @@ export function useSearchForm(mode: SearchFormMode) {
   const latest = useRef(search);
   function change(patch: SearchPatch | ((current: JourneySearchFormState) => SearchPatch)) {
     const fields = typeof patch === 'function' ? patch(latest.current) : patch;
-    const next = { ...latest.current, ...sanitizeParams(fields) };
+    const next = withoutPastDays({ ...latest.current, ...sanitizeParams(fields) }, mode);
     // A search that has ended fills the form with what it holds already.
     if (!Utils.isSameData(next, latest.current)) setSearch((latest.current = next));
     return latest.current;
   }
 
-  useEffectOnChange(useToday(), () => {
-    const { outboundDate, inboundDate } = search;
-    change({
-      ...(outboundDate && { outboundDate: Utils.date.futureDateOrToday(outboundDate) }),
-      ...(inboundDate && { inboundDate: Utils.date.futureDateOrToday(inboundDate) }),
-    });
-  });
+  useEffectOnChange(useToday(), () => void change({}));
 
   const shownErrors = shownErrorsOf(search, errors);
 

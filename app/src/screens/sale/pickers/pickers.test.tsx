@@ -56,6 +56,18 @@ it('takes from the calendar the dates that its fields show, without a return tha
   });
 });
 
+it('offers no day that has passed while the calendar was open', async () => {
+  await startApp();
+  await press(/^Date de l'aller/);
+  const firstDay = () => screen.getAllByRole('button', { name: / mai 2026/ })[0];
+  expect(firstDay()).toHaveAccessibleName(/^lundi 4 mai/i);
+
+  act(() => phone.fire('appState', 'background'));
+  jest.setSystemTime(new Date('2026-05-05T08:00:00+02:00'));
+  act(() => phone.fire('appState', 'active'));
+  expect(firstDay()).toHaveAccessibleName(/^mardi 5 mai/i);
+});
+
 describe('the travellers picker', () => {
   async function openTravelers(params: Partial<TravelersSelectParams>) {
     const reported = jest.fn();

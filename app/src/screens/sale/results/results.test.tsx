@@ -99,6 +99,11 @@ it('offers no train that has left while the results were shown', async () => {
   jest.setSystemTime(new Date('2026-05-05T00:30:00+02:00'));
   await pass(1000);
   expect(screen.getAllByText('Train parti')).toHaveLength(trains().length);
+
+  await press('Modifier la recherche');
+  await press('Actualiser');
+  expect(screen.queryByText('Train parti')).toBeNull();
+  expect(trains()[0]).toHaveProp('testID', expect.stringContaining('2026-05-05'));
 });
 
 it("reports a failed search once, hides the previous day's trains, and searches again", async () => {

@@ -4,7 +4,7 @@ import { hasHomeBar } from '#app/design-system/platformHelpers';
 import { Box, LinearGradient } from '#app/design-system/primitives';
 import styled, { activeTheme, zIndex } from '#app/design-system/styling';
 import { Button, InputCheckbox, Modal } from '#app/DesignSystem';
-import { useIntl } from '#app/intl';
+import { useIntl, useToday } from '#app/intl';
 import type { ModalProps } from '#app/routes';
 import { useFinishPicking } from '../useFinishPicking';
 import { CalendarInputs } from './CalendarInputs';
@@ -18,6 +18,7 @@ export function Calendar({ route: { params } }: ModalProps<'CalendarModal'>) {
   const [comparePrices, setComparePrices] = useState(isComparePrices);
   const finish = useFinishPicking(params.handleReturn);
   const { direction, selection } = picking;
+  const today = useToday();
 
   const hasChanged = picking.updated || (!isAfterSales && comparePrices !== isComparePrices);
 
@@ -58,7 +59,7 @@ export function Calendar({ route: { params } }: ModalProps<'CalendarModal'>) {
           </Inputs>
         ) : null}
         <MonthList
-          key={direction}
+          key={`${direction} ${today}`}
           picking={picking}
           searchParams={params.searchParams}
           isAfterSales={isAfterSales}

@@ -24,7 +24,7 @@ const TEXTS_HEIGHT = 116;
 
 /**
  * Opens on the month of the next departure, else of the chosen day. Give it a new `key` when the
- * direction changes.
+ * direction or the present day changes.
  */
 export function MonthList({ onSelectDay, ...props }: Props) {
   const { direction, selection } = props.picking;
