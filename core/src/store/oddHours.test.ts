@@ -1,6 +1,7 @@
 import { Store, Utils } from '#core/index';
 import { startCore } from '#core/testing/startCore';
 import { openBooking } from './afterSale/testing/openBooking';
+import { resumed } from './resume';
 import { startBuyer } from './sale/testing/startBuyer';
 
 const { selectors: kept } = Store.SavedBookings;
@@ -27,4 +28,21 @@ it.each([
   expect(prices.map(({ date }) => date.slice(5))).toEqual(days);
   expect(core.select(kept.nextDepartureTripSelector)?.bookingReference).toBe('TODAY1');
   expect(core.select(kept.upcomingBookingsSelector)).toHaveLength(1);
+});
+
+it('a booking that stays open knows that its train has left, and that the trip is over', async () => {
+  const core = startCore();
+  await openBooking(core, 'TODAY1');
+  const { getServiceInfoSummaryByDirectionSelector, bookingRulesSelector } =
+    Store.AfterSale.selectors;
+  const at = (time: string) => {
+    jest.setSystemTime(new Date(time));
+    core.dispatch(resumed());
+    const summary = core.select(getServiceInfoSummaryByDirectionSelector('outbound'));
+    return [summary?.delayEventSummary?.when, core.select(bookingRulesSelector).isPassed];
+  };
+
+  expect(at('2026-05-04T09:30:00+02:00')).toEqual(['departure', false]);
+  expect(at('2026-05-04T10:00:00+02:00')).toEqual(['arrival', false]);
+  expect(at('2026-05-05T08:00:00+02:00')).toEqual(['arrival', true]);
 });

@@ -7,8 +7,9 @@ import { DIRECTIONS } from '#core/booking/directions';
 import { getServiceInfoSummary } from '#core/booking/serviceInfoSummary';
 import type { RequestState } from '#core/store/request';
 import { bodyOf } from '#core/store/responses';
+import { minuteSelector } from '#core/store/resume';
 import { guarded, select } from '#core/store/saga';
-import { createSelector } from '#core/store/selectors';
+import { createSelector, selectorFactory } from '#core/store/selectors';
 import { settle } from '#core/store/settle';
 import type { RootState } from '#core/store/state';
 import { askForBooking } from './auth/workers';
@@ -83,9 +84,11 @@ const serviceInfoSlice = (state: RootState) => state.afterSale.serviceInfo;
 const getServiceInfoByDirectionSelector = (direction: Direction) => (state: RootState) =>
   serviceInfoSlice(state)[direction].data;
 
-/** A new selector at each call, since the summary changes with the time of day. */
-const getServiceInfoSummaryByDirectionSelector = (direction: Direction) =>
-  createSelector(getServiceInfoByDirectionSelector(direction), getServiceInfoSummary);
+const getServiceInfoSummaryByDirectionSelector = selectorFactory((direction: Direction) =>
+  createSelector(getServiceInfoByDirectionSelector(direction), minuteSelector, trains =>
+    getServiceInfoSummary(trains),
+  ),
+);
 
 export const serviceInfo = {
   actions: { fetchServiceInfo, fetchedServiceInfo },

@@ -1,5 +1,4 @@
 import { type APITypes, Store } from '@zenta/core';
-import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { useCancellationStatus } from '#app/components/after-sale/useCancellationStatus';
 import { CartSummaryBody } from '#app/components/cart-summary/CartSummaryBody';
@@ -48,6 +47,4 @@ export function TripRecap({ bookingNumber }: { bookingNumber: string }) {
 }
 
 const useServiceInfo = (direction: APITypes.Direction) =>
-  useSelector(
-    useMemo(() => selectors.getServiceInfoSummaryByDirectionSelector(direction), [direction]),
-  );
+  useSelector(selectors.getServiceInfoSummaryByDirectionSelector(direction));

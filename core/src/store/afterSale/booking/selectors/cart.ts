@@ -4,6 +4,7 @@ import { getAfterSaleCartRecap, type CartSelection } from '#core/booking/afterSa
 import type { SelectedOption } from '#core/booking/bookedOptions';
 import { getCartInfos } from '#core/booking/cart/cartInfos';
 import { getUpdatedCartInfos } from '#core/booking/cart/updatedCartInfos';
+import { minuteSelector } from '#core/store/resume';
 import { createSelector, selectorFactory } from '#core/store/selectors';
 import type { RootState } from '#core/store/state';
 import { stationsSelector } from '#core/store/stations/selectors';
@@ -38,6 +39,7 @@ const cartInfosSelector = selectorFactory((direction: Direction, selection?: Car
     bookedCartSelector(direction),
     optionsSelector(direction),
     zentaPlusUpgradePriceSelector(direction),
+    minuteSelector,
     (booking, cartInfos, offered, zentaPlusUpgradePrice) =>
       booking &&
       cartInfos &&

@@ -7,10 +7,14 @@ import { byDirection } from '#core/booking/directions';
 import { createSelector, selectorFactory } from '#core/store/selectors';
 import type { RootState } from '#core/store/state';
 import { stationsSelector } from '#core/store/stations/selectors';
+import { getTodayFormatted } from '#core/utils/time/date';
 import { optionChangeSeatAvailableSelector } from '../../options/state';
 import { bookingSelector, reader } from './record';
 
-const bookingRulesSelector = createSelector(bookingSelector, getBookingRules);
+/** They change with the day, since a trip may be over. */
+const bookingRulesSelector = createSelector(bookingSelector, getTodayFormatted, booking =>
+  getBookingRules(booking),
+);
 
 const displayActionsSelector = createSelector(
   bookingSelector,
