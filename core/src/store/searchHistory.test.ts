@@ -25,7 +25,7 @@ it('offers today for a day that has passed, and leaves out a station that has cl
   await buyer.search(params);
   await buyer.search({ ...params, destination: aStation() });
 
-  jest.setSystemTime(new Date(2026, 4, 11, 12));
+  jest.setSystemTime(new Date('2026-05-11T02:00:00+02:00'));
   buyer.dispatch(Locale.actions.setLocale('en-GB'));
 
   expect(historyOf(buyer)).toMatchObject([

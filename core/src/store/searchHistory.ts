@@ -1,9 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 import type { Day, StationRecord } from '#core/api/records';
-import { DATE_PARSING_FORMAT } from '#core/constants/general';
 import { isSameData } from '#core/utils/isSameData';
-import { now } from '#core/utils/time/clock';
+import { futureDateOrToday } from '#core/utils/time/date';
 import { ttSelector } from './locale';
 import { fetchJourneys } from './sale/journeySearch/state';
 import { minuteSelector } from './resume';
@@ -80,9 +79,6 @@ const searchHistorySelector = createSelector(
 
 const shortName = ({ synonyms, name }: StationRecord) => synonyms?.[0] || name;
 
-function notBeforeToday(day?: Day | null) {
-  if (!day) return undefined;
-  return dayjs(day).isBefore(now()) ? dayjs(now()).format(DATE_PARSING_FORMAT) : day;
-}
+const notBeforeToday = (day?: Day | null) => (day ? futureDateOrToday(day) : undefined);
 
 export const SearchHistory = { selectors: { searchHistorySelector } };

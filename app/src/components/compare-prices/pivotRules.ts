@@ -1,11 +1,5 @@
-import {
-  type APITypes,
-  type ComparePricesTypes,
-  Constants,
-  type SaleTypes,
-  Utils,
-} from '@zenta/core';
-import dayjs from 'dayjs';
+import { type APITypes, type ComparePricesTypes, type SaleTypes, Utils } from '@zenta/core';
+import { getFormattedToday } from '#app/intl';
 import { calculatePivotDates } from './pivotUtils';
 
 type Day = APITypes.Day;
@@ -35,10 +29,8 @@ export const withWindowMoved = (
   [`${direction}EndDate`]: move(windows[`${direction}EndDate`]),
 });
 
-const todayOnDevice = () => dayjs(Utils.clock.now()).format(Constants.DATE_PARSING_FORMAT);
-
 /** No window moves into the past, and the returns never fall wholly before the departures. */
-export function disabledArrows(windows: PivotDates, today = todayOnDevice()) {
+export function disabledArrows(windows: PivotDates, today = getFormattedToday()) {
   const haveCrossed = windows.inboundEndDate <= windows.outboundBeginDate;
   return {
     left: windows.inboundBeginDate <= today || haveCrossed,

@@ -1,5 +1,6 @@
 import { Constants, type JourneySearchTypes, type SaleTypes, Utils } from '@zenta/core';
 import dayjs from 'dayjs';
+import { getFormattedToday } from '#app/intl';
 import { crashReports } from '#app/phone/crashes/crashReports';
 
 type Traveler = JourneySearchTypes.Traveler;
@@ -19,7 +20,7 @@ export function sanitizeDate(date?: string) {
   // The date library reads 31 February as a day in March, so the day is written back and compared.
   const day = dayjs(date).format(Constants.DATE_PARSING_FORMAT);
   const exists = dayjs(date).isValid() && date.startsWith(day);
-  return exists ? day : dayjs(Utils.clock.now()).format(Constants.DATE_PARSING_FORMAT);
+  return exists ? day : getFormattedToday();
 }
 
 export function sanitizePassengers(passengers?: readonly UncheckedPassenger[]): Traveler[] {

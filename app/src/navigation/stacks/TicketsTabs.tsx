@@ -1,13 +1,13 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { useFocusEffect } from '@react-navigation/native';
-import { type APITypes, Constants, Store, Utils } from '@zenta/core';
+import { type APITypes, Constants, Store } from '@zenta/core';
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { keepWalletAway } from '#app/components/tickets/keepWalletAway';
 import { useCappedSize } from '#app/design-system/theme/textScale';
 import { fontFamiliesByWeight } from '#app/design-system/theme/typeface';
-import { useIntl } from '#app/intl';
+import { useIntl, useToday } from '#app/intl';
 import { isANDROID } from '#app/phone/platform';
 import type { TicketsRoutes } from '#app/routes';
 import { Tickets as AfterSaleTickets } from '#app/screens/after-sale/booking/Tickets';
@@ -23,6 +23,7 @@ export function TicketsTabs({ route }: Props) {
   const { isAfterSale } = route.params;
   const { t } = useIntl();
   const look = useTabsLook();
+  const today = useToday();
   const booking = useSelector(
     isAfterSale ? Store.AfterSale.selectors.bookingSelector : Store.Sale.selectors.bookingSelector,
   );
@@ -40,7 +41,6 @@ export function TicketsTabs({ route }: Props) {
       />
     );
 
-  const today = dayjs(Utils.clock.now()).format(Constants.DATE_PARSING_FORMAT);
   const isOnWayBack = outbound.serviceDate < today && inbound.serviceDate >= today;
   // On Android the passengers' tickets have their own swipe.
   const swipeEnabled = CAN_SWIPE && !(isANDROID && passengers.length > 1);

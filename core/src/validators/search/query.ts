@@ -1,8 +1,7 @@
-import dayjs from 'dayjs';
 import type { DisabilityType, StationRecord } from '#core/api/records';
 import { type Traveler, TRAVELERS_TYPE, type TravelerType } from '#core/booking/travelers';
-import { ANYWHERE_STATION, DATE_PARSING_FORMAT } from '#core/constants/general';
-import { now } from '#core/utils/time/clock';
+import { ANYWHERE_STATION } from '#core/constants/general';
+import { getTodayFormatted } from '#core/utils/time/date';
 import { fieldsOf, isText, numberOrZero } from '#core/validators/conversions';
 import { type FieldRule, matches, NO_KEY, type Rule } from '#core/validators/rule';
 import { validatorOf } from '#core/validators/validate';
@@ -57,7 +56,7 @@ export function sanitizeQueryParams(link: unknown, { stations, disabilities }: R
   return {
     origin,
     destination: destinationOf(query.destination, origin, stations),
-    outboundDate: textOf(query.outboundDate) || dayjs(now()).format(DATE_PARSING_FORMAT),
+    outboundDate: textOf(query.outboundDate) || getTodayFormatted(),
     passengers,
     nbAnimal: numberOrZero(query.animalCount),
     nbBabies: numberOrZero(query.nbBabies),

@@ -159,7 +159,7 @@ describe('a search link', () => {
       { stations: [paris, lyon, nantes], disabilities: ['NH', 'WH'] },
     );
 
-  beforeAll(() => jest.useFakeTimers({ now: new Date('2027-05-01T22:00:00-04:00') }));
+  beforeAll(() => jest.useFakeTimers({ now: new Date('2027-05-02T04:00:00+02:00') }));
 
   it.each<[object, boolean]>([
     [{ origin: 'PT1', inboundDate: '', animalCount: '2', highContrast: '1', military: 7 }, true],
@@ -202,7 +202,7 @@ describe('a search link', () => {
     ],
     [{ destination: 'anywhere' }, { destination: { UICStationCode: 'anywhere', name: '' } }],
     [{ passengers: undefined }, { passengers: [adult] }],
-    [{ outboundDate: ['2027-05-03', '2027-05-04'] }, { outboundDate: '2027-05-01' }],
+    [{ outboundDate: ['2027-05-03', '2027-05-04'] }, { outboundDate: '2027-05-02' }],
     [
       { animalCount: 'two', military: 'TRUE' },
       { nbAnimal: 0, military: false },

@@ -159,6 +159,14 @@ it('offers a new try for tickets that neither the back end nor the device can gi
   expect(screen.getByText(/Camille/)).toBeTruthy();
 });
 
+it('opens the tickets on the way back as soon as the outbound day is over in Paris', async () => {
+  await startApp(pageOf('RETURN'));
+  jest.setSystemTime(new Date('2026-05-19T02:00:00+02:00'));
+
+  await press(LABELS.tickets);
+  expect(screen.getByRole('tab', { selected: true })).toHaveTextContent(/retour/);
+});
+
 it('opens no modal over the tickets when a slow request of the page ends', async () => {
   const { standIn } = await startApp(pageOf('STAYON'));
   standIn.play({ match: { path: '*/booking' }, play: 'silence' });

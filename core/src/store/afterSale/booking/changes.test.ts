@@ -1,5 +1,6 @@
 import { Store } from '#core/index';
 import { failureIn } from '#core/store/sale/testing/startBuyer';
+import { startCore } from '#core/testing/startCore';
 import { startCustomer } from '#core/testing/startCustomer';
 import { startTraveller, type Traveller } from '../testing/startTraveller';
 
@@ -172,7 +173,11 @@ it.each([
   ['today', 'TODAY1', 1, 12],
   ['in ten days', 'ONEWAY', 0, undefined],
 ])('asks how a train runs that leaves %s', async (_, number, requests, delay) => {
-  const { select, sent } = await startTraveller(number);
+  // Far from Paris, the train leaves tomorrow.
+  const { select, sent } = await startTraveller(
+    number,
+    startCore({ now: '2026-05-04T05:00:00+02:00' }),
+  );
 
   const summary = select(selectors.getServiceInfoSummaryByDirectionSelector('outbound'));
 
