@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { API, type CommonTypes } from '@zenta/core';
 import type { SubmitResult } from '@zenta/seat-map';
 import { useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
+import { useUntilInFront } from '#app/design-system/navigation/useWhileInFront';
 
 /** The seat map sends the chosen seats itself. This reports the progress to the store. */
 export function useSeatSubmission(
@@ -13,7 +13,7 @@ export function useSeatSubmission(
 ) {
   const dispatch = useDispatch();
   const store = useStore<CommonTypes.RootState>();
-  const navigation = useNavigation();
+  const untilInFront = useUntilInFront();
   const [status, setStatus] = useState<'submitting' | 'failed'>();
   const heldBooking = () => selectors.bookingSelector(store.getState());
 
@@ -39,8 +39,8 @@ export function useSeatSubmission(
     setStatus(success ? undefined : 'failed');
     dispatch(success ?? actions.updatedBookingSeats(undefined, 'unknown'));
 
-    // The traveller has gone back, and must not be pulled forward.
-    if (!navigation.isFocused()) return;
+    // Never goes on when the traveller has gone back.
+    await untilInFront();
     if (success) onSuccess();
     else onFailure?.();
   }
