@@ -1,10 +1,11 @@
 import { type APITypes, Store } from '@zenta/core';
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useExchangeSearch } from '#app/components/after-sale/useExchangeSearch';
+import { hasFailed } from '#app/components/failures/requestResult';
 import { passengersCountOf } from '#app/components/results/passengersCount';
 import { resultsMonthOf } from '#app/components/results/ResultsMonth';
 import { useFoundJourneys } from '#app/components/results/useFoundJourneys';
+import { useModalNavigation, useWhileInFront } from '#app/Hooks';
 import type { AfterSalesScreenProps } from '#app/routes';
 import * as ScreenContents from '#app/ScreenContents';
 import {
@@ -24,11 +25,10 @@ export function SearchResults({ route }: AfterSalesScreenProps<'SearchResults'>)
   const found = useFoundJourneys(Store.AfterSale, direction);
   const terms = useExchangeTerms(direction);
   const chooseTrain = useTrainChoice(route.params);
-  const searchBookedDay = useExchangeSearch();
   const searched = useAfterSaleSearchODTrackingData(direction);
   useSearchODTracking(isSearchKnown(searched, direction) ? searched : undefined);
 
-  useEffect(() => searchBookedDay(direction), [searchBookedDay, direction]);
+  useSearchOfBookedDay(direction);
 
   return (
     <ScreenContents.SearchResults
@@ -48,6 +48,24 @@ export function SearchResults({ route }: AfterSalesScreenProps<'SearchResults'>)
       }}
     />
   );
+}
+
+function useSearchOfBookedDay(direction: APITypes.Direction) {
+  const dispatch = useDispatch();
+  const { navigate } = useModalNavigation();
+  const whileInFront = useWhileInFront();
+
+  // Before the first paint, which would show what was found for the other journey.
+  useLayoutEffect(() => {
+    dispatch(
+      actions.fetchBookingJourneys(
+        { direction },
+        whileInFront(result => {
+          if (hasFailed(result)) navigate('ErrorModal');
+        }),
+      ),
+    );
+  }, [dispatch, navigate, whileInFront, direction]);
 }
 
 function useExchangeTerms(direction: APITypes.Direction) {

@@ -22,9 +22,12 @@ it('goes on to the return without a step for options, and gives all up when that
   const withoutOptions = path.filter(({ key }) => key !== 'options-outbound');
   act(() => void dispatch(Store.AfterSale.actions.appliedPath(withoutOptions, 'exchange')));
 
+  const searches = () => standIn.log().filter(({ path }) => path.endsWith('journeysearch')).length;
   await chooseLastTrain();
+  const searched = searches();
   await press('Confirm my basket');
   expect(currentRoute()).toMatchObject({ name: 'SearchResults', params: { direction: 'inbound' } });
+  expect(searches()).toBe(searched + 1);
   expect(booked()?.change).toBeDefined();
 
   standIn.play({ match: { path: '*/rebook' }, play: 'status', status: 409 });

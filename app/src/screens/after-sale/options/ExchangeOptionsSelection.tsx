@@ -1,7 +1,6 @@
 import { type APITypes, type CommonTypes, Store, Validators } from '@zenta/core';
 import { useSelector, useStore } from 'react-redux';
 import { usePathNavigation } from '#app/components/after-sale/pathNavigation';
-import { useExchangeSearch } from '#app/components/after-sale/useExchangeSearch';
 import { changesFrom, type OptionsFormValues } from '#app/components/options/optionsForm';
 import { useForm, useFormState } from '#app/DesignSystem';
 import * as ScreenContents from '#app/ScreenContents';
@@ -45,7 +44,6 @@ export function ExchangeOptionsSelection({ direction }: { direction: APITypes.Di
 function useNextStep(direction: APITypes.Direction) {
   const store = useStore<CommonTypes.RootState>();
   const { goTo } = usePathNavigation();
-  const search = useExchangeSearch();
 
   return () => {
     const state = store.getState();
@@ -56,8 +54,6 @@ function useNextStep(direction: APITypes.Direction) {
     const next = selectors.nextStepSelector(`${isInPath ? 'options' : 'rebook'}-${direction}`)(
       state,
     );
-
-    if (next?.key === 'rebook-inbound') search('inbound');
     goTo(next?.key, { isExchangeTunnel: true });
   };
 }
