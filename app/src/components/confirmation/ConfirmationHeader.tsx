@@ -1,6 +1,6 @@
 import { withPause } from '#app/design-system/accessibility/spoken';
 import { SquareButton } from '#app/design-system/buttons/SquareButton';
-import { Box, Icon, Text } from '#app/design-system/primitives';
+import { Box, Icon, RoundedBox, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 
@@ -11,6 +11,18 @@ export function ConfirmationHeader({ isPending, bookingNumber = '', onAction }: 
   const { t } = useIntl();
   const { grey, primary } = useTheme().colors;
   const texts = t(isPending ? 'pendingConfirmation' : 'confirmation');
+  const number = (
+    <Column>
+      <Text role="heading" aria-level={3} centered weight="medium" color={primary.main}>
+        {texts.bookingNumber}
+      </Text>
+      <NumberBox>
+        <Text selectable size="xl" weight="bold" color={isPending ? grey.darker : undefined}>
+          {bookingNumber}
+        </Text>
+      </NumberBox>
+    </Column>
+  );
 
   return (
     <>
@@ -25,25 +37,17 @@ export function ConfirmationHeader({ isPending, bookingNumber = '', onAction }: 
           {texts.subtitle}
         </Text>
       </Column>
-      <SquareButton
-        testID="myBookings"
-        accessibilityLabel={withPause(texts.bookingNumber, [...bookingNumber].join(','))}
-        style={CENTRED}
-        disabled={!onAction}
-        onPress={() => onAction?.()}
-        leftContents={
-          <Column>
-            <Text role="heading" aria-level={3} centered weight="medium" color={primary.main}>
-              {texts.bookingNumber}
-            </Text>
-            <NumberBox>
-              <Text selectable size="xl" weight="bold" color={isPending ? grey.darker : undefined}>
-                {bookingNumber}
-              </Text>
-            </NumberBox>
-          </Column>
-        }
-      />
+      {onAction ? (
+        <SquareButton
+          testID="myBookings"
+          accessibilityLabel={withPause(texts.bookingNumber, [...bookingNumber].join(','))}
+          style={CENTRED}
+          onPress={() => onAction()}
+          leftContents={number}
+        />
+      ) : (
+        <RoundedBox testID="myBookings">{number}</RoundedBox>
+      )}
     </>
   );
 }
