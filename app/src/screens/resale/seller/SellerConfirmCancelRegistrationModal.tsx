@@ -4,7 +4,7 @@ import { useBookingLoadFailure } from '#app/components/bookings/useVedereviroErr
 import { hasFailed } from '#app/components/failures/requestResult';
 import { ResaleDialog } from '#app/components/resale/ResaleDialog';
 import { Button } from '#app/DesignSystem';
-import { useAfterSalesNavigation } from '#app/Hooks';
+import { useAfterSalesNavigation, useIsOnTop } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import type { ModalProps } from '#app/routes';
 
@@ -16,11 +16,12 @@ export function SellerConfirmCancelRegistrationModal({
   const dispatch = useDispatch();
   const afterSales = useAfterSalesNavigation();
   const showFailure = useBookingLoadFailure();
+  const isOnTop = useIsOnTop();
 
   const reload = () =>
     dispatch(
       Store.AfterSale.actions.fetchBooking(bookingNumber, result => {
-        if (hasFailed(result)) showFailure(result);
+        if (hasFailed(result) && isOnTop('Booking')) showFailure(result);
       }),
     );
   const showBooking = () => {

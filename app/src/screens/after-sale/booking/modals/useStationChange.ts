@@ -2,6 +2,7 @@ import { type AfterSaleTypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { hasFailed, resultOf } from '#app/components/failures/requestResult';
+import { useUntilInFront } from '#app/Hooks';
 import type { TrainParams } from '#app/routes';
 import { useChangeStart } from '../useChangeStart';
 
@@ -13,6 +14,7 @@ type Stations = AfterSaleTypes.StationChange['stations'];
 export function useStationChange({ direction, segmentIndex }: TrainParams, onFull?: () => void) {
   const dispatch = useDispatch();
   const { startAfter } = useChangeStart();
+  const untilInFront = useUntilInFront();
   const [status, setStatus] = useState<'sending' | 'failed'>();
 
   async function send(stations: Stations) {
@@ -20,6 +22,7 @@ export function useStationChange({ direction, segmentIndex }: TrainParams, onFul
     const result = await resultOf(onComplete =>
       dispatch(updateBookingStations({ direction, segmentIndex, stations }, onComplete)),
     );
+    await untilInFront();
     if (onFull && result.error?.content.message === 'initialService is full') return onFull();
     if (hasFailed(result)) return setStatus('failed');
 

@@ -6,7 +6,7 @@ import { openOutsideIfAble } from '#app/design-system/links/openOutside';
 import { Box, Text, Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { BadgeText, Form, ScrollView, SectionHeader, useForm } from '#app/DesignSystem';
-import { useIsMounted, useModalNavigation, useWhiteNavigationBarColor } from '#app/Hooks';
+import { useModalNavigation, useUntilInFront, useWhiteNavigationBarColor } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import { ForgottenBookingNumberForm, type LostBooking } from './ForgottenBookingNumberForm';
 
@@ -46,7 +46,7 @@ export function ForgottenBookingNumber() {
 function useResendForm() {
   const dispatch = useDispatch();
   const modals = useModalNavigation();
-  const isMounted = useIsMounted();
+  const untilInFront = useUntilInFront();
   const [isNotFound, setIsNotFound] = useState(false);
 
   const form = useForm<LostBooking>({
@@ -67,8 +67,9 @@ function useResendForm() {
           Store.AfterSale.actions.resendTicket({ ...stations, email, departureDate }, onComplete),
         ),
       );
-      if (hasFailed(result)) setIsNotFound(true);
-      else if (isMounted()) modals.navigate('TicketResent', { email });
+      if (hasFailed(result)) return setIsNotFound(true);
+      await untilInFront();
+      modals.navigate('TicketResent', { email });
     },
   });
 

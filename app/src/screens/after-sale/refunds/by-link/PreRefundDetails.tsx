@@ -7,8 +7,10 @@ import {
   useAfterSalesNavigation,
   useEffectOnChange,
   useIsMounted,
+  useLatest,
   useModalNavigation,
   useRequestEnd,
+  useUntilInFront,
 } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import type { AfterSalesRoutes, AfterSalesScreenProps } from '#app/routes';
@@ -41,8 +43,16 @@ function useRefundDetails(link: AfterSalesRoutes['PreRefundDetails']) {
   const details = useSelector(selectors.refundDetailsDataSelector);
   const message = useSelector(selectors.refundDetailsModalSelector);
   const [loadedLink, setLoadedLink] = useState<typeof link>();
+  const untilInFront = useUntilInFront();
+  const newestLink = useLatest(link);
 
-  const showFailure = () => modals.navigate('ErrorModal', { onClose: goHome });
+  /** The page has nothing else to show, so `open` waits for a traveller who looks at another one. */
+  async function onceInFront(open: () => void) {
+    await untilInFront();
+    if (newestLink.current === link) open();
+  }
+  const showFailure = () =>
+    void onceInFront(() => modals.navigate('ErrorModal', { onClose: goHome }));
 
   // Also for the same token again: its refund may have been paid since.
   useEffectOnChange(link, () => {
@@ -55,12 +65,14 @@ function useRefundDetails(link: AfterSalesRoutes['PreRefundDetails']) {
     if (status === 'error') showFailure();
     if (status !== 'success' || !message) return;
 
-    modals.navigate('RecreditModal', {
-      title: message.titreModal ?? '',
-      content: message.contenuModal ?? '',
-      iconName: message.iconNameModal,
-      onClose: goHome,
-    });
+    void onceInFront(() =>
+      modals.navigate('RecreditModal', {
+        title: message.titreModal ?? '',
+        content: message.contenuModal ?? '',
+        iconName: message.iconNameModal,
+        onClose: goHome,
+      }),
+    );
   });
 
   return status === 'success' && loadedLink === link ? details : undefined;
@@ -79,6 +91,7 @@ function Refund({ token, ...details }: Props) {
   const modals = useModalNavigation();
   const afterSales = useAfterSalesNavigation();
   const isMounted = useIsMounted();
+  const untilInFront = useUntilInFront();
   const [isOpening, setIsOpening] = useState(false);
 
   const showResult = (route: ResultRoute) => {
@@ -95,7 +108,8 @@ function Refund({ token, ...details }: Props) {
     const result = await resultOf<{ url?: string } | undefined>(onComplete =>
       dispatch(actions.getRefundFormLink(form, onComplete)),
     );
-    // The traveller has left, or opened another link.
+    await untilInFront();
+    // The page now shows the refund of another link.
     if (!isMounted()) return;
     setIsOpening(false);
 

@@ -7,7 +7,7 @@ import { LargeLoader } from '#app/design-system/loaders/LargeLoader';
 import { Box, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { Button, HTML, InputCheckbox, Modal } from '#app/DesignSystem';
-import { useAfterSalesNavigation, useModalNavigation } from '#app/Hooks';
+import { useAfterSalesNavigation, useModalNavigation, useUntilInFront } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import { isRefunded, priceOfTicked } from './segmentsSelection';
 import { useRefundSegmentsSelection } from './useRefundSegmentsSelection';
@@ -93,13 +93,15 @@ function useCancellation() {
   const dispatch = useDispatch();
   const modals = useModalNavigation();
   const afterSales = useAfterSalesNavigation();
+  const untilInFront = useUntilInFront();
   const [isSending, setSending] = useState(false);
 
   function cancel(segments: string[]) {
     setSending(true);
     dispatch(
-      actions.cancelJourneysBooking({ segments }, result => {
+      actions.cancelJourneysBooking({ segments }, async result => {
         setSending(false);
+        await untilInFront();
         if (hasFailed(result)) modals.navigate('ErrorModal');
         else afterSales.navigate('Vouchers');
       }),
