@@ -6,11 +6,11 @@ import { createActionWithCallback } from '#core/store/actions';
 import {
   createTicketsResultAction,
   NO_BOOKING_NUMBER,
+  takeTickets,
   ticketsSelectorsOf,
-  withoutBookingNumber,
 } from '#core/store/common/tickets';
 import { messageOf, RequestFailure } from '#core/store/failure';
-import { loading, settled, type RequestState } from '#core/store/request';
+import { loading, type RequestState } from '#core/store/request';
 import { dataOf } from '#core/store/responses';
 import { guarded, select } from '#core/store/saga';
 import { refusedChange, submittedChange } from '#core/store/savedBookings/actions';
@@ -34,7 +34,7 @@ const INITIAL_STATE: RequestState<TicketsDetails> = {};
 
 export const ticketsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchTickets, loading);
-  builder.addCase(fetchedTickets, (state, result) => settled(state, withoutBookingNumber(result)));
+  builder.addCase(fetchedTickets, takeTickets);
   builder.addCase(resetTickets, () => INITIAL_STATE);
 });
 

@@ -2,24 +2,29 @@ import { createAction, type Action } from '@reduxjs/toolkit';
 import type { Direction, ProductSearchResponse } from '#core/api/records';
 import { sortCbOptions, type parseOption } from '#core/booking/offeredOptions';
 import { resultOf, type Creator, type Result, type ResultArgs } from '#core/store/actions';
-import type { RequestState } from '#core/store/request';
+import { settled, type RequestState } from '#core/store/request';
 import { createSelector, selectorFactory } from '#core/store/selectors';
 import type { RootState } from '#core/store/state';
 
 type Args = [direction: Direction, ...ResultArgs<ProductSearchResponse>];
 
-type DirectionResult<Data> =
-  | { payload: { direction: Direction; data: Data }; error: false }
+type OfferResult =
+  | { payload: { direction: Direction; data: ProductSearchResponse }; error: false }
   | { payload: { direction: Direction; data: string }; error: true };
-
-export const withoutDirection = <Data>({ payload, error }: DirectionResult<Data>) =>
-  ({ payload: payload.data, error }) as Result<Data>;
 
 export const createOfferResultAction = (type: string) =>
   createAction(type, (...[direction, ...outcome]: Args) => {
     const { payload: data, error } = resultOf(...outcome);
     return { payload: { direction, data }, error };
-  }) as unknown as Creator<Args, Action & DirectionResult<ProductSearchResponse>>;
+  }) as unknown as Creator<Args, Action & OfferResult>;
+
+export function takeOffer(
+  state: Record<Direction, RequestState<ProductSearchResponse>>,
+  { payload: { direction, data }, error }: OfferResult,
+) {
+  const result = { payload: data, error } as Result<ProductSearchResponse>;
+  state[direction] = settled(state[direction], result);
+}
 
 /** The options on offer for each direction, in the sale as after it. */
 export function offerSelectorsOf<Offer extends RequestState<ProductSearchResponse>>(

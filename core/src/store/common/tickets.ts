@@ -1,7 +1,7 @@
 import { createAction, type Action } from '@reduxjs/toolkit';
 import type { TicketsDetails } from '#core/api/records';
 import { resultOf, type Creator, type Result, type ResultArgs } from '#core/store/actions';
-import type { RequestState } from '#core/store/request';
+import { settled, type RequestState } from '#core/store/request';
 import type { RootState } from '#core/store/state';
 
 export const NO_BOOKING_NUMBER =
@@ -20,8 +20,10 @@ export const createTicketsResultAction = (type: string) =>
     return { payload: { bookingNumber, data }, error };
   }) as unknown as Creator<Args, Action & TicketsResult>;
 
-export const withoutBookingNumber = ({ payload, error }: TicketsResult) =>
-  ({ payload: payload.data, error }) as Result<TicketsDetails>;
+export const takeTickets = (
+  state: RequestState<TicketsDetails>,
+  { payload, error }: TicketsResult,
+) => settled(state, { payload: payload.data, error } as Result<TicketsDetails>);
 
 /** The sale and the after-sale offer their tickets alike, so that one hook can read either. */
 export const ticketsSelectorsOf = (slice: (state: RootState) => RequestState<TicketsDetails>) => ({

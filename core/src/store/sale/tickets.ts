@@ -6,11 +6,11 @@ import { asPayload, createActionWithCallback } from '#core/store/actions';
 import {
   createTicketsResultAction,
   NO_BOOKING_NUMBER,
+  takeTickets,
   ticketsSelectorsOf,
-  withoutBookingNumber,
 } from '#core/store/common/tickets';
 import { RequestFailure } from '#core/store/failure';
-import { loading, settled, type RequestState } from '#core/store/request';
+import { loading, type RequestState } from '#core/store/request';
 import { dataOf } from '#core/store/responses';
 import { sagaWithCallback } from '#core/store/saga';
 import { settle } from '#core/store/settle';
@@ -30,7 +30,7 @@ const INITIAL_STATE: RequestState<TicketsDetails> = {};
 
 export const ticketsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchTickets, loading);
-  builder.addCase(fetchedTickets, (state, result) => settled(state, withoutBookingNumber(result)));
+  builder.addCase(fetchedTickets, takeTickets);
   // A failed fetch keeps the stored tickets, so those of the previous booking must be cleared
   // first.
   builder.addMatcher(isAnyOf(createdBooking, logout), () => INITIAL_STATE);

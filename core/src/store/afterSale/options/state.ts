@@ -7,9 +7,9 @@ import { createActionWithCallback } from '#core/store/actions';
 import {
   createOfferResultAction,
   offerSelectorsOf,
-  withoutDirection,
+  takeOffer,
 } from '#core/store/common/offeredOptions';
-import { settled, type RequestState, type RequestStatus } from '#core/store/request';
+import type { RequestState, RequestStatus } from '#core/store/request';
 import { createSelector, selectorFactory } from '#core/store/selectors';
 import type { RootState } from '#core/store/state';
 import { confirmedBooking, revertedAfterSale } from '../booking/state';
@@ -47,10 +47,7 @@ export const optionsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchOptions, (state, { payload: { direction } }) => {
     state[direction].status = 'loading';
   });
-  builder.addCase(fetchedOptions, (state, result) => {
-    const { direction } = result.payload;
-    state[direction] = settled(state[direction], withoutDirection(result));
-  });
+  builder.addCase(fetchedOptions, takeOffer);
   builder.addCase(setSelectedOptions, (state, { payload: { direction, ...selection } }) => {
     state[direction] = withSelection(state[direction], selection);
   });

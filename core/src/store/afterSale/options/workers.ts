@@ -49,7 +49,7 @@ class UnknownPackage extends RequestFailure {}
 const clientErrorOf = (failure: unknown) =>
   failure instanceof UnknownPackage ? 'CLIENT_ERROR' : undefined;
 
-export function* fetchOptionsSaga({ payload: { direction } }: ReturnType<typeof fetchOptions>) {
+function* fetchOptionsSaga({ payload: { direction } }: ReturnType<typeof fetchOptions>) {
   yield* settle((...outcome) => fetchedOptions(direction, ...outcome), searchProducts(direction), {
     detailOf: clientErrorOf,
   });

@@ -6,9 +6,9 @@ import { createActionWithCallback } from '#core/store/actions';
 import {
   createOfferResultAction,
   offerSelectorsOf,
-  withoutDirection,
+  takeOffer,
 } from '#core/store/common/offeredOptions';
-import { settled, type RequestState } from '#core/store/request';
+import type { RequestState } from '#core/store/request';
 import { createSelector } from '#core/store/selectors';
 import type { RootState } from '#core/store/state';
 import { cancelledSale } from '../actions';
@@ -43,10 +43,7 @@ export const optionsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchOptions, (state, { payload: direction }) => {
     state[direction].status = 'loading';
   });
-  builder.addCase(fetchedOptions, (state, result) => {
-    const { direction } = result.payload;
-    state[direction] = settled(state[direction], withoutDirection(result));
-  });
+  builder.addCase(fetchedOptions, takeOffer);
   builder.addCase(cancelledSale, () => INITIAL_STATE);
 });
 
