@@ -3,6 +3,7 @@ import { put } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import { fromApiResponseToBookingToken } from '#core/store/afterSale/auth/workers';
 import { ensureToken } from '#core/store/APIAuth';
+import { isBooking } from '#core/store/bookingResponse';
 import { ensureLocale } from '#core/store/locale';
 import { call, select } from '#core/store/saga';
 import { customerToken } from '#core/store/user/auth/crmToken';
@@ -43,8 +44,7 @@ export function* checkResaleEligibility() {
     trip.bookingReference,
     language,
   );
-  if (response.ok && response.data?.error === null)
-    yield put(refreshedNextTripVedereviroEligibility(response.data));
+  if (isBooking(response)) yield put(refreshedNextTripVedereviroEligibility(response.data));
 }
 
 /** For one request only: the store's token belongs to the booking that the traveller has opened. */
