@@ -1,5 +1,6 @@
 import { Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
+import { hasFailed } from '#app/components/failures/requestResult';
 
 export type PkPassesGetter = () => Promise<unknown>;
 
@@ -14,10 +15,10 @@ export function usePkPassesGetter(
   return () =>
     new Promise((resolve, reject) => {
       dispatch(
-        Store.PkPasses.actions.getPkPasses(bookingNumber, email, ({ data, error, cancelled }) =>
-          error || cancelled
+        Store.PkPasses.actions.getPkPasses(bookingNumber, email, result =>
+          hasFailed(result)
             ? reject(new Error('pkpass request failed or cancelled'))
-            : resolve(data),
+            : resolve(result.data),
         ),
       );
     });

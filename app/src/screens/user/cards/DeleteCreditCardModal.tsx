@@ -1,6 +1,7 @@
 import { Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { hasFailed } from '#app/components/failures/requestResult';
 import { Box, Text } from '#app/design-system/primitives';
 import { Modal } from '#app/DesignSystem';
 import { useModalNavigation, useNavigationHelpers } from '#app/Hooks';
@@ -21,8 +22,8 @@ export function DeleteCreditCardModal({ route: { params } }: ModalProps<'DeleteC
 
   const remove = () =>
     dispatch(
-      actions.removeFavouriteCard({ index: params.index }, ({ error, cancelled }) =>
-        error || cancelled ? modals.navigate('FailedModal') : closeModal('DeleteCreditCardModal'),
+      actions.removeFavouriteCard({ index: params.index }, result =>
+        hasFailed(result) ? modals.navigate('FailedModal') : closeModal('DeleteCreditCardModal'),
       ),
     );
 

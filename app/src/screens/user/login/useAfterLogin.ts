@@ -1,5 +1,6 @@
 import { type CommonTypes, Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
+import { hasFailed } from '#app/components/failures/requestResult';
 import {
   useModalNavigation,
   useNavigationHelpers,
@@ -18,8 +19,8 @@ export function useAfterLogin({ fromInviteToConnect, funnelType }: LoginParams) 
   const { isOpen } = useNavigationHelpers();
   const migrateConnectUrl = useSelector(Store.VarnConnect.selectors.migrateConnectUrlSelector);
 
-  return ({ error, cancelled }: CommonTypes.CompletionResult) => {
-    if (error || cancelled) return;
+  return (result: CommonTypes.CompletionResult) => {
+    if (hasFailed(result)) return;
     if (migrateConnectUrl) return modals.navigate('VarnConnectMigration', { migrateConnectUrl });
 
     pushMessaging.trackEvent('logged_in');

@@ -2,6 +2,7 @@ import { Store, Validators } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ProfileValues } from '#app/components/account/profileValues';
 import { NetworkProblem } from '#app/components/failures/NetworkProblem';
+import { hasFailed } from '#app/components/failures/requestResult';
 import { useModalNavigation, useWhileInFront } from '#app/Hooks';
 import * as ScreenContents from '#app/ScreenContents';
 import { useAccountReload } from '../useAccountReload';
@@ -24,8 +25,8 @@ export function UpdateAccount() {
     dispatch(
       actions.updateUserInformation(
         values,
-        whileInFront(({ error, cancelled }) =>
-          modals.navigate(error || cancelled ? 'ErrorModal' : 'ConfirmUpdateUserInfoModal'),
+        whileInFront(result =>
+          modals.navigate(hasFailed(result) ? 'ErrorModal' : 'ConfirmUpdateUserInfoModal'),
         ),
       ),
     );

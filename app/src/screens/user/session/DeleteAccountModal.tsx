@@ -1,6 +1,7 @@
 import { Constants, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { hasFailed } from '#app/components/failures/requestResult';
 import { RepeatedLink } from '#app/design-system/accessibility/RepeatedLink';
 import { openOutsideIfAble } from '#app/design-system/links/openOutside';
 import { Box, Row, Text } from '#app/design-system/primitives';
@@ -38,9 +39,7 @@ export function DeleteAccountModal({ navigation }: ModalProps<'DeleteAccountModa
   const deleteAccount = () => {
     setDeletion('sent');
     dispatch(
-      actions.deleteAccount(({ error, cancelled }) =>
-        error || cancelled ? fail() : afterLogoutPage(goHome),
-      ),
+      actions.deleteAccount(result => (hasFailed(result) ? fail() : afterLogoutPage(goHome))),
     );
   };
 
