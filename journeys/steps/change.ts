@@ -40,7 +40,7 @@ export async function chooseCheapestTrain(page: Page) {
   return /\d\d:\d\d/.exec(texts[cheapest] ?? '')?.[0];
 }
 
-/** The same with its simplest package. Returns what the booking must then match. */
+/** Takes the cheapest train in its simplest package. Returns what the booking must then match. */
 export async function takeCheapestTrain(page: Page) {
   const departure = await chooseCheapestTrain(page);
   await choosePackage(page, 'Basique');

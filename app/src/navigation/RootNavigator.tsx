@@ -72,7 +72,7 @@ export function RootNavigator() {
       <Screen
         name="RootTabs"
         component={RootTabs}
-        // The back arrow of the next page speaks it.
+        // The back arrow of the next page speaks this title.
         options={({ route }) => ({ title: t(titleOfTab(getFocusedRouteNameFromRoute(route))) })}
       />
       <Group screenOptions={CARD}>

@@ -9,7 +9,7 @@ import { bookingSummaryModel } from './bookingSummaryModel';
 export function BookingSummary({ booking }: { booking: APITypes.BookingSummaryRecord }) {
   const { t } = useIntl();
   const { grey, primary } = useTheme().colors;
-  // Its width is what a date in large type lacks.
+  // In large type, a date needs the width of the chevron too.
   const hasChevron = !useIsLargeType();
   const { warning, origin, destination, arrow, dates } = bookingSummaryModel(booking);
 

@@ -19,7 +19,7 @@ export function useInterruptedPurchase() {
         navigation.dispatch(CommonActions.reset({ ...state, index: routes.length - 1, routes }));
     },
 
-    /** Returns whether there was one. */
+    /** Leads back to its last page, if there is one, and returns whether it did. */
     resume() {
       const { routes } = navigation.getState();
       const page = routes.filter(({ name }) => !OFFER_PAGES.includes(name)).at(-1);

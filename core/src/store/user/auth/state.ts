@@ -41,7 +41,7 @@ export const logoutByApp = (): ReturnType<typeof logout> => ({
 export const loggedOut = createAction('user/auth/loggedOut');
 /** The cookies hold no session any more. */
 export const endedSession = createAction('user/auth/endedSession');
-/** Somebody logs in anew. */
+/** Forgets the customer without a logout, as when the login screen opens. */
 export const resetAuth = createAction('user/auth/resetAuth');
 
 /** From here on, nothing of the customer's may show. */
