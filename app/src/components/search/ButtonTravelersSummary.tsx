@@ -3,6 +3,7 @@ import type { AccessibleRef } from '#app/design-system/accessibility/focus';
 import { withPause } from '#app/design-system/accessibility/spoken';
 import { Box, Icon, Label, Row, Text, TouchableFocusOnBack } from '#app/design-system/primitives';
 import styled, { useTheme } from '#app/design-system/styling';
+import { useIsLargeType } from '#app/design-system/theme/textScale';
 import { useIntl } from '#app/intl';
 import { IconWithHint } from './IconWithHint';
 
@@ -32,6 +33,7 @@ export function ButtonTravelersSummary(props: Props) {
   const { values = {}, label, labelStyle, leftText, clickable = true } = props;
   const { t } = useIntl();
   const { grey, primary } = useTheme().colors;
+  const isStacked = useIsLargeType();
 
   const counted = (kind: Exclude<keyof Travelers, 'wheelchairUser'>, count = values[kind]) =>
     count && t(`common.travelersSummary.${kind}`, { count });
@@ -54,9 +56,15 @@ export function ButtonTravelersSummary(props: Props) {
         accessibleRef={props.accessibleRef}
         disabled={!clickable}
         onPress={props.onPress}
+        style={isStacked ? WRAPPED : undefined}
       >
         {leftText ? (
-          <LeftText size="s" weight={500} color={grey.darker}>
+          <LeftText
+            size="s"
+            weight={500}
+            color={grey.darker}
+            style={isStacked ? WHOLE_LINE : undefined}
+          >
             {leftText}
           </LeftText>
         ) : null}
@@ -76,6 +84,9 @@ export function ButtonTravelersSummary(props: Props) {
     </Block>
   );
 }
+
+const WRAPPED = { flexWrap: 'wrap', paddingBottom: 12 } as const;
+const WHOLE_LINE = { flexBasis: '100%' } as const;
 
 const Block = styled(Box)`
   width: 100%;

@@ -2,6 +2,7 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { View } from 'react-native';
 import { HtmlPicture } from '#app/design-system/html/HtmlPicture';
 import styled, { activeTheme, shadowed } from '#app/design-system/styling';
+import { useIsLargeType } from '#app/design-system/theme/textScale';
 
 export const PICTURE_WIDTH = 70;
 
@@ -11,11 +12,14 @@ type Props = PropsWithChildren<{ shapeColor: string; picture: ReactNode; testID?
 export function IllustratedCard({ shapeColor, picture, testID, children }: Props) {
   return (
     <Card testID={testID}>
-      <Side>
-        <HalfEllipse style={{ backgroundColor: shapeColor }} />
-        {/* In a browser a bare drawing would lie under the shape. */}
-        <View>{picture}</View>
-      </Side>
+      {/* Large texts need the picture's room. */}
+      {useIsLargeType() ? null : (
+        <Side>
+          <HalfEllipse style={{ backgroundColor: shapeColor }} />
+          {/* In a browser a bare drawing would lie under the shape. */}
+          <View>{picture}</View>
+        </Side>
+      )}
       <Body>{children}</Body>
     </Card>
   );

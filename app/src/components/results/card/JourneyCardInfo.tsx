@@ -24,7 +24,7 @@ export function JourneyCardInfo(journey: ShownJourney) {
             </Note>
           ) : null}
           {model.showsLastSeats ? (
-            <Note size="s" color={primary.main} numberOfLines={2}>
+            <Note size="s" color={primary.main}>
               {t('journeyResults.remainingSeats')}
             </Note>
           ) : null}
