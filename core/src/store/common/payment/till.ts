@@ -70,6 +70,8 @@ export function* confirmBill(
   const response = yield* confirmation;
   if (isClear(response)) return firmBookingOf(response);
 
+  // The next attempt then looks first: the back end may refuse to confirm a firm booking again.
+  if (bill) yield put(gateway.actions.lostResponse(bill.due));
   const record = bill && (yield* settledRecord(gateway, bill.due));
   if (!record) throw new RequestFailure(NOT_TAKEN);
   return record;

@@ -301,6 +301,20 @@ describe('a voucher', () => {
   );
 });
 
+it('finds a booking confirmed whose confirmation could not be looked up at first', async () => {
+  const { booking, dispatch, reachCart, request, settle, standIn } = await startBuyer();
+  await reachCart();
+  dispatch(actions.addBookingVoucher('AVOIR500'));
+  await settle();
+  standIn.play({ match: { path: '*/confirm' }, play: 'cutAfter' });
+  // The next request has a new token, and a firm booking cannot be confirmed with that.
+  standIn.play({ match: { path: '*/booking' }, play: 'unauthorized' });
+  const confirm = async () =>
+    failureIn(await request(actions.confirmBooking, booking()?.bookingNumber));
+
+  expect([await confirm(), await confirm()]).toEqual(['NETWORK_ERROR', undefined]);
+});
+
 it.each([
   [400, 'VEDEREVIRO_BOOKING_CONFIRMATION_FAILED'],
   [200, 'unknown'],
