@@ -16,6 +16,7 @@ import {
   isRecord,
   listOf,
   optional,
+  optionalRecord,
   orNull,
   plainRecord,
   record,
@@ -49,7 +50,7 @@ export const passenger = record<Passenger>({
 const seat = record<SeatMapPassenger>({
   passengerId: text,
   itemRef: text,
-  seat: optional(record({ carriage: count, number: text, description: text })),
+  seat: optionalRecord(record({ carriage: count, number: text, description: text })),
   seatPrice: count,
   seatmapPrice: orNull(amount),
 });
@@ -69,7 +70,7 @@ const segment = record<Segment>({
   options,
   requiredOptions: options,
   seatMapPassengers: listOf(seat),
-  stayOverride: optional(record({})),
+  stayOverride: optionalRecord(record({})),
   cancelOverrides: optional(listOf(record({}))),
   stationsCrossedOut: optional(texts),
 });
@@ -106,7 +107,7 @@ const travel = record<Travel>({
   addedAnimalProvisionalCount: amount,
   animalProvisionalCount: amount,
   animalProvisionalPrice: amount,
-  addedPassengers: optional(record({ passengers: listOf(addedPassenger), unitPrice: count })),
+  addedPassengers: optionalRecord(record({ passengers: listOf(addedPassenger), unitPrice: count })),
   upgradeProvisionalTotalPrice: amount,
   seatmapPriceDifference: amount,
 });
@@ -116,7 +117,7 @@ const fields = {
   bookingNumber: text,
   createTimestamp: text,
   lastModified: text,
-  customer: orNull(customer),
+  customer: orNull(optionalRecord(customer)),
   passengers: wholeList(passenger),
   nbAnimal: count,
   nbBabies: count,
@@ -132,7 +133,7 @@ const fields = {
   totalNewOptions: amount,
   totalExchangeProvisionalFees: amount,
   totalProvisionalCompensationFees: amount,
-  cancelOverride: optional(record({ messageButton: text, messageCancelModalContent: text })),
+  cancelOverride: optionalRecord(record({ messageButton: text, messageCancelModalContent: text })),
 };
 
 const withOutbound = record<BookingRecord>(fields);

@@ -1,5 +1,15 @@
 import type { OfferedProduct, Option, ProductSearchResponse } from '#core/api/records';
-import { amount, count, listOf, optional, orNull, plainRecord, record, text } from './shape';
+import {
+  amount,
+  count,
+  listOf,
+  optional,
+  optionalRecord,
+  orNull,
+  plainRecord,
+  record,
+  text,
+} from './shape';
 
 export const option = record<Option>({
   optionName: text,
@@ -27,7 +37,7 @@ const product = record<OfferedProduct>({
 export const offeredOptions = optional(
   record<ProductSearchResponse>({
     options: listOf(product),
-    optionUpgrade: orNull(product),
+    optionUpgrade: orNull(optionalRecord(product)),
     seatmapsAvailable: plainRecord({}),
   }),
 );

@@ -1,10 +1,10 @@
 import type { ServiceInfo, ServiceStop, StopEvent, TrafficInfoService } from '#core/api/records';
-import { count, listOf, listResponse, optional, plainRecord, record, text } from './shape';
+import { count, listOf, listResponse, optionalRecord, plainRecord, record, text } from './shape';
 
 const event = plainRecord<StopEvent>({
   time: text,
   realTime: text,
-  event: optional(record({ delay: count, message: text })),
+  event: optionalRecord(record({ delay: count, message: text })),
 });
 
 const stops = listOf(

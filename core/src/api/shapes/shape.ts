@@ -103,10 +103,13 @@ export const record = <Item extends object>(fields: Fields<Item>): Shape<Item> =
 };
 
 /** Anything but a record counts as none: an optional field never fails the whole response. */
-export const recordOrNull = <Item extends object>(fields: Fields<Item>): Shape<Item | null> => {
-  const shape = record(fields);
-  return value => (isRecord(value) ? shape(value) : null);
-};
+export const optionalRecord =
+  <Item extends object>(shape: Shape<Item>): Shape<Item | undefined> =>
+  value =>
+    isRecord(value) ? shape(value) : undefined;
+
+export const recordOrNull = <Item extends object>(fields: Fields<Item>): Shape<Item | null> =>
+  orNull(optionalRecord(record(fields)));
 
 /** A record that may be missing: its fields then have their plain values. */
 export const plainRecord = <Item extends object>(fields: Fields<Item>): Shape<Item> => {

@@ -47,9 +47,41 @@ it.each<[string, Shape, unknown, unknown]>([
     },
   ],
   [
+    'a booking whose optional records are empty texts or lists',
+    shapes.booking,
+    {
+      error: null,
+      passengers: [],
+      outbound: {
+        ...ends,
+        segments: [{ ...ends, stayOverride: [], seatMapPassengers: [{ seat: '' }] }],
+        addedPassengers: [],
+      },
+      customer: [],
+      cancelOverride: '',
+    },
+    {
+      outbound: {
+        segments: [{ stayOverride: undefined, seatMapPassengers: [{ seat: undefined }] }],
+        addedPassengers: undefined,
+      },
+      customer: null,
+      cancelOverride: undefined,
+    },
+  ],
+  [
+    'options without an upgrade',
+    shapes.offeredOptions,
+    { optionUpgrade: [] },
+    { options: [], optionUpgrade: null },
+  ],
+  [
     'a train with stops that are not known',
     shapes.trafficInfo,
-    [{ stops: [null, { station: null, departure: null }] }, { stops: null }],
+    [
+      { stops: [null, { station: null, departure: null, arrival: { event: '' } }] },
+      { stops: null },
+    ],
     [{ stops: [{ station: { name: '' }, departure: { time: '' } }] }, { stops: [] }],
   ],
 ])('completes %s', (_, shape, sent, whole) => {
