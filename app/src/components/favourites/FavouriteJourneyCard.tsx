@@ -1,5 +1,6 @@
 import type { APITypes } from '@zenta/core';
 import { TileCard } from '#app/components/tiles/TileCard';
+import { withPause } from '#app/design-system/accessibility/spoken';
 import { CircleButton } from '#app/design-system/buttons/CircleButton';
 import { Link } from '#app/design-system/links/Link';
 import { useFavouritesNavigation, useRootTabNavigation } from '#app/design-system/navigation';
@@ -58,7 +59,11 @@ export function FavouriteJourneyCard({ journey, stations, updatable = true, ...p
     <Row style={AT_THE_BOTTOM}>
       <Texts>
         {updatable ? (
-          <Link size="s" onPress={edit}>
+          <Link
+            size="s"
+            accessibilityLabel={withPause(t('favourites.stationTab.edit'), journey.name)}
+            onPress={edit}
+          >
             {t('favourites.stationTab.edit')}
           </Link>
         ) : null}

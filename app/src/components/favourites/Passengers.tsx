@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Fields } from '#app/components/contact/personFields';
 import { ColouredTile } from '#app/components/tiles/ColouredTile';
 import { TileCard } from '#app/components/tiles/TileCard';
+import { withPause } from '#app/design-system/accessibility/spoken';
 import { BaseExpandableBox } from '#app/design-system/folding/BaseExpandableBox';
 import { Box } from '#app/design-system/primitives';
 import { useIntl } from '#app/intl';
@@ -48,6 +49,7 @@ function AddPassenger({ isFirst, initialValues, ...props }: FormProps & { isFirs
     <AddPanel form={form} title={texts.title} info={texts.info}>
       <BaseExpandableBox
         noBlock
+        subject={add}
         isExpanded={isExpanded}
         setExpand={setExpand}
         openedOnMount={isFirst}
@@ -69,16 +71,17 @@ function AddPassenger({ isFirst, initialValues, ...props }: FormProps & { isFirs
 }
 
 function PassengerCard({ passenger, onPress }: { passenger: ShownPassenger; onPress(): void }) {
-  const { t } = useIntl();
+  const edit = useIntl().t('favourites.edit');
+  const name = passengerTitleOf(passenger);
 
   return (
     <TileCard
       contentLeft={<ColouredTile isSecondary icon="account48" minHeight={96} />}
       contentRight={{
-        title: passengerTitleOf(passenger),
+        title: name,
         content: passenger.dateOfBirth,
         hasNoPaddingBottom: true,
-        link: { name: t('favourites.edit'), onPress },
+        link: { name: edit, spoken: withPause(edit, name), onPress },
       }}
       onPress={onPress}
     />

@@ -34,6 +34,7 @@ export function Trips({ journeys, stations, submitting, ...props }: Props) {
         {journeys.length < Constants.MAX_FAVOURITE_JOURNEY ? (
           <BaseExpandableBox
             noBlock
+            subject={t('favourites.add')}
             isExpanded={isExpanded}
             setExpand={setExpand}
             openedOnMount={isEmpty}

@@ -15,11 +15,6 @@ const open = (tab: keyof FavouriteTabsRoutes, name = 'alice') =>
     open: ['MyFavourites', { screen: 'FavouriteTabs', params: { screen: tab } }],
   });
 
-async function edit(rank: number) {
-  fireEvent.press(screen.getAllByText('Modifier')[rank]!);
-  await pass();
-}
-
 async function pickStation(field: RegExp, name: string) {
   await press(field);
   type('search-input', name);
@@ -35,7 +30,7 @@ const firstNames = () =>
 
 it('deletes the station, adds another, and reports each view of the tab', async () => {
   const { select } = await open('Station');
-  await edit(0);
+  await press('Modifier');
   await press('Supprimer');
   await pressId('confirmButton');
   expect(screen.getByText('0/1 gare enregistrée')).toBeTruthy();
@@ -56,7 +51,7 @@ it('saves a trip with its stations swapped, and returns to the list', async () =
   const [first, second, third] = trips();
   expect(screen.queryByRole('button', { name: /^Départ/ })).toBeNull();
 
-  await edit(1);
+  await press(/^Modifier , Vacances/);
   await press(/^Inverser/);
   await press('Enregistrer');
 
@@ -107,7 +102,7 @@ it('asks for the consent again, and saves two quick changes', async () => {
   const { standIn } = await open('Travelers');
   const [, , ...others] = firstNames();
   standIn.play({ match: SAVE, play: 'delay', ms: 10_000 });
-  await edit(0);
+  await press(/^Modifier , Paul/);
   type('input-text-first-name', 'Zoé');
   await press('Enregistrer');
   expect(app.select(selectors.userStatusSelector)).toBe('success');
@@ -115,7 +110,7 @@ it('asks for the consent again, and saves two quick changes', async () => {
   await press('Enregistrer');
 
   await press(/^retour/);
-  await edit(1);
+  await press(/^Modifier , Jeanne/);
   await press('Supprimer');
   await pressId('confirmButton');
   await pressId('cancelButton');
@@ -127,7 +122,7 @@ it('asks for the consent again, and saves two quick changes', async () => {
 
 it('shows nothing of a favourite once the session has ended', async () => {
   await open('Travelers');
-  await edit(0);
+  await press(/^Modifier , Paul/);
   act(() => void app.dispatch(actions.logout()));
   await pass();
 

@@ -38,15 +38,17 @@ export function AccountCompletion() {
     },
   ].filter(step => !step.isDone);
   const isComplete = missing.length === 0;
+  const title = t('user.accountCompletion.completionRate', { completionRate: completion.rate });
 
   return (
     <ExpandableBox
       // Remounted once complete: an open box would keep the height of the removed content.
       key={String(isComplete)}
+      subject={title}
       disabled={isComplete}
       visibleContent={
         <Text centered weight={500}>
-          {t('user.accountCompletion.completionRate', { completionRate: completion.rate })}
+          {title}
         </Text>
       }
     >
