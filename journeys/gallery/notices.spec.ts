@@ -2,7 +2,7 @@ import { expect, specimen, test } from './gallery';
 
 test('a toast slides in, and out again by its cross', async ({ page }) => {
   await page.goto('/?page=notices');
-  const title = page.getByText('Vos places ont changé');
+  const title = page.getByText('Vos places ont changé', { exact: true });
   await expect(title).not.toBeInViewport();
 
   await page.getByRole('button', { name: 'Show the toast' }).click();

@@ -1,10 +1,13 @@
+import { useEffect } from 'react';
 import { Animated } from 'react-native';
 import { outOfReach } from '#app/design-system/accessibility/keyboard';
+import { withPause } from '#app/design-system/accessibility/spoken';
 import { IconButton } from '#app/design-system/buttons/IconButton';
 import { useTiming } from '#app/design-system/motion';
 import { Box, Icon, type IconName, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, shadowOf, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
+import { screenReader } from '#app/phone/accessibility/screenReader';
 
 type Props = {
   icon: IconName;
@@ -20,13 +23,19 @@ export function Toast({ icon, iconSize = 48, title, description, isOpen, onClose
   const theme = useTheme();
   const { grey, primary, secondary } = theme.colors;
 
+  // A live region would be silent on iOS, and elsewhere when it is mounted together with its text.
+  const text = isOpen && withPause(title, description);
+  useEffect(() => {
+    if (text) screenReader.announce(text);
+  }, [text]);
+
   const progress = useTiming(isOpen ? 1 : 0, { from: 0, durationMs: 500 });
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [300, 0] });
   // With large text the card is taller than the distance that it slides.
   const opacity = progress.interpolate({ inputRange: [0, 0.1, 1], outputRange: [0, 1, 1] });
 
   return (
-    <Dock {...outOfReach(!isOpen)} role="status" aria-live="polite" $isOpen={isOpen}>
+    <Dock {...outOfReach(!isOpen)} $isOpen={isOpen}>
       <Card style={[shadowOf(theme, 'strong'), { opacity, transform: [{ translateY }] }]}>
         <Icon name={icon} size={iconSize} color={primary.main} fill={secondary.main} />
         <Texts marginLeft="xs">

@@ -24,7 +24,9 @@ it('says so when the chosen seat was taken meanwhile', async () => {
 
   await pass(31_000);
 
-  expect(screen.getByText(/^La place \d+ \(1\) n'est malheureusement plus/)).toBeOnTheScreen();
+  const lost = /La place \d+ \(1\) n'est malheureusement plus/;
+  expect(screen.getByText(lost)).toBeOnTheScreen();
+  expect(callsOf('screenReader', 'announce')).toEqual([[expect.stringMatching(lost)]]);
   expect(screen.getByText('0 sur 1 sièges réservés')).toBeOnTheScreen();
 });
 
