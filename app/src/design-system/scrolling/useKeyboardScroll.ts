@@ -1,7 +1,8 @@
 import { type RefObject, useEffect } from 'react';
 import { isBrowser } from '#app/phone/platform';
 
-const STOPS = ':is(a[href], input, [tabindex="0"]):not(:disabled, [inert] *)';
+// Also while a modal covers the scroll view and makes all of it inert.
+const STOPS = ':is(a[href], input, [tabindex="0"]):not(:disabled, :scope [inert] *)';
 
 /** In a browser the tab key stops at a scroll view that holds no control, so that the arrows scroll it. */
 export function useKeyboardScroll(ref: RefObject<unknown>) {
