@@ -1,6 +1,6 @@
 import type { NavigationContainerRefWithCurrent } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { takeKeyboardTo } from '#app/design-system/accessibility/keyboard';
+import { lastFocused, takeKeyboardTo } from '#app/design-system/accessibility/keyboard';
 import { isBrowser } from '#app/phone/platform';
 import type { RootRoutes } from '#app/routes';
 
@@ -14,7 +14,6 @@ const isReachable = (element?: Element | null) =>
 export function useKeyboardFocus(navigation: NavigationContainerRefWithCurrent<RootRoutes>) {
   useEffect(() => {
     if (!isBrowser) return;
-    const lastFocused = new Map<string | undefined, WeakRef<Element>>();
     const routeKey = () => (navigation.isReady() ? navigation.getCurrentRoute()?.key : undefined);
 
     const remember = ({ target }: FocusEvent) => {

@@ -3,6 +3,7 @@ import { type RefObject, useCallback, useRef } from 'react';
 import type { View } from 'react-native';
 import { useTabPressedEvent } from '#app/design-system/navigation/useTabPressedEvent';
 import { screenReader } from '#app/phone/accessibility/screenReader';
+import { lastFocused } from './keyboard';
 
 const RETURN_DELAY_MS = 250;
 const FORM_ERROR_DELAY_MS = 100;
@@ -37,6 +38,15 @@ let lastPressed: Pressed | null | undefined;
 /** Every press is noted, since it may open another screen. */
 export const notePress = (pressed: Pressed | null | undefined) => void (lastPressed = pressed);
 
+/** By the ref of the title of their screen. */
+let openers = new WeakMap<object, Pressed>();
+
+/** The next screen starts at its title, even if it was open below. */
+export function forgetOpeners() {
+  openers = new WeakMap();
+  for (const route of lastFocused.keys()) lastFocused.set(route, undefined);
+}
+
 /**
  * The element gets the focus when its screen opens. On a return it goes to what opened the other
  * screen, if that is still there.
@@ -45,18 +55,20 @@ export function useFocusAccessibleRefOnScreenChange<Element extends object = Vie
   ref?: AccessibleRef<Element>,
 ) {
   const { accessibleRef } = useAccessibleRef(ref);
-  const opener = useRef<Pressed>(null);
 
   useFocusEffect(
     useCallback(() => {
-      const isReturn = !!opener.current?.isConnected;
-      const timer = isReturn && setTimeout(() => triggerAccessibleFocus(opener), RETURN_DELAY_MS);
+      const current = openers.get(accessibleRef);
+      const isReturn = !!current?.isConnected;
+      const timer =
+        isReturn && setTimeout(() => triggerAccessibleFocus({ current }), RETURN_DELAY_MS);
       const cancel = isReturn ? undefined : triggerAccessibleFocus(accessibleRef);
 
       return () => {
         if (timer) clearTimeout(timer);
         cancel?.();
-        opener.current = lastPressed ?? null;
+        if (lastPressed) openers.set(accessibleRef, lastPressed);
+        else openers.delete(accessibleRef);
       };
     }, [accessibleRef]),
   );

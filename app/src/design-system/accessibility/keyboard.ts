@@ -63,6 +63,9 @@ export function useFocusKeptWhileBusy(ref: RefObject<unknown>, isBusy: boolean) 
   return isKept ? { disabled: false, onPress: undefined, noFeedback: true } : undefined;
 }
 
+/** What last had the focus in a browser, by the key of its route. */
+export const lastFocused = new Map<string | undefined, WeakRef<Element> | undefined>();
+
 /** In a browser, scrolls to the focused element if something has just covered it. */
 export function keepFocusInSight() {
   if (isBrowser) document.activeElement?.scrollIntoView({ block: 'nearest' });

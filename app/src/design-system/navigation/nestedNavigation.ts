@@ -1,6 +1,7 @@
 import { CommonActions, type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useMemo } from 'react';
+import { forgetOpeners } from '#app/design-system/accessibility/focus';
 import type {
   AfterSalesRoutes,
   FavouritesRoutes,
@@ -34,6 +35,8 @@ function useNestedNavigation<Routes extends ParamListBase>(root: keyof RootRoute
   return useMemo(() => {
     const navigate = (screen: string | { name: string; params?: object }, given?: object) => {
       const { name, params = given } = typeof screen === 'string' ? { name: screen } : screen;
+      // The tab may be open below, but this is no way back to what was pressed there.
+      if (root === 'RootTabs') forgetOpeners();
       // Without `pop`, on both levels, a page that is open below would be opened a second time.
       navigation.dispatch(
         CommonActions.navigate(root, { screen: name, params, pop: true }, { pop: true }),
