@@ -62,11 +62,13 @@ it('sells a return ticket for two, finds it and exchanges it, by what is spoken 
   await press(/^Valider$/);
   await press(/^Continuer sans choisir/);
   await press(/^Continuer sans choisir/);
+  hear(/^Un bagage de plus/);
   await press(/^Non merci/);
   await payByCard();
 
   const number = hear(/^Votre numéro de réservation/).replace(/[^A-Z0-9]|^V/g, '');
   await press(/^Réserver un autre voyage/);
+  hear(/^Où partez-vous/);
   await press(/^Mes billets/);
   await press(RegExp(`^Réservation ${number}`));
   await press(/^Changer de date/);

@@ -2,11 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useCallback } from 'react';
 import { type Text as NativeText, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { AccessibleOnlyView } from '#app/design-system/accessibility/AccessibleOnlyView';
 import { useFocusAccessibleRefOnScreenChange } from '#app/design-system/accessibility/focus';
 import { useAndroidBackHandler } from '#app/design-system/hooks/useAndroidBackHandler';
 import { Text } from '#app/design-system/primitives';
 import styled, { useTheme } from '#app/design-system/styling';
-import { isANDROID, isBrowser } from '#app/phone/platform';
+import { isANDROID } from '#app/phone/platform';
 import { HeadingBar } from './HeadingBar';
 import { ModalCard, type ModalCardProps } from './ModalCard';
 import { useDialogKeyboard } from './useDialogKeyboard';
@@ -22,7 +23,7 @@ type ModalLayoutProps = ModalCardProps & {
   withGoBackIcon?: boolean;
   /** Not called when the back key closes the modal. */
   onClose?: () => void;
-  /** What a browser calls a dialog that shows no title. */
+  /** Spoken in place of a title that is not shown. */
   name?: string;
   children?: ReactNode;
 };
@@ -63,9 +64,16 @@ export function Modal({
       ref={dialogRef}
       role="dialog"
       aria-modal
-      aria-label={card.title || (isBrowser ? name : undefined)}
+      aria-label={card.title || name}
       onAccessibilityEscape={close}
     >
+      {name && !card.title ? (
+        <AccessibleOnlyView style={OUT_OF_FLOW}>
+          <Text ref={titleRef} role="heading">
+            {name}
+          </Text>
+        </AccessibleOnlyView>
+      ) : null}
       {fullScreen ? (
         <Page
           as={isANDROID ? SafeAreaView : View}
@@ -98,6 +106,8 @@ export function Modal({
     </Dialog>
   );
 }
+
+const OUT_OF_FLOW = { position: 'absolute' } as const;
 
 const Dialog = styled.View`
   flex: 1;
