@@ -1,10 +1,11 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, openApp, openScene, tab, test } from './fixtures';
+import { expect, home, openApp, openScene, tab, test } from './fixtures';
 import { confirmedNumber, freeSeats } from './steps/checkout';
 import { ada, basile } from './steps/funnel';
 import { dayName } from './steps/search';
 
-const MOST_STOPS = 120;
+/** A longer way would tire a typist. */
+const MOST_STOPS = 18;
 const DOCUMENT_POSITION_FOLLOWING = 4;
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
@@ -15,8 +16,9 @@ function focusFault() {
   const focused = document.activeElement;
   if (!focused || focused === document.body) return 'the focus is lost';
 
-  const name = focused.ariaLabel ?? focused.textContent;
+  const name = (focused.ariaLabel ?? focused.textContent)?.slice(0, 80);
   if (focused.closest('[aria-hidden=true]')) return `"${name}" is on a covered screen`;
+  if (!focused.role && focused.querySelector('button')) return `"${name}" holds other stops`;
 
   const { x, y, width, height } = focused.getBoundingClientRect();
   // What lets the pointer through is never found at a point, but what it lies over is.
@@ -92,7 +94,7 @@ test('a return ticket for two is bought, found and exchanged by keyboard alone',
       await tabTo(page.getByRole('dialog').getByRole('button', { pressed: true }).first());
       for (const key of ['ArrowDown', 'ArrowRight', 'Space']) await page.keyboard.press(key);
       await expect(button(page, dayName(inDays))).toHaveAttribute('aria-pressed', 'true');
-      await page.keyboard.press('Space');
+      await press(button(page, /^Valider$/));
       await expect(button(page, date)).toBeFocused();
     }
     await press(button(page, /Modifier les voyageurs/));
@@ -135,10 +137,9 @@ test('a return ticket for two is bought, found and exchanged by keyboard alone',
     await press(floor, 'Space');
     await expect(floor).toHaveAccessibleName(/haute/);
     await press(button(page, /^Voiture 5/));
-    for (const chosen of [1, 2]) {
-      await press(freeSeats(page).first(), 'Space');
-      await expect(page.getByRole('heading', { name: `${chosen} sur 2` })).toBeVisible();
-    }
+    await press(freeSeats(page).first(), 'Space');
+    for (const key of ['ArrowRight', 'Space']) await page.keyboard.press(key);
+    await expect(page.getByRole('heading', { name: '2 sur 2' })).toBeVisible();
     await press(button(page, /^Valider/));
     await press(button(page, 'Continuer sans choisir'));
     await press(button(page, 'Non merci'));
@@ -148,6 +149,7 @@ test('a return ticket for two is bought, found and exchanged by keyboard alone',
   await expect(page.getByRole('heading', { name: /^Total payé/ })).toBeVisible();
   const number = await confirmedNumber(page);
   await press(button(page, 'Réserver un autre voyage'));
+  await expect(home(page)).toBeFocused();
 
   await press(tab(page, 'Mes billets'));
   await press(button(page, number));

@@ -2,7 +2,7 @@
 import { expect, type Page } from '@playwright/test';
 
 export const freeSeats = (page: Page) =>
-  page.getByRole('button', { name: /^\d+ - /, pressed: false });
+  page.getByRole('button', { name: /^\d+ - /, pressed: false, disabled: false });
 
 export const skipSeats = (page: Page) =>
   page.getByRole('button', { name: 'Continuer sans choisir' }).click();

@@ -1,5 +1,5 @@
 import { type ReactNode, useCallback, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, Platform, StyleSheet, View } from 'react-native';
 import type { FloorName } from '../data/seatMapData';
 import { useCarriageFloor } from '../display/useCarriageFloor';
 import { useSeatMapParams, useTheme } from '../root/context';
@@ -31,7 +31,7 @@ export function CarriageFloor({ width, floor: floorName, accessibilityLabel, ...
   const size = { width: plan.width * scale, height: plan.height * scale };
 
   return (
-    <View style={size}>
+    <View {...KEYS} style={size}>
       <Image
         aria-hidden
         testID="floor-plan"
@@ -61,6 +61,31 @@ export function CarriageFloor({ width, floor: floorName, accessibilityLabel, ...
     </View>
   );
 }
+
+const STEPS: Partial<Record<string, number>> = {
+  ArrowRight: 1,
+  ArrowDown: 1,
+  ArrowLeft: -1,
+  ArrowUp: -1,
+};
+
+/** In a browser the arrow keys go from seat to seat, and the tab key leaves the plan. */
+const KEYS: object =
+  Platform.OS === 'web'
+    ? {
+        onKeyDown(event: KeyboardEvent & { currentTarget: HTMLElement }) {
+          const { key, shiftKey, target, currentTarget } = event;
+          const seats = [...currentTarget.querySelectorAll<HTMLElement>('button:enabled')];
+          // The browser goes on from the last seat, or back from the first.
+          if (key === 'Tab') seats.at(shiftKey ? 0 : -1)?.focus({ preventScroll: true });
+
+          const step = STEPS[key];
+          if (!step) return;
+          event.preventDefault();
+          seats[seats.findIndex(seat => seat === target) + step]?.focus();
+        },
+      }
+    : {};
 
 function Titles({
   floor,

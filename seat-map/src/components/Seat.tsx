@@ -6,7 +6,7 @@ import { memoByContent } from './memoByContent';
 import { SeatBox } from './SeatBox';
 
 // A browser reads no label of an element without a role.
-const TAKEN_ROLE = Platform.OS === 'web' ? 'img' : 'none';
+const TAKEN_ROLE = Platform.OS === 'web' ? 'button' : 'none';
 
 /** One seat on the plan. Its position and size are scaled already. */
 export const Seat = memoByContent(function Seat(seat: SeatView) {
@@ -27,7 +27,7 @@ export const Seat = memoByContent(function Seat(seat: SeatView) {
   );
 
   return seat.disabled ? (
-    <View accessible role={TAKEN_ROLE} aria-label={label} style={style}>
+    <View accessible role={TAKEN_ROLE} aria-disabled aria-label={label} style={style}>
       {face}
     </View>
   ) : (
