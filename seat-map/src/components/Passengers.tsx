@@ -1,4 +1,5 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { AccessibilityInfo, Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { type PassengerView, usePassengers } from '../display/usePassengers';
 import { getA11ySeatNumber } from '../display/utils';
 import { useActions, usePriceFormatter } from '../root/context';
@@ -95,6 +96,7 @@ function Details({
   const formatPrice = usePriceFormatter();
   const { seat, seatColor, seatPrice } = passenger;
   const { travelOrientationNormal: normal, travelOrientationReversed: reversed } = wordings;
+  useAnnouncedOnIOS([nameOf(passenger), seat?.seatType.name].filter(Boolean).join(' , '));
 
   return (
     <View aria-live="polite" style={styles.details}>
@@ -118,6 +120,17 @@ function Details({
       ) : null}
     </View>
   );
+}
+
+/** Announces each new text, since iOS knows no live region. */
+function useAnnouncedOnIOS(text: string) {
+  const last = useRef(text);
+
+  useEffect(() => {
+    if (Platform.OS === 'ios' && text !== last.current)
+      AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+    last.current = text;
+  }, [text]);
 }
 
 const styles = StyleSheet.create({
