@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { AfterSaleCancelLink } from '#app/components/after-sale/AfterSaleCancelLink';
 import { AfterSaleCountdown } from '#app/components/after-sale/AfterSaleCountdown';
 import { JourneyRecap } from '#app/components/journey/JourneyRecap';
+import { useDeparted } from '#app/components/journey/useDeparted';
 import { SectionHeader } from '#app/design-system/headers/SectionHeader';
 import { useGreyNavigationBarColor } from '#app/design-system/hooks/navigationBarColor';
 import { Link } from '#app/design-system/links/Link';
@@ -42,6 +43,7 @@ export function NextPackageSelection(props: Props) {
   const { serviceInfos, packagesInfos = [], kelmPackageCms, kelmUfrMessage } = props;
   const { t } = useIntl();
   const { navigate } = useModalNavigation();
+  const hasLeft = useDeparted(serviceInfos ? [serviceInfos] : []).length > 0;
   useGreyNavigationBarColor();
 
   if (props.isLoading) return <CentredBallsLoader />;
@@ -63,6 +65,12 @@ export function NextPackageSelection(props: Props) {
     const Card = hasMainCard(offer) ? MainPackageCard : CompactPackageCard;
     return <Card key={index} {...card} />;
   };
+
+  const offers = kelmUfrMessage ? (
+    <KelmUfrMessageCard kelmUfrMessage={kelmUfrMessage} />
+  ) : (
+    packagesInfos.map(cardOf)
+  );
 
   return (
     <ScrollableContainer>
@@ -94,10 +102,10 @@ export function NextPackageSelection(props: Props) {
           </Link>
         ) : null}
         <Cards>
-          {kelmUfrMessage ? (
-            <KelmUfrMessageCard kelmUfrMessage={kelmUfrMessage} />
+          {hasLeft ? (
+            <BadgeText badgeType="error" size="s" label={t('common.departedTrain')} />
           ) : (
-            packagesInfos.map(cardOf)
+            offers
           )}
         </Cards>
         {props.isOpenday ? null : <ExchangeConditionsLink />}

@@ -1,4 +1,4 @@
-import { type APITypes, Utils } from '@zenta/core';
+import type { APITypes } from '@zenta/core';
 import {
   type ReactElement,
   type ReactNode,
@@ -9,7 +9,7 @@ import {
   useState,
 } from 'react';
 import type { ScrollView } from 'react-native';
-import { useInterval } from '#app/design-system/hooks/useInterval';
+import { useDeparted } from '#app/components/journey/useDeparted';
 import { useLatest } from '#app/design-system/hooks/useLatest';
 import { useIntl } from '#app/intl';
 import type { UnavailableJourneyActions } from './card/journeyActions';
@@ -71,7 +71,7 @@ function Cards({ services, initialService, containerScrollRef, ...props }: Cards
       {...actions}
       service={service}
       initial={serviceIdentifierOf(service) === initialService}
-      hasLeft={departed.includes(service.id)}
+      hasLeft={departed.includes(service)}
       containerScrollRef={containerScrollRef}
       vedereviroIsLoading={props.vedereviroIsLoading}
       itemListAccessibleLabel={t('common.accessibility.itemList', {
@@ -89,24 +89,6 @@ function Cards({ services, initialService, containerScrollRef, ...props }: Cards
       {index < last ? cards[index] : <InBatches>{cards.slice(last)}</InBatches>}
     </SlideInView>
   ));
-}
-
-const SECOND_MS = 1000;
-
-const hasLeft = ({ departureStation: { departureTimestamp } }: APITypes.Service) =>
-  !!departureTimestamp && new Date(departureTimestamp) <= Utils.clock.now();
-
-const departedOf = (services: readonly APITypes.Service[]) =>
-  services.filter(hasLeft).map(({ id }) => id);
-
-/** The ids of the journeys that have left, also while their list is on the screen. */
-function useDeparted(services: readonly APITypes.Service[]) {
-  const [departed, setDeparted] = useState(() => departedOf(services));
-  useInterval(() => {
-    const ids = departedOf(services);
-    if (ids.join() !== departed.join()) setDeparted(ids);
-  }, SECOND_MS);
-  return departed;
 }
 
 /**

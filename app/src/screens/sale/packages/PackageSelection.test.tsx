@@ -55,6 +55,17 @@ it('compares the packages by itself once, and offers no full package', async () 
   expect(screen.queryByRole('button', { name: /^Choisir , ZENTA PLUS/ })).toBeNull();
 });
 
+it('offers no package of a train that has left meanwhile', async () => {
+  await startApp({ sale: { until: 'PackageSelection', outboundInDays: 0 } });
+  expect(screen.getByRole('button', { name: CHOOSE_BASIC })).toBeOnTheScreen();
+
+  jest.setSystemTime(new Date('2026-05-05T00:30:00+02:00'));
+  await pass(1000);
+
+  expect(screen.getByText('Train parti')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: CHOOSE_BASIC })).toBeNull();
+});
+
 it('keeps asking about a hold that could not be renewed, and lets it go', async () => {
   const { standIn } = await startApp({ sale: { until: 'OptionsSelection' } });
   const warn = async () => {
