@@ -105,7 +105,10 @@ test('a customer pays with a saved card', async ({ page, standIn }) => {
   await expectOnePurchase(page, standIn, { paid: price });
 });
 
-test('a failed start and a refused card are followed by a good one', async ({ page, standIn }) => {
+test('a start that hangs, one that fails and a refused card are followed by a good one', async ({
+  page,
+  standIn,
+}) => {
   await openCart(page);
   const price = await cartTotal(page);
   await goToCardForm(page);
@@ -113,6 +116,11 @@ test('a failed start and a refused card are followed by a good one', async ({ pa
   await button(page, 'Legal notice').click();
   await expect(page.getByRole('dialog')).toContainText('your payment details');
   await button(page, 'OK').click();
+
+  await standIn('faults', { match: { path: '*/app/init' }, play: 'silence' });
+  await Promise.all([page.waitForRequest(/app\/init/), payWith(page, '4999990000003332')]);
+  await page.goBack();
+  await goToCardForm(page);
 
   await standIn('faults', { match: { path: '*/app/init' }, play: 'status', status: 500 });
   await payWith(page, '4999990000003332');

@@ -63,6 +63,8 @@ export const createHttp =
         },
         body: JSON.stringify(toWire(body)),
         credentials: cookies ? 'include' : 'omit',
+        // Otherwise a browser holds a request back while an earlier one for the same address runs.
+        cache: cookies ? 'reload' : 'default',
         signal: timeout.signal,
       });
       // The response to a GET may come from a cache, with the date of its first use.
