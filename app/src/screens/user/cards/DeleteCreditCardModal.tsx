@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { hasFailed } from '#app/components/failures/requestResult';
 import { Box, Text } from '#app/design-system/primitives';
 import { Modal } from '#app/DesignSystem';
-import { useModalNavigation, useNavigationHelpers } from '#app/Hooks';
+import { useModalNavigation, useNavigationHelpers, useWhileInFront } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import type { ModalProps } from '#app/routes';
 import { ConfirmOrCancel } from '../ConfirmOrCancel';
@@ -16,6 +16,7 @@ export function DeleteCreditCardModal({ route: { params } }: ModalProps<'DeleteC
   const dispatch = useDispatch();
   const modals = useModalNavigation();
   const { closeModal } = useNavigationHelpers();
+  const showFailure = useWhileInFront()(() => modals.navigate('FailedModal'));
   // After the removal, the next card takes its place.
   const [card] = useState(useSelector(selectors.userFavouriteCardsSelector)[params.index]);
   const isBusy = useSelector(selectors.userStatusSelector) === 'loading';
@@ -23,7 +24,7 @@ export function DeleteCreditCardModal({ route: { params } }: ModalProps<'DeleteC
   const remove = () =>
     dispatch(
       actions.removeFavouriteCard({ index: params.index }, result =>
-        hasFailed(result) ? modals.navigate('FailedModal') : closeModal('DeleteCreditCardModal'),
+        hasFailed(result) ? showFailure() : closeModal('DeleteCreditCardModal'),
       ),
     );
 

@@ -2,24 +2,23 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import type { CommonTypes } from '@zenta/core';
 import { useDispatch } from 'react-redux';
 import { hasFailed, resultOf } from '#app/components/failures/requestResult';
-import { useIsMounted, useModalNavigation } from '#app/Hooks';
+import { useModalNavigation, useUntilInFront } from '#app/Hooks';
 
 export type Change = (onComplete: CommonTypes.OnComplete<unknown>) => UnknownAction;
 export type FailureModal = 'ErrorModal' | 'FailedModal';
 
 /**
- * Sends a change of the account and reports whether it was saved. A failure is always shown.
- * `onSaved` is skipped when the customer has navigated away meanwhile.
+ * Sends a change of the account and reports whether it was saved. `onSaved`, or the failure, waits
+ * while the customer looks at another tab, and is skipped when they have left.
  */
 export function useFavouriteChange(failureModal: FailureModal, onSaved?: () => void) {
   const dispatch = useDispatch();
   const modals = useModalNavigation();
-  const isMounted = useIsMounted();
+  const untilInFront = useUntilInFront();
 
   return async (change: Change) => {
     const isSaved = !hasFailed(await resultOf(onComplete => dispatch(change(onComplete))));
-    if (!isSaved) modals.navigate(failureModal);
-    else if (isMounted()) onSaved?.();
+    void untilInFront().then(() => (isSaved ? onSaved?.() : modals.navigate(failureModal)));
     return isSaved;
   };
 }

@@ -28,13 +28,15 @@ export function CheckVarnConnect({ route: { params = {} } }: Props) {
   const isConnect = useSelector(selectors.isConnectSelector);
   const needCgu = useSelector(selectors.needCguSelector);
 
+  const showFailure = whileInFront(() => modals.navigate('FailedModal'));
+
   const check = (email: string, recaptchaToken: string) =>
     dispatch(
       actions.checkMailVarnConnect(
         { email, recaptchaToken },
         whileInFront(({ data }) => {
           if (data) openLogin(email, data);
-          else modals.navigate('FailedModal');
+          else showFailure();
         }),
       ),
     );
@@ -43,7 +45,7 @@ export function CheckVarnConnect({ route: { params = {} } }: Props) {
     setIsTokenPending(true);
     recaptcha.current?.getToken(result => {
       if (result.success) check(email, result.token);
-      else modals.navigate('FailedModal');
+      else showFailure();
       setIsTokenPending(false);
     });
   };

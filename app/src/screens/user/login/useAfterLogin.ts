@@ -21,13 +21,15 @@ export function useAfterLogin({ fromInviteToConnect, funnelType }: LoginParams) 
 
   return (result: CommonTypes.CompletionResult) => {
     if (hasFailed(result)) return;
-    if (migrateConnectUrl) return modals.navigate('VarnConnectMigration', { migrateConnectUrl });
+    // A customer who has gone elsewhere meanwhile is not pulled back.
+    const isWaiting = isOpen('User') || isOpen('Login');
+    if (migrateConnectUrl)
+      return isWaiting && modals.navigate('VarnConnectMigration', { migrateConnectUrl });
 
     pushMessaging.trackEvent('logged_in');
     trackAuthEvent({ event: 'login' });
 
-    // A customer who has gone elsewhere meanwhile is not pulled back.
-    if (!isOpen('User') && !isOpen('Login')) return;
+    if (!isWaiting) return;
     if (fromInviteToConnect) sales.navigate('ContactForm', { funnelType });
     else tabs.navigate('MyAccount');
   };

@@ -32,8 +32,9 @@ export function useSingleSignOn(params: LoginParams) {
     dispatch(
       Store.User.actions.login(values, result => {
         if (!result.error && !result.cancelled) return afterLogin(result);
-        // Leaves the loader, unless the customer already has.
-        if (isOpen('User')) returnToStart();
+        // The customer has left the loader.
+        if (!isOpen('User')) return;
+        returnToStart();
         modals.navigate('FailedModal');
       }),
     );
