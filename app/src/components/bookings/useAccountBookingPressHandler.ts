@@ -2,6 +2,7 @@ import { type APITypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
 import { hasFailed } from '#app/components/failures/requestResult';
 import { useAfterSalesNavigation } from '#app/design-system/navigation';
+import { useIsOnTop } from '#app/design-system/navigation/useIsOnTop';
 import { trackDownload } from './trackDownload';
 import { isResaleConfirmationFailure, useBookingLoadFailure } from './useVedereviroErrorHandler';
 
@@ -14,11 +15,12 @@ export function useAccountBookingPressHandler() {
   const dispatch = useDispatch();
   const { navigate } = useAfterSalesNavigation();
   const showFailure = useBookingLoadFailure();
+  const isOnTop = useIsOnTop();
 
   return ({ bookingReference: bookingNumber }: AccountBooking) => {
     const load = fetchBooking(bookingNumber, result => {
       if (result.data) trackDownload(result.data);
-      else if (isResaleConfirmationFailure(result)) showFailure(result);
+      else if (isResaleConfirmationFailure(result) && isOnTop('Booking')) showFailure(result);
     });
 
     dispatch(resetAfterSale());

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import { resultOf } from '#app/components/failures/requestResult';
 import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
 import { useModalNavigation } from '#app/design-system/navigation';
+import { useWhileInFront } from '#app/design-system/navigation/useWhileInFront';
 import { debounceBothEnds } from './debounceBothEnds';
 
 /** Whether the offered brands are those of the number as it stands now. */
@@ -18,6 +19,7 @@ export function useCardBrands(bookingNumber: string | undefined, onError: () => 
   const dispatch = useDispatch();
   const modals = useModalNavigation();
   const isMounted = useIsMounted();
+  const showFailure = useWhileInFront()(() => modals.navigate('PaymentFetchCardBrandsFailedModal'));
   const [cardBrands, setCardBrands] = useState<string[]>([]);
   const [brandsStatus, setBrandsStatus] = useState<BrandsStatus>('known');
   const [debounce] = useState(() => debounceBothEnds(WAIT_MS));
@@ -39,7 +41,7 @@ export function useCardBrands(bookingNumber: string | undefined, onError: () => 
 
     setCardBrands(data ?? []);
     if (report === lastReport.current) setBrandsStatus(data ? 'known' : 'failed');
-    if (!data) modals.navigate('PaymentFetchCardBrandsFailedModal');
+    if (!data) showFailure();
   }
 
   function onCardNumberInputChanges(cardNumber: string) {

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { usePromiseSubscription } from '#app/design-system/hooks/usePromiseSubscription';
 import { LoadingLine } from '#app/design-system/loaders/SmallLoader';
@@ -42,6 +42,7 @@ function WalletStatus({ status }: { status?: string }) {
 
 function useAddPasses(getPasses: PkPassesGetter) {
   const { navigate } = useModalNavigation();
+  const { isFocused } = useNavigation();
   const [isLoading, setLoading] = useState(false);
   const [status, setStatus] = useState<string>();
 
@@ -56,11 +57,12 @@ function useAddPasses(getPasses: PkPassesGetter) {
     try {
       const response = await getPasses().finally(() => setLoading(false));
       crashReports.setContext('pkPassesResponse', anonymisePkPassesResponse(response));
-      setStatus(await Wallet.addPasses(checkedPasses(response)));
+      // Not over the page that the traveller has gone on to.
+      if (isFocused()) setStatus(await Wallet.addPasses(checkedPasses(response)));
     } catch (error) {
       console.warn('The passes could not be added to the wallet', error);
       crashReports.captureException(error instanceof Error ? error : new Error(String(error)));
-      navigate('ErrorModal');
+      if (isFocused()) navigate('ErrorModal');
     }
   };
 

@@ -24,10 +24,8 @@ export function useBackToBooking({
 
     resetToAfterSales();
     dispatch(Store.AfterSale.actions.resetAfterSale());
-    dispatch(
-      Store.AfterSale.actions.loginByBookingNumberAndEmail({ email, bookingNumber }, () =>
-        navigate('Booking', { bookingNumber }),
-      ),
-    );
+    // The page shows the loading.
+    navigate('Booking', { bookingNumber });
+    dispatch(Store.AfterSale.actions.loginByBookingNumberAndEmail({ email, bookingNumber }));
   };
 }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useRequestEnd } from '#app/design-system/hooks/useRequestEnd';
 import { useModalNavigation } from '#app/design-system/navigation';
+import { useUntilInFront } from '#app/design-system/navigation/useWhileInFront';
 
 const { actions, selectors } = Store.AfterSale;
 
@@ -11,16 +12,18 @@ export function useRecredit(reloadList: () => void) {
   const dispatch = useDispatch();
   const store = useStore<CommonTypes.RootState>();
   const modals = useModalNavigation();
+  const untilInFront = useUntilInFront();
   const status = useSelector(selectors.refundVoucherStatusSelector);
   const result = useSelector(selectors.refundVoucherDataSelector);
   const [code, setCode] = useState('');
 
-  useRequestEnd(status, () => {
+  useRequestEnd(status, async () => {
     // The account's list may be mounted below that of a booking. Only the list that asked reacts.
     if (!code) return;
     setCode('');
     // Also after a failure: the voucher's status may have changed although the response was lost.
     reloadList();
+    await untilInFront();
     if (status === 'error') modals.navigate('ErrorModal');
     if (status !== 'success') return;
 

@@ -3,7 +3,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { type CommonTypes, Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useAfterSalesNavigation, useEffectOnChange, useModalNavigation } from '#app/Hooks';
+import {
+  useAfterSalesNavigation,
+  useEffectOnChange,
+  useModalNavigation,
+  useUntilInFront,
+} from '#app/Hooks';
 
 const { actions, selectors } = Store.AfterSale;
 
@@ -28,13 +33,14 @@ export const isLoginUnansweredSelector = (state: CommonTypes.RootState) =>
  */
 export function useLoginFailurePage(bookingNumber: string) {
   const afterSales = useAfterSalesNavigation();
+  const untilInFront = useUntilInFront();
   const error = useSelector(selectors.authErrorSelector);
   const isUnanswered = useSelector(isLoginUnansweredSelector);
   const isOutage = error === 'SERVER_ERROR' && !!bookingNumber;
 
   useEffectOnChange(error, () => {
-    if (error && !isUnanswered && !isOutage)
-      afterSales.push('InternalError', { isAfterSale: true });
+    if (!error || isUnanswered || isOutage) return;
+    void untilInFront().then(() => afterSales.push('InternalError', { isAfterSale: true }));
   });
 }
 
@@ -52,6 +58,7 @@ export function usePendingPayments() {
   const dispatch = useDispatch();
   const afterSales = useAfterSalesNavigation();
   const modals = useModalNavigation();
+  const untilInFront = useUntilInFront();
   const isExchangeTunnel = useSelector(selectors.isExchangeTunnelSelector);
   const isAskedToPay = !!useSelector(selectors.bookingIsCRCPendingSelector);
   const isPaymentPending = !!useSelector(selectors.bookingIsPaymentPendingSelector);
@@ -60,11 +67,10 @@ export function usePendingPayments() {
 
   useEffectOnChange(isAskedToPay, () => {
     if (!isAskedToPay) return;
-    dispatch(
-      actions.applyTicketPath({}, () =>
-        modals.navigate('PendingPaymentModal', { isExchangeTunnel }),
-      ),
+    const ask = actions.applyTicketPath({}, () =>
+      modals.navigate('PendingPaymentModal', { isExchangeTunnel }),
     );
+    void untilInFront().then(() => dispatch(ask));
   });
 
   useEffectOnChange(isToBeReplaced, () => {

@@ -6,7 +6,7 @@ import { CentredBallsLoader } from '#app/design-system/loaders/BallsLoader';
 import { Box, Row } from '#app/design-system/primitives';
 import styled, { activeTheme } from '#app/design-system/styling';
 import { Link, ScrollableContainer } from '#app/DesignSystem';
-import { useModalNavigation } from '#app/Hooks';
+import { useModalNavigation, useUntilInFront } from '#app/Hooks';
 import { useIntl, useToday } from '#app/intl';
 import type { SalesScreenProps } from '#app/routes';
 import { TrafficInfoSearchSummary } from './TrafficInfoSearchSummary';
@@ -18,6 +18,7 @@ const { actions, selectors } = Store.TrafficInfo;
 export function TrafficInfoResults({ navigation }: SalesScreenProps<'TrafficInfoResults'>) {
   const dispatch = useDispatch();
   const modals = useModalNavigation();
+  const untilInFront = useUntilInFront();
   const status = useSelector(selectors.getTrafficInfoStatusSelector);
   const request = useSelector(selectors.getTrafficInfoParamsSelector);
   const trains = useSelector(selectors.getTrafficInfoSelector);
@@ -27,8 +28,8 @@ export function TrafficInfoResults({ navigation }: SalesScreenProps<'TrafficInfo
   const hasFailed = status === 'error' || !request;
   const showError = useEffectEvent(() => modals.navigate('ErrorModal', { onClose: goBack }));
   useEffect(() => {
-    if (hasFailed) showError();
-  }, [hasFailed]);
+    if (hasFailed) void untilInFront().then(() => showError());
+  }, [hasFailed, untilInFront]);
 
   if (!request) return null;
   // The store still holds the trains of the search before.

@@ -7,7 +7,7 @@ import {
   useBookingLoadFailure,
   useVedereviroErrorHandler,
 } from '#app/components/bookings/useVedereviroErrorHandler';
-import { useIsMounted, useLatest, useRootTabNavigation } from '#app/Hooks';
+import { useLatest, useRootTabNavigation, useWhileInFront } from '#app/Hooks';
 import { pushMessaging } from '#app/tracking/push/pushMessaging';
 
 const { AfterSale, SavedBookings, User } = Store;
@@ -17,7 +17,7 @@ const { actions, selectors } = Store.Sale;
 export function usePaidBooking(isPaymentPending?: boolean) {
   const dispatch = useDispatch();
   const tabs = useRootTabNavigation();
-  const isMounted = useIsMounted();
+  const whileInFront = useWhileInFront();
   const showFailure = useBookingLoadFailure();
   const openBooking = useVedereviroErrorHandler();
   const { bookingNumber, contactEmail } = useSelector(selectors.bookingConfirmationInfos);
@@ -44,8 +44,7 @@ export function usePaidBooking(isPaymentPending?: boolean) {
         const isPaid = !isPaymentPending && !isResaleConfirmationFailure(result);
         if (!result.data && !isKept && unread && isPaid)
           dispatch(SavedBookings.actions.savePaidBooking(unread));
-        // Once the traveller has left, a late result must not open anything.
-        if (isMounted()) onResult?.(result);
+        if (onResult) whileInFront(onResult)(result);
       }),
     );
 
