@@ -2,7 +2,7 @@ import { type CommonTypes, Store } from '@zenta/core';
 import { useStore } from 'react-redux';
 import { hasFailed } from '#app/components/failures/requestResult';
 import { areSeatsGone } from '#app/components/resale/areSeatsGone';
-import { useIsMounted, useModalNavigation } from '#app/Hooks';
+import { useModalNavigation, useUntilInFront } from '#app/Hooks';
 
 const { actions, selectors } = Store.Sale;
 
@@ -10,7 +10,7 @@ const { actions, selectors } = Store.Sale;
 export function useDecline() {
   const { dispatch, getState } = useStore<CommonTypes.RootState>();
   const modals = useModalNavigation();
-  const isMounted = useIsMounted();
+  const untilInFront = useUntilInFront();
 
   return (match: { matchingId: string; token?: string }, onDeclined: () => void) => {
     // A buyer who has come back from the options holds a booking, which goes with the seats. Below an
@@ -19,8 +19,8 @@ export function useDecline() {
       !match.token || selectors.vedereviroMatchingIdSelector(getState()) === match.matchingId;
     if (isAccepted) dispatch(actions.resetBooking());
     dispatch(
-      actions.declineMatching(match, result => {
-        if (!isMounted()) return;
+      actions.declineMatching(match, async result => {
+        await untilInFront();
         // Seats whose hold has ended are released already.
         if (hasFailed(result) && !areSeatsGone(result)) modals.navigate('ErrorModal');
         else onDeclined();

@@ -2,7 +2,7 @@ import { Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
 import { ResaleDialog } from '#app/components/resale/ResaleDialog';
 import { Button } from '#app/DesignSystem';
-import { useModalNavigation, useNavigationHelpers } from '#app/Hooks';
+import { useModalNavigation, useNavigationHelpers, useUntilInFront } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import type { ModalProps } from '#app/routes';
 import { useScreenView } from '#app/tracking/screenViews';
@@ -23,13 +23,16 @@ export function SellerCancelRegistrationModal({
   const modals = useModalNavigation();
   const { closeModal } = useNavigationHelpers();
   const { isSending, hasSucceeded } = useSellerRequest();
+  const untilInFront = useUntilInFront();
   useScreenView(SCREEN_VIEW);
 
   const withdraw = () =>
     dispatch(
-      Store.AfterSale.actions.sellerCancelRegistration({ bookingNumber, data }, result => {
+      Store.AfterSale.actions.sellerCancelRegistration({ bookingNumber, data }, async result => {
+        const isWithdrawn = hasSucceeded(result);
+        await untilInFront();
         closeModal('SellerCancelRegistrationModal');
-        if (!hasSucceeded(result)) return modals.navigate('ErrorModal');
+        if (!isWithdrawn) return modals.navigate('ErrorModal');
         modals.navigate('SellerConfirmCancelRegistrationModal', { bookingNumber, trackingSubKey });
       }),
     );

@@ -9,6 +9,7 @@ import {
   useIsMounted,
   useModalNavigation,
   useSalesNavigation,
+  useUntilInFront,
 } from '#app/Hooks';
 
 const { actions, selectors } = Store.Sale;
@@ -19,6 +20,7 @@ export function usePackageChoice(direction: APITypes.Direction) {
   const sales = useSalesNavigation();
   const modals = useModalNavigation();
   const isMounted = useIsMounted();
+  const untilInFront = useUntilInFront();
   const { isLoading, showLoader } = useLoader();
 
   const giveUp = () =>
@@ -31,9 +33,10 @@ export function usePackageChoice(direction: APITypes.Direction) {
   const choose = (offer: APITypes.Package) => {
     showLoader();
     dispatch(
-      actions.selectPackage(direction, offer, getAppVersionInfo(), result => {
+      actions.selectPackage(direction, offer, getAppVersionInfo(), async result => {
         // The traveller went back to the trains without waiting for the response.
         if (!isMounted()) return giveUp();
+        await untilInFront();
 
         // Armed only now: a modal that closes during the request must not undo it.
         armGiveUp();

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useEmailRefusal } from '#app/components/contact/useEmailRefusal';
 import { hasFailed, resultOf } from '#app/components/failures/requestResult';
 import { useForm } from '#app/DesignSystem';
-import { useIsMounted, useModalNavigation, useNavigationHelpers } from '#app/Hooks';
+import { useModalNavigation, useNavigationHelpers, useUntilInFront } from '#app/Hooks';
 import type { WantedJourney } from '#app/routes';
 
 const { Sale, User } = Store;
@@ -15,7 +15,7 @@ export function useWaitingListForm({ service, passengers, direction, funnelType 
   const dispatch = useDispatch();
   const modals = useModalNavigation();
   const { closeModal } = useNavigationHelpers();
-  const isMounted = useIsMounted();
+  const untilInFront = useUntilInFront();
   const isAuthenticated = useSelector(User.selectors.isAuthenticatedSelector);
   const accountEmail = useSelector(User.selectors.userEmailSelector);
 
@@ -30,7 +30,7 @@ export function useWaitingListForm({ service, passengers, direction, funnelType 
     const result = await resultOf<{ waitingSlot: number }>(onComplete =>
       dispatch(Sale.actions.preOrder(wish, onComplete)),
     );
-    if (!isMounted()) return;
+    await untilInFront();
     if (hasFailed(result)) return modals.navigate('RegistrationErrorModal', { type: 'buyer' });
 
     // Without a rank it was refused, with a message that the form shows.

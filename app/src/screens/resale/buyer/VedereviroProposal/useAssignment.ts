@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { hasFailed } from '#app/components/failures/requestResult';
 import { areSeatsGone } from '#app/components/resale/areSeatsGone';
-import { useIsMounted, useModalNavigation, useSalesNavigation } from '#app/Hooks';
+import { useModalNavigation, useSalesNavigation, useUntilInFront } from '#app/Hooks';
 import { useInterruptedPurchase } from '../useInterruptedPurchase';
 import type { Match } from './useOffer';
 
@@ -15,12 +15,12 @@ export function useAssignment({ matchingId, token, funnelType }: Match) {
   const sales = useSalesNavigation();
   const modals = useModalNavigation();
   const purchase = useInterruptedPurchase();
-  const isMounted = useIsMounted();
+  const untilInFront = useUntilInFront();
   const isLink = !!matchingId && !!token;
   const [isAssigning, setAssigning] = useState(isLink);
 
-  const conclude = (result: CommonTypes.CompletionResult) => {
-    if (!isMounted()) return;
+  const conclude = async (result: CommonTypes.CompletionResult) => {
+    await untilInFront();
     setAssigning(false);
     if (areSeatsGone(result)) sales.navigate('UnavailableTicket', { funnelType });
     else if (hasFailed(result)) modals.navigate('ErrorModal');

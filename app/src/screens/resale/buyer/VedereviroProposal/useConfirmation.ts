@@ -4,7 +4,7 @@ import { useSelector, useStore } from 'react-redux';
 import { hasFailed, resultOf } from '#app/components/failures/requestResult';
 import { getAppVersionInfo } from '#app/components/packages/getAppVersionInfo';
 import { areSeatsGone } from '#app/components/resale/areSeatsGone';
-import { useIsMounted, useModalNavigation, useSalesNavigation } from '#app/Hooks';
+import { useModalNavigation, useSalesNavigation, useUntilInFront } from '#app/Hooks';
 import { useOfferExit } from '../useOfferExit';
 import type { Match, Offer } from './useOffer';
 
@@ -18,7 +18,7 @@ export function useConfirmation({ funnelType }: Match) {
   const sales = useSalesNavigation();
   const modals = useModalNavigation();
   const exit = useOfferExit(funnelType);
-  const isMounted = useIsMounted();
+  const untilInFront = useUntilInFront();
   const passengers = useSelector(selectors.journeySearchParamsSelector)?.passengers ?? [];
   const holdsBooking = !!useSelector(selectors.bookingNumberSelector);
   const wasConfirmed = useRef(false);
@@ -52,7 +52,7 @@ export function useConfirmation({ funnelType }: Match) {
     const result = await resultOf<void>(onComplete =>
       dispatch(actions.selectPackage(direction, firstPackage, getAppVersionInfo(), onComplete)),
     );
-    if (!isMounted()) return;
+    await untilInFront();
 
     setConfirming(false);
     wasConfirmed.current = !hasFailed(result);

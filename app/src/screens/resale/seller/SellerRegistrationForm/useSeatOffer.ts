@@ -1,7 +1,7 @@
 import { type AfterSaleTypes, type APITypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useModalNavigation, useNavigationHelpers } from '#app/Hooks';
+import { useModalNavigation, useNavigationHelpers, useUntilInFront } from '#app/Hooks';
 import { useSellerRequest } from '../useSellerRequest';
 
 const { actions, selectors } = Store.AfterSale;
@@ -16,6 +16,7 @@ export function useSeatOffer() {
   const modals = useModalNavigation();
   const { closeModal } = useNavigationHelpers();
   const { isSending, hasSucceeded } = useSellerRequest();
+  const untilInFront = useUntilInFront();
   const bookingNumber = useSelector(selectors.bookingNumberSelector);
   const booking = useSelector(selectors.bookingSelector);
   const choices = useChoices();
@@ -27,10 +28,11 @@ export function useSeatOffer() {
 
     const data = chosen.map(direction => entryOf(booking?.[direction]));
     dispatch(
-      actions.sellerSignUp({ data, bookingNumber }, result => {
+      actions.sellerSignUp({ data, bookingNumber }, async result => {
+        const isOffered = hasSucceeded(result);
+        await untilInFront();
         closeModal(ROUTE);
-        if (!hasSucceeded(result))
-          return modals.navigate('RegistrationErrorModal', { type: 'seller' });
+        if (!isOffered) return modals.navigate('RegistrationErrorModal', { type: 'seller' });
         modals.navigate('ConfirmSellerRegistrationModal', {
           trackingSubKey: second ? 'both' : first,
         });

@@ -6,9 +6,9 @@ import { hasFailed } from '#app/components/failures/requestResult';
 import type { SelectedOption } from '#app/components/options/optionsForm';
 import {
   useCallbackOnceWithEnabler,
-  useIsMounted,
   useModalNavigation,
   useSalesNavigation,
+  useUntilInFront,
 } from '#app/Hooks';
 import type { SalesRoutes } from '#app/routes';
 
@@ -19,7 +19,7 @@ export function useOptionsSubmit({ direction, funnelType }: SalesRoutes['Options
   const dispatch = useDispatch();
   const sales = useSalesNavigation();
   const modals = useModalNavigation();
-  const isMounted = useIsMounted();
+  const untilInFront = useUntilInFront();
   const isReturnTrip = useSelector(selectors.journeySearchHasInboundSelectedSelector);
   const store = useStore<CommonTypes.RootState>();
   const mayHoldOptions = useRef(false);
@@ -44,9 +44,9 @@ export function useOptionsSubmit({ direction, funnelType }: SalesRoutes['Options
       ? sales.navigate('SearchResults', { direction: 'inbound', trackingSubKey: 'inbound' })
       : sales.navigate('ContactForm', { funnelType });
 
-  const after = (onSuccess: () => void) => (result: CommonTypes.CompletionResult) => {
-    // The traveller went back without waiting, and the step before gives the journey up.
-    if (!isMounted()) return;
+  const after = (onSuccess: () => void) => async (result: CommonTypes.CompletionResult) => {
+    // Never goes on when the traveller went back: the step before gives the journey up.
+    await untilInFront();
 
     // Armed only now: a modal that closes during the request must not undo it.
     armRevert();

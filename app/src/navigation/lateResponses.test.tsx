@@ -1,0 +1,32 @@
+import { act } from '@testing-library/react-native';
+import type { Scene } from '#app/steering/scene';
+import { pass, press, startApp } from '#app/testing/startApp';
+
+it.each<[string, Scene, string | RegExp, string, string]>([
+  [
+    'the form of a refund',
+    { open: ['AfterSales', { screen: 'PreRefundDetails', params: { token: 'fees' } }] },
+    'Continuer',
+    '*/getRefundFormLink',
+    'WebViewModal',
+  ],
+  [
+    'the step after a package',
+    { sale: { until: 'PackageSelection' } },
+    /^Choisir , Basique/,
+    '*/createbooking',
+    'OptionsSelection',
+  ],
+])('%s waits while the traveller looks at another page', async (_, scene, button, path, next) => {
+  const { standIn, modals, currentRoute } = await startApp(scene);
+  standIn.play({ match: { path }, play: 'delay', ms: 3000 });
+  await press(button);
+
+  act(() => modals.navigate('Mores', { screen: 'Notification' }));
+  await pass(4000);
+  expect(currentRoute()?.name).toBe('Notification');
+
+  act(() => modals.goBack());
+  await pass();
+  expect(currentRoute()?.name).toBe(next);
+});
