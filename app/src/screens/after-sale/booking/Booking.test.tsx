@@ -287,9 +287,8 @@ describe('a link', () => {
 
     await receive('PAYPND', 'addoptionsOutbound');
     expect(routeName()).toBe('BookingConfirmation');
-    const confirmation = app.currentRoute();
-    await press(/P,A,Y,P,N,D/);
-    expect(app.currentRoute()).toBe(confirmation);
+    expect(screen.getByText('PAYPND')).toBeOnTheScreen();
+    expect(screen.queryByRole('button', { name: /P,A,Y,P,N,D/ })).toBeNull();
 
     await receive('ONEWAY');
     expect(routeName()).toBe('Booking');
