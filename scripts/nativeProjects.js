@@ -24,10 +24,18 @@ const ANDROID_PERMISSIONS = [
   'VIBRATE',
   'WAKE_LOCK',
 ];
+// With a text for the location at all times, the app would ask for that instead.
 const IOS_PERMISSIONS = [
   'NSCalendarsUsageDescription',
   'NSLocationWhenInUseUsageDescription',
   'NSUserTrackingUsageDescription',
+];
+// The app never asks for these. But the code of its packages could, so Apple wants a text for them.
+const IOS_POSSIBLE_PERMISSIONS = [
+  'NSCalendarsFullAccessUsageDescription',
+  'NSMotionUsageDescription',
+  'NSRemindersFullAccessUsageDescription',
+  'NSRemindersUsageDescription',
 ];
 // With a key of another shape, Firebase stops the app at launch.
 const FIREBASE_KEY = /^A[\w-]{38}$/;
@@ -134,13 +142,13 @@ describe('iOS', () => {
   const textsIn = language =>
     pairsIn(readIOS(`Supporting/${language}.lproj/InfoPlist.strings`), /^(\w+) = "(.+)";$/gm);
 
-  it('explains the permissions that the app uses in both languages, and has no other', () => {
+  it('has the texts that Apple wants, in both languages for the permissions that it uses', () => {
     const info = plistOf('Info.plist');
-    const asked = Object.keys(info).filter(key => key.endsWith('UsageDescription'));
+    const explained = Object.keys(info).filter(key => key.endsWith('UsageDescription'));
     const [english, french] = [textsIn('en'), textsIn('fr')];
 
-    assert.deepEqual(asked.sort(), IOS_PERMISSIONS);
-    for (const key of asked) {
+    assert.deepEqual(explained.sort(), [...IOS_PERMISSIONS, ...IOS_POSSIBLE_PERMISSIONS].sort());
+    for (const key of IOS_PERMISSIONS) {
       assert.equal(english[key], info[key]);
       assert.ok(french[key] && french[key] !== english[key], `${key} has no French text`);
     }
