@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import type { Scene } from '#app/steering/scene';
-import { pass, press, startApp } from '#app/testing/startApp';
+import { customer, pass, press, startApp } from '#app/testing/startApp';
 
 it.each<[string, Scene, string | RegExp, string, string]>([
   [
@@ -16,6 +16,13 @@ it.each<[string, Scene, string | RegExp, string, string]>([
     /^Choisir , Basique/,
     '*/createbooking',
     'OptionsSelection',
+  ],
+  [
+    'the step after the contacts',
+    { customer: customer(), sale: { until: 'ContactForm' } },
+    'Valider',
+    '*/updateContacts',
+    'SeatMap',
   ],
 ])('%s waits while the traveller looks at another page', async (_, scene, button, path, next) => {
   const { standIn, modals, currentRoute } = await startApp(scene);

@@ -5,7 +5,7 @@ import type { ContactFormValues } from '#app/components/contact/contactValues';
 import { hasFailed } from '#app/components/failures/requestResult';
 import { nextSeatMap } from '#app/components/seats/seatMapSteps';
 import type { FormApi } from '#app/DesignSystem';
-import { useModalNavigation, useSalesNavigation, useWhileInFront } from '#app/Hooks';
+import { useModalNavigation, useSalesNavigation, useUntilInFront } from '#app/Hooks';
 import { useEcommerceTracker } from '#app/tracking/funnel/useEcommerceTracker';
 
 const { actions, selectors } = Store.Sale;
@@ -15,12 +15,13 @@ export function useContactsSubmit(funnelType?: string) {
   const sales = useSalesNavigation();
   const modals = useModalNavigation();
   const track = useEcommerceTracker();
-  const whileInFront = useWhileInFront();
+  const untilInFront = useUntilInFront();
   const seatMap = nextSeatMap(useSelector(selectors.isSeatMapEnabledSelector));
   const { capAdresse, emailState } = useEmailState();
 
   function onSubmit(values: ContactFormValues, form: FormApi<ContactFormValues>) {
-    const goOn = whileInFront((result: CommonTypes.CompletionResult) => {
+    const goOn = async (result: CommonTypes.CompletionResult) => {
+      await untilInFront();
       if (hasFailed(result)) return modals.navigate('ErrorModal');
 
       track('saleContactForm', 'addAddressInfo');
@@ -29,7 +30,7 @@ export function useContactsSubmit(funnelType?: string) {
       form.resetForm(values);
       emailState.setEmailTouched(false);
       identifyBuyer(values.customer);
-    });
+    };
     dispatch(actions.updateBookingContacts({ ...values, capAdresse: capAdresse.current }, goOn));
   }
 
