@@ -117,8 +117,8 @@ describe('traffic information', () => {
     expect(screen.queryByText(/renseigner des critères/)).toBeNull();
   });
 
-  it('searches tomorrow as it is when the search is sent, on a phone in another zone', async () => {
-    await openForm();
+  it('searches tomorrow as it is when the search is sent, and again once it is today', async () => {
+    const { standIn } = await openForm();
     await press(/^Par numéro de train/);
     fireEvent.press(screen.getByRole('radio', { name: /Demain/ }));
 
@@ -130,8 +130,17 @@ describe('traffic information', () => {
     expect(screen.getByText('06/05/26')).toBeVisible();
     expect(screen.getByText('Demain')).toBeVisible();
 
-    jest.setSystemTime(new Date('2026-05-07T00:30:00+02:00'));
-    act(() => phone.fire('appState', 'active'));
-    expect(screen.queryByText('Demain')).toBeNull();
+    standIn.play({ match: { path: '*/getServicesInfo' }, play: 'delay', ms: 1, times: 0 });
+    for (const [time, day] of [
+      ['2026-05-06T00:30:00+02:00', /^Aujourd'hui$/],
+      ['2026-05-07T00:30:00+02:00', /^06\/05\/26$/],
+    ] as const) {
+      jest.setSystemTime(new Date(time));
+      act(() => phone.fire('appState', 'active'));
+      await pass();
+      expect(screen.getByText(day)).toBeVisible();
+      expect(screen.queryByText('Demain')).toBeNull();
+      expect(standIn.faults()).toMatchObject([{ uses: 1 }]);
+    }
   });
 });

@@ -1,12 +1,12 @@
 import { Store, type TrafficInfoTypes } from '@zenta/core';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { TrafficInfoNoResult } from '#app/components/traffic/TrafficInfoNoResult';
 import { CentredBallsLoader } from '#app/design-system/loaders/BallsLoader';
 import { Box, Row } from '#app/design-system/primitives';
 import styled, { activeTheme } from '#app/design-system/styling';
 import { Link, ScrollableContainer } from '#app/DesignSystem';
-import { useModalNavigation, useUntilInFront } from '#app/Hooks';
+import { useEffectOnChange, useModalNavigation, useUntilInFront } from '#app/Hooks';
 import { useIntl, useToday } from '#app/intl';
 import type { SalesScreenProps } from '#app/routes';
 import { TrafficInfoSearchSummary } from './TrafficInfoSearchSummary';
@@ -23,6 +23,7 @@ export function TrafficInfoResults({ navigation }: SalesScreenProps<'TrafficInfo
   const request = useSelector(selectors.getTrafficInfoParamsSelector);
   const trains = useSelector(selectors.getTrafficInfoSelector);
   const isToday = request?.date === useToday();
+  useAnswerOfToday(request);
   const goBack = () => navigation.goBack();
 
   const hasFailed = status === 'error' || !request;
@@ -43,6 +44,20 @@ export function TrafficInfoResults({ navigation }: SalesScreenProps<'TrafficInfo
       onNextDay={isToday ? showNextDay : undefined}
     />
   );
+}
+
+/** Yesterday nobody knew how today's trains would run, so a search for tomorrow is sent again. */
+function useAnswerOfToday(request?: TrafficInfoTypes.TrafficInfoParams) {
+  const dispatch = useDispatch();
+  const today = useToday();
+  const [askedOn, setAskedOn] = useState(today);
+  const isDue = askedOn !== today && request?.date === today;
+
+  useEffectOnChange(isDue, () => {
+    if (!isDue) return;
+    setAskedOn(today);
+    dispatch(actions.fetchTrafficInfoAction(request));
+  });
 }
 
 type ListProps = {
