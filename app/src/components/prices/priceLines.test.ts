@@ -65,7 +65,7 @@ it.each<[string, PricedBooking, (string | number)[][]]>([
       [
         'Difference to be paid',
         7,
-        'The total amount of your outbound ticket is €35.',
+        'The total amount of your outbound ticket is €21.',
         'Discounts are applied automatically',
       ],
     ],

@@ -147,7 +147,7 @@ export function priceLines(
   ];
 
   const leftToPay = () => {
-    const { newTotal } = prices;
+    const newTotal = prices[direction === 'both' ? 'newTotal' : BY_DIRECTION[direction].newTicket];
     const notes = [
       booking.isExchangeTunnel &&
         typeof newTotal === 'number' &&
