@@ -2,7 +2,7 @@ import { type CommonTypes, Store, Validators } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { PasswordValues } from '#app/components/account/NewPasswordInputs';
-import { useModalNavigation, useRootTabNavigation, useWhileInFront } from '#app/Hooks';
+import { useModalNavigation, useRootTabNavigation } from '#app/Hooks';
 import type { UserScreenProps } from '#app/routes';
 import { ResetPasswordForm } from '#app/ScreenContents';
 
@@ -16,7 +16,6 @@ export function ResetPassword({ route }: UserScreenProps<'ResetPassword'>) {
   const store = useStore<CommonTypes.RootState>();
   const modals = useModalNavigation();
   const tabs = useRootTabNavigation();
-  const whileInFront = useWhileInFront();
   const authStatus = useSelector(selectors.authStatusSelector);
   const accountStatus = useSelector(selectors.userStatusSelector);
 
@@ -29,18 +28,16 @@ export function ResetPassword({ route }: UserScreenProps<'ResetPassword'>) {
     if (!email || !securityCode) return modals.navigate('ErrorModal');
 
     dispatch(
-      actions.updateTemporaryPassword(
-        { email, currentPassword, password },
-        whileInFront(result => {
-          if (!result.error && !result.cancelled) {
-            modals.navigate('ConfirmUpdatePasswordModal');
-            resetForm();
-          } else if (selectors.authStatusSelector(store.getState()) !== 'error') {
-            // The login succeeded but the change did not: the temporary password is still in force.
-            modals.navigate('ErrorModal');
-          }
-        }),
-      ),
+      actions.updateTemporaryPassword({ email, currentPassword, password }, result => {
+        if (!result.error && !result.cancelled) {
+          // The login that comes with the change has closed this page.
+          modals.navigate('ConfirmUpdatePasswordModal');
+          resetForm();
+        } else if (selectors.authStatusSelector(store.getState()) !== 'error') {
+          // The login succeeded but the change did not: the temporary password is still in force.
+          modals.navigate('ErrorModal');
+        }
+      }),
     );
   };
 
