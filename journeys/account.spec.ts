@@ -194,7 +194,7 @@ test('a favourite trip is added, and then fills the search form', async ({ page 
   await pickStation(page, /^Départ ,/, 'Lyon Centre');
   await pickStation(page, /^Arrivée ,/, 'Paris Sud');
   await field(page, 'Nom du trajet').fill('Chez Mamie');
-  await button(page, 'Ajouter aux favoris').click();
+  await button(page, /^Ajouter aux favoris$/).click();
   await expect(page.getByText('2/3 trajets enregistrés')).toBeVisible();
 
   await button(page, 'Rechercher Chez Mamie').click();
