@@ -61,13 +61,14 @@ test('a sale that is cancelled leads home, and one that is not stays', async ({
 });
 
 test('a short session warns before it ends', async ({ page }) => {
-  // The home tab's requests count as activity. A customer without bookings has only one.
-  const sessionExtended = page.waitForResponse('**/refreshToken?*');
   await openScene(page, { customer: customer('bruno') });
-  await sessionExtended;
 
-  await leaveTheAppFor(page, 16);
-  await expect(page.getByRole('dialog', { name: 'Vous êtes toujours là ?' })).toBeVisible();
+  // A request of the home tab that is still running extends the session once more.
+  await expect(async () => {
+    await leaveTheAppFor(page, 16);
+    const warning = page.getByRole('dialog', { name: 'Vous êtes toujours là ?' });
+    await expect(warning).toBeVisible({ timeout: 8000 });
+  }).toPass();
 
   await leaveTheAppFor(page, 5);
   await expect(page.getByRole('dialog', { name: 'Votre session a expiré' })).toBeVisible();
