@@ -1,5 +1,5 @@
 // The steps between the trains and the seats, in French, for any journey that goes that way.
-import type { Locator, Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 export type Person = {
   civility: 'Madame' | 'Monsieur' | 'Fille' | 'Garçon';
@@ -46,9 +46,11 @@ export const addOption = (page: Page, name: string) =>
 export const confirmOptions = (page: Page) =>
   page.getByRole('button', { name: 'Valider mon panier' }).click();
 
+const cartSheet = (page: Page) => page.getByRole('button', { name: /Voir le billet/ });
+
 /** The total on the closed cart sheet, in euros. */
 export async function shownTotal(page: Page) {
-  const text = await page.getByRole('button', { name: /Voir le billet/ }).innerText();
+  const text = await cartSheet(page).innerText();
   return Number(/([\d,]+)\s*€/.exec(text)?.[1]?.replace(',', '.'));
 }
 
@@ -71,8 +73,11 @@ async function fillIn(block: Locator, person: Person, ...more: string[]) {
 export const fillInBuyer = (page: Page, buyer = ada) =>
   fillIn(contactBlock(page, 'Qui réserve'), buyer, buyer.postCode, buyer.email, buyer.phone);
 
-export const buyerTravels = (page: Page) =>
-  page.getByRole('checkbox', { name: /^Je suis ce passager/ }).click();
+export async function buyerTravels(page: Page) {
+  await page.getByRole('checkbox', { name: /^Je suis ce passager/ }).click();
+  // It comes back as the keyboard closes, and would slip between the next button and its press.
+  await expect(cartSheet(page)).toBeInViewport({ ratio: 1 });
+}
 
 /** `row` is the title of an empty row, such as "Adulte n°2". */
 export async function fillInPassenger(page: Page, row: string, person: Person) {
