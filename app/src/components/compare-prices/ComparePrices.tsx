@@ -8,8 +8,9 @@ import { Button } from '#app/design-system/buttons/Button';
 import { CentredBallsLoader } from '#app/design-system/loaders/BallsLoader';
 import { BadgeText } from '#app/design-system/notices/BadgeText';
 import { Box } from '#app/design-system/primitives';
-import { useIntl } from '#app/intl';
+import { useIntl, useToday } from '#app/intl';
 import { PivotTable } from './PivotTable';
+import type { DatePair } from './pivotRules';
 import { type GetPivotPrices, usePivotTable } from './usePivotTable';
 
 type Search = SaleTypes.JourneySearchParams;
@@ -35,7 +36,7 @@ export function ComparePrices({ params, isLoading, failure, ...props }: Props) {
   const { t } = useIntl();
   const overlay = useModifyOverlay();
   const table = usePivotTable(params, props.getCalendarPivotPrices);
-  const chosen = chosenSearch(table.search, table.selected);
+  const chosen = chosenSearch(table.search, table.selected, useToday());
 
   function changeSearch(search: Search) {
     props.onSearch(search);
@@ -84,8 +85,12 @@ export function ComparePrices({ params, isLoading, failure, ...props }: Props) {
   );
 }
 
-function chosenSearch(search: Search | undefined, { outboundDate, inboundDate }: Partial<Search>) {
-  if (!search || !outboundDate || !inboundDate) return undefined;
+function chosenSearch(
+  search: Search | undefined,
+  { outboundDate, inboundDate }: Partial<DatePair>,
+  today: APITypes.Day,
+) {
+  if (!search || !outboundDate || !inboundDate || outboundDate < today) return undefined;
 
   const { isComparePrices: _, ...criteria } = search;
   return { ...criteria, outboundDate, inboundDate };

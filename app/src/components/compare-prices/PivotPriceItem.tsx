@@ -4,7 +4,7 @@ import { withPause } from '#app/design-system/accessibility/spoken';
 import { Text, Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme, css, useTheme } from '#app/design-system/styling';
 import { useCappedSize } from '#app/design-system/theme/textScale';
-import { longDateOf, useIntl } from '#app/intl';
+import { longDateOf, useIntl, useToday } from '#app/intl';
 import { offerOf } from './pivotRules';
 import { pivotItemSize } from './pivotUtils';
 
@@ -26,7 +26,7 @@ const LONG_PRICE = 6;
 export function PivotPriceItem({ item, isLoading, onPress, ...selected }: Props) {
   const { t, l, currentLocale } = useIntl();
   const { common, grey, primary, secondary } = useTheme().colors;
-  const offer = offerOf(item);
+  const offer = offerOf(item, useToday());
   const price = offer ? l('currency', offer.price) : NO_PRICE;
   const font = useCappedSize(price.length > LONG_PRICE ? 'xs' : 's');
   const size = pivotItemSize({

@@ -16,13 +16,16 @@ it.each<[string, number, number, string[]]>([
   expect(Object.entries(arrows).flatMap(([name, isOff]) => (isOff ? name : []))).toEqual(expected);
 });
 
-it.each<[string, number | null, number, boolean]>([
+it.each<[string, number | null, number, boolean, number?]>([
   ['that is free', 0, 20, true],
+  ['that begins today', 30, 20, true, 15],
+  ['whose first day has passed', 30, 20, false, 16],
   ['on the same day', 30, 15, true],
   ['without a price', null, 20, false],
   ['that ends before it begins', 30, 14, false],
-])('a round trip %s', (_, price, inbound, isOffered) => {
-  expect(!!offerOf({ price, outboundDate: may(15), inboundDate: may(inbound) })).toBe(isOffered);
+])('a round trip %s', (_, price, inbound, isOffered, today = 10) => {
+  const cell = { price, outboundDate: may(15), inboundDate: may(inbound) };
+  expect(!!offerOf(cell, may(today))).toBe(isOffered);
 });
 
 it('keeps the prices of an incomplete response under their own dates', () => {

@@ -40,9 +40,13 @@ export function disabledArrows(windows: PivotDates, today = getFormattedToday())
 }
 
 /** What a cell sells, if anything. 0 is a valid price. */
-export function offerOf({ price, outboundDate, inboundDate }: Partial<APITypes.PivotPrice>) {
+export function offerOf(
+  { price, outboundDate, inboundDate }: Partial<APITypes.PivotPrice>,
+  today: Day,
+) {
   if (typeof price !== 'number' || !outboundDate || !inboundDate) return undefined;
-  return inboundDate >= outboundDate ? { price, outboundDate, inboundDate } : undefined;
+  if (outboundDate < today || inboundDate < outboundDate) return undefined;
+  return { price, outboundDate, inboundDate };
 }
 
 /** One record for each pair of days: after a gap, prices would appear under the wrong dates. */

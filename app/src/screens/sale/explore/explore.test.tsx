@@ -73,6 +73,18 @@ describe('the table of prices', () => {
     expect(chosenCell).toContain(` ${cheapest('outbound') + cheapest('inbound')}€`);
   });
 
+  it('sells no day that has passed while it was open', async () => {
+    await startApp();
+    await openTable();
+    expect(button('Rechercher')).toBeEnabled();
+
+    act(() => phone.fire('appState', 'background'));
+    jest.setSystemTime(new Date('2026-05-15T08:00:00+02:00'));
+    act(() => phone.fire('appState', 'active'));
+    expect(shownDays()).toEqual(['15/18', '16/22', 10]);
+    expect(button('Rechercher')).toBeDisabled();
+  });
+
   it('leaves trains in the results that opened it, however it is closed', async () => {
     const { select, currentRoute } = await startApp({
       sale: { until: 'SearchResults', direction: 'inbound', inboundInDays: 20 },

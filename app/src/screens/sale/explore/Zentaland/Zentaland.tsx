@@ -1,4 +1,4 @@
-import { type SaleTypes, Store } from '@zenta/core';
+import { type SaleTypes, Store, Utils } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
 import { fetchZentalandFor } from '#app/components/search/zentalandSearch';
 import {
@@ -10,6 +10,7 @@ import {
 import { ZentalandMapView } from './ZentalandMapView';
 
 const { actions, selectors } = Store.Sale;
+const { futureDateOrToday } = Utils.date;
 
 /** The map of prices from one origin to everywhere. */
 export function Zentaland() {
@@ -28,14 +29,14 @@ export function Zentaland() {
 
   if (!request) return null;
 
-  /** On the days of the price shown. */
+  /** On the days of the price shown, unless they have passed since. */
   const searchTrains = ({ station, outboundDate, inboundDate }: SaleTypes.StationPrice) => {
     const { inboundDate: _, ...criteria } = request;
     const params = {
       ...criteria,
       destination: station,
-      outboundDate,
-      ...(inboundDate && { inboundDate }),
+      outboundDate: futureDateOrToday(outboundDate),
+      ...(inboundDate && { inboundDate: futureDateOrToday(inboundDate) }),
     };
 
     dispatch(actions.resetSale());
