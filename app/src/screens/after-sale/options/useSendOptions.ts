@@ -1,21 +1,17 @@
 import { type AfterSaleTypes, Store } from '@zenta/core';
-import { useDispatch } from 'react-redux';
-import { hasFailed, resultOf } from '#app/components/failures/requestResult';
-import { useModalNavigation, useUntilInFront } from '#app/Hooks';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { useRequest } from '#app/components/failures/useRequest';
+import { useModalNavigation } from '#app/Hooks';
 
 /** Returns the function that sends options, shows a failure, and reports whether to continue. */
 export function useSendOptions() {
-  const dispatch = useDispatch();
+  const request = useRequest();
   const modals = useModalNavigation();
-  const untilInFront = useUntilInFront();
 
   return async (submission: AfterSaleTypes.OptionsSubmission) => {
-    const result = await resultOf<void>(onComplete =>
-      dispatch(Store.AfterSale.actions.submitOptions(submission, onComplete)),
+    const result = await request<void>(done =>
+      Store.AfterSale.actions.submitOptions(submission, done),
     );
-    // Never goes on when the traveller gives the change up meanwhile.
-    await untilInFront();
-
     if (hasFailed(result)) modals.navigate('ErrorModal');
     return !hasFailed(result);
   };
