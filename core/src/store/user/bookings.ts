@@ -100,6 +100,8 @@ export const bookings = {
   actions: { fetchBookings, importBooking },
   selectors: {
     userBookingsStatusSelector,
+    userBookingsAreMissingSelector: (state: RootState) =>
+      slice(state).status === 'error' && !slice(state).data,
     userBookingsErrorSelector: (state: RootState) => slice(state).error,
     upcomingBookingsSelector,
     oldBookingsSelector: (state: RootState) => slice(state).data?.oldBookings ?? NONE,

@@ -4,6 +4,7 @@ import { type ComponentType, useRef } from 'react';
 import type { ScrollView as NativeScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { TrainHeader } from '#app/components/account/TrainHeader';
+import { FailureNotice } from '#app/components/failures/FailureNotice';
 import { JourneySearchForm } from '#app/components/search/JourneySearchForm';
 import { CropedZentaLogo } from '#app/design-system/headers/CropedZentaLogo';
 import { ScrollView } from '#app/design-system/scrolling/ScrollView';
@@ -14,7 +15,6 @@ import type { RootTabsScreenProps } from '#app/routes';
 import { ActuHomePageBlock } from './cards/ActuHomePageBlock';
 import { FavouriteJourneysStrip } from './cards/FavouriteJourneysStrip';
 import { HomeBanners } from './cards/HomeBanners';
-import { HomeNotice } from './HomeNotice';
 import type { NextDepartureCardProps } from './next-departure/NextDepartureCard';
 import { useBookingsRefresh } from './useBookingsRefresh';
 import { useFavouriteJourneys } from './useFavouriteJourneys';
@@ -71,9 +71,9 @@ function Form({ scrollToForm }: { scrollToForm(): void }) {
   return (
     <>
       {stations.areMissing ? (
-        <HomeNotice text={t('common.modal.networkError.message')} onRefresh={stations.reload} />
+        <FailureNotice text={t('common.notLoaded.stations')} onRefresh={stations.reload} />
       ) : isLinkUnsearched ? (
-        <HomeNotice text={t('journeySearch.linkNotSearched')} />
+        <FailureNotice text={t('journeySearch.linkNotSearched')} />
       ) : null}
       <JourneySearchForm shouldShowSearchHistory shouldShowSearchAnywhere {...form} />
     </>

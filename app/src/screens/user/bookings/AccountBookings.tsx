@@ -3,7 +3,10 @@ import { Store, Validators } from '@zenta/core';
 import { useCallback, useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useAccountBookingPressHandler } from '#app/components/bookings/useAccountBookingPressHandler';
+import { FailureNotice } from '#app/components/failures/FailureNotice';
+import { Box } from '#app/design-system/primitives';
 import { ScrollView } from '#app/DesignSystem';
+import { useIntl } from '#app/intl';
 import type { BookingsTabScreenProps } from '#app/routes';
 import { BookingImport, Bookings } from '#app/ScreenContents';
 import { useBookingImport } from './useBookingImport';
@@ -48,6 +51,7 @@ function BookingsTab({ isPast = false, lastEmail, openOtherTab }: Props) {
         hasBookings={bookings.length > 0}
         handleValidate={Validators.user.importBooking}
       />
+      <MissingBookingsNotice />
       <Bookings
         bookings={bookings}
         isLoading={bookingImport.submitting}
@@ -56,6 +60,23 @@ function BookingsTab({ isPast = false, lastEmail, openOtherTab }: Props) {
         onBookingPress={openBooking}
       />
     </ScrollView>
+  );
+}
+
+/** Without it, the empty list would say that the account has no bookings. */
+function MissingBookingsNotice() {
+  const { t } = useIntl();
+  const dispatch = useDispatch();
+  const areMissing = useSelector(User.selectors.userBookingsAreMissingSelector);
+  if (!areMissing) return null;
+
+  return (
+    <Box padding="xs">
+      <FailureNotice
+        text={t('common.notLoaded.bookings')}
+        onRefresh={() => dispatch(User.actions.fetchBookings())}
+      />
+    </Box>
   );
 }
 

@@ -56,6 +56,21 @@ it.each([
   expect(app.currentRoute()?.name).toBe('TrafficInfo');
 });
 
+it('does not show a list that could not be loaded as an empty one', async () => {
+  const { standIn } = await startApp({
+    customer: customer(),
+    open: ['RootTabs', { screen: 'MyBookings' }],
+    beforeStart: ({ play }) =>
+      play({ match: { path: '*/getBookings' }, play: 'status', status: 500, times: 0 }),
+  });
+  expect(screen.getByText("Vos réservations n'ont pas pu être chargées.")).toBeVisible();
+
+  standIn.clearFaults();
+  await press('Actualiser');
+  expect(screen.queryByRole('alert')).toBeNull();
+  expect(screen.getByText('RETURN')).toBeVisible();
+});
+
 it('shows past bookings five at a time', async () => {
   await openBookings();
   fireEvent.press(screen.getByLabelText('Passés'));

@@ -135,6 +135,10 @@ export const common: Translated<typeof french> = {
       'If it keeps happening, erase the data stored on this device. You will then need a connection to get your tickets back.',
     erase: 'Erase and restart',
   },
+  notLoaded: {
+    stations: 'The stations could not be loaded.',
+    bookings: 'Your bookings could not be loaded.',
+  },
   internalError: {
     title: 'Internal server error',
     description:

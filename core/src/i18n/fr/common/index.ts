@@ -136,6 +136,10 @@ export const common = {
       'Si le problème persiste, effacez les données enregistrées sur cet appareil. Il vous faudra ensuite une connexion pour retrouver vos billets.',
     erase: 'Effacer et redémarrer',
   },
+  notLoaded: {
+    stations: "Les gares n'ont pas pu être chargées.",
+    bookings: "Vos réservations n'ont pas pu être chargées.",
+  },
   internalError: {
     title: 'Erreur interne du serveur',
     description:

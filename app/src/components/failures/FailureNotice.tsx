@@ -3,8 +3,8 @@ import { Icon, Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 
-/** Explains why the form cannot work right now. The tickets below it stay accessible. */
-export function HomeNotice({ text, onRefresh }: { text: string; onRefresh?(): void }) {
+/** Says on its page what does not work right now. The rest of the page stays accessible. */
+export function FailureNotice({ text, onRefresh }: { text: string; onRefresh?(): void }) {
   const { t } = useIntl();
   const { dark } = useTheme().colors.state.error;
 
