@@ -85,7 +85,7 @@ describe('the proposal', () => {
 
   it('restarts the timer after a failed confirmation, and can be left after a failed decline', async () => {
     const { declines, standIn } = await openProposal();
-    standIn.play({ match: { path: '*/createbooking' }, play: 'status', status: 409 });
+    standIn.play({ match: { path: '*/createbooking' }, play: 'status', status: 500 });
     standIn.play({ match: { path: DECLINE }, play: 'status', status: 500, times: 0 });
     await press('Je la prends');
     expect(route()).toBe('ErrorModal');

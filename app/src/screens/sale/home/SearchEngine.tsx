@@ -23,7 +23,6 @@ import { useNextTrip, useResaleOffer } from './useNextTrip';
 import { useNotificationBell } from './useNotificationBell';
 import { useReferenceData } from './useReferenceData';
 import { useScrollToForm } from './useScrollToForm';
-import { useServerErrorPage } from './useServerErrorPage';
 
 type Props = {
   /** Its code is not needed at startup, so the navigation loads it with the later screens. */
@@ -35,7 +34,6 @@ export function SearchEngine({ NextDepartureCard }: Props) {
   const { primary } = useTheme().colors;
   const page = useRef<NativeScrollView>(null);
   const scrollToForm = () => page.current?.scrollTo({ y: 0, animated: true });
-  useServerErrorPage();
   useBookingsRefresh();
   useWhiteNavigationBarColor();
 

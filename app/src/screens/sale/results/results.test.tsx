@@ -108,7 +108,7 @@ it('offers no train that has left while the results were shown', async () => {
 
 it("reports a failed search once, hides the previous day's trains, and searches again", async () => {
   const { select, standIn } = await startApp({ sale: results });
-  standIn.play({ match: SEARCH, play: 'cutBefore' });
+  standIn.play({ match: SEARCH, play: 'status', status: 500 });
 
   await tap('Day-2026-05-21');
   await tap('refresh-button');
@@ -136,15 +136,6 @@ it('reports a failed booking once, when the traveller comes back to the trains',
   expect(currentRoute()?.name).toBe('ErrorModal');
   await press('Fermer');
   expect(currentRoute()?.name).toBe('SearchResults');
-});
-
-it('leaves a server error to its own page', async () => {
-  const { modals, standIn } = await startApp({ sale: results });
-  standIn.play({ match: SEARCH, play: 'status', status: 500 });
-  await tap('Day-2026-05-21');
-
-  expect(JSON.stringify(modals.getState().routes.at(-1))).toContain('"InternalError"');
-  expect(modals.getState().routes.at(-1)?.name).toBe('Sales');
 });
 
 it('reports the search, its list and the chosen train', async () => {

@@ -14,12 +14,10 @@ export function useErrorModal() {
   const isFocused = useIsFocused();
   const hasSearchFailed = !!useSelector(selectors.journeySearchErrorSelector);
   const hasBookingFailed = useSelector(selectors.bookingStatusSelector) === 'error';
-  // The home tab opens a page for a server error, which the modal would only cover.
-  const hasOwnPage = useSelector(selectors.hasHandledErrorSelector);
   const isBookingErrorShown = useRef(false);
 
   const showError = useEffectEvent(() => {
-    if (isFocused && !hasOwnPage) modals.navigate('ErrorModal');
+    if (isFocused) modals.navigate('ErrorModal');
   });
 
   useEffect(() => {

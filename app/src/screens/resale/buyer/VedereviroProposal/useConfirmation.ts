@@ -1,10 +1,11 @@
-import { type CommonTypes, Store } from '@zenta/core';
+import { Store } from '@zenta/core';
 import { useRef, useState } from 'react';
-import { useSelector, useStore } from 'react-redux';
-import { hasFailed, resultOf } from '#app/components/failures/requestResult';
+import { useDispatch, useSelector } from 'react-redux';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { useRequest } from '#app/components/failures/useRequest';
 import { getAppVersionInfo } from '#app/components/packages/getAppVersionInfo';
 import { areSeatsGone } from '#app/components/resale/areSeatsGone';
-import { useModalNavigation, useSalesNavigation, useUntilInFront } from '#app/Hooks';
+import { useModalNavigation, useSalesNavigation } from '#app/Hooks';
 import { useOfferExit } from '../useOfferExit';
 import type { Match, Offer } from './useOffer';
 
@@ -14,11 +15,11 @@ const direction = 'outbound';
 
 /** Books the offered seats, and goes on into the ordinary sale. */
 export function useConfirmation({ funnelType }: Match) {
-  const { dispatch, getState } = useStore<CommonTypes.RootState>();
+  const dispatch = useDispatch();
   const sales = useSalesNavigation();
   const modals = useModalNavigation();
   const exit = useOfferExit(funnelType);
-  const untilInFront = useUntilInFront();
+  const request = useRequest();
   const passengers = useSelector(selectors.journeySearchParamsSelector)?.passengers ?? [];
   const holdsBooking = !!useSelector(selectors.bookingNumberSelector);
   const wasConfirmed = useRef(false);
@@ -49,17 +50,15 @@ export function useConfirmation({ funnelType }: Match) {
 
     setConfirming(true);
     dispatch(actions.selectService(direction, service));
-    const result = await resultOf<void>(onComplete =>
-      dispatch(actions.selectPackage(direction, firstPackage, getAppVersionInfo(), onComplete)),
+    const result = await request<void>(onComplete =>
+      actions.selectPackage(direction, firstPackage, getAppVersionInfo(), onComplete),
     );
-    await untilInFront();
 
     setConfirming(false);
     wasConfirmed.current = !hasFailed(result);
     if (wasConfirmed.current) return openOptions();
     if (areSeatsGone(result)) return showLoss(service);
-    // The home tab opens a page for a server error, which the modal would only cover.
-    if (!selectors.hasHandledErrorSelector(getState())) modals.navigate('ErrorModal');
+    modals.navigate('ErrorModal');
   }
 
   return { confirm, isConfirming };
