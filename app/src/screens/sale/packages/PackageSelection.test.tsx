@@ -44,6 +44,21 @@ it('abandons a choice whose response the traveller did not wait for', async () =
   expect(screen.queryByRole('button', { name: 'Valider mon panier' })).toBeNull();
 });
 
+it('books a package that is chosen again while the first choice is on its way', async () => {
+  const { standIn } = await startApp({ sale: { until: 'PackageSelection' } });
+  standIn.play({ match: { path: '*/createbooking' }, play: 'delay', ms: 3000 });
+  await press(CHOOSE_BASIC);
+  await press(BACK);
+  fireEvent.press(screen.getAllByRole('button', { name: /68/ })[0]!);
+  await pass();
+  await press(/^Choisir , ZENTA PLUS/);
+
+  await pass(4000);
+
+  expect(heldBooking()?.outbound.segments[0]?.productFamilyId).toBe('PLUS');
+  expect(screen.getByRole('button', { name: 'Valider mon panier' })).toBeOnTheScreen();
+});
+
 it('compares the packages by itself once, and offers no full package', async () => {
   await startApp({
     sale: { until: 'PackageSelection', from: 'parisEst', to: 'dijon', train: '7925' },

@@ -17,10 +17,9 @@ describe('choosing a package', () => {
 
   it('books once for a double tap', async () => {
     const buyer = await startOnResults();
-    const first = buyer.book();
-    buyer.dispatch(actions.selectPackage('outbound', buyer.trains()[0]!.packages[0]!, '1.0.0'));
-    await first;
-    await buyer.settle();
+    void buyer.book();
+    const offer = buyer.trains()[0]!.packages[0]!;
+    await buyer.request(actions.selectPackage, 'outbound', offer, '1.0.0');
 
     expect(buyer.sent('/createbooking')).toHaveLength(1);
     expect(buyer.select(selectors.bookingStatusSelector)).toBe('success');
@@ -70,10 +69,9 @@ describe('choosing a package', () => {
 
   it('books once when each tap chooses the train too', async () => {
     const buyer = await startOnResults();
-    const first = buyer.book();
     void buyer.book();
 
-    expect(failureIn(await first)).toBeUndefined();
+    expect(failureIn(await buyer.book())).toBeUndefined();
     expect(buyer.sent('/createbooking')).toHaveLength(1);
     expect(buyer.booking()).toBeDefined();
   });
@@ -92,18 +90,37 @@ describe('choosing a package', () => {
     expect(onFirst).not.toHaveBeenCalled();
   });
 
-  it('drops an inbound train when the traveller has chosen another', async () => {
-    const buyer = await startOnResults();
-    await buyer.book();
-    buyer.standIn.play({ match: { path: '*/addinboundbooking' }, play: 'delay', ms: 5000 });
-    const first = buyer.book('inbound');
-    void buyer.book('inbound', buyer.trains('inbound')[1]);
-    await buyer.pass(5000);
-    expect(failureIn(await first)).toBe('Another service has been selected meanwhile');
+  it.each(['outbound', 'inbound'] as const)(
+    'books the %s package chosen last, once the earlier choice has ended',
+    async direction => {
+      const buyer = await startOnResults();
+      if (direction === 'inbound') await buyer.book();
+      const onFirst = jest.fn();
+      buyer.standIn.play({ match: { path: '*/*booking' }, play: 'delay', ms: 5000 });
+      void buyer.book(direction).then(onFirst);
+      await buyer.settle();
 
-    await buyer.request(actions.revertTravels, 'inbound');
-    expect(buyer.select(selectors.bookingHasInboundSelector)).toBe(false);
-  });
+      // Another train on the way back, and another package of the same one on the way there.
+      const trains = buyer.trains(direction);
+      const train = direction === 'inbound' ? trains[1]! : trains[0]!;
+      const offer = train.packages.at(-1)!;
+      buyer.dispatch(actions.selectService(direction, train));
+      const last = buyer.request(actions.selectPackage, direction, offer, '1.0.0');
+      await buyer.settle();
+      expect(buyer.select(selectors.bookingStatusSelector)).toBe('loading');
+      await buyer.pass(5000);
+
+      expect(failureIn(await last)).toBeUndefined();
+      expect(onFirst).not.toHaveBeenCalled();
+      const { segments } = buyer.booking()![direction]!;
+      expect([segments[0]!.serviceIdentifier, segments[0]!.productFamilyId]).toEqual([
+        train.id,
+        offer.productFamilyId,
+      ]);
+      const held = [...buyer.standIn.state().bookings.values()].filter(({ holdEnd }) => holdEnd);
+      expect(held).toHaveLength(1);
+    },
+  );
 
   it('carries no booking over into the next sale', async () => {
     const buyer = await startOnResults();

@@ -1,16 +1,19 @@
 import type { Action } from '@reduxjs/toolkit';
-import { call, put, race, take } from 'redux-saga/effects';
+import { call, fork, put, race, take } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import type { Direction, Package } from '#core/api/records';
+import type { OnComplete } from '#core/store/actions';
 import { bookingOf } from '#core/store/bookingResponse';
 import { sendChange } from '#core/store/common/changes/lostResponses';
 import { RequestFailure } from '#core/store/failure';
 import { sagaWithCallback, select } from '#core/store/saga';
 import { settle } from '#core/store/settle';
 import { logout } from '#core/store/user/auth/state';
+import { isSameData } from '#core/utils/isSameData';
 import { cancelledSale, resetSale } from '../actions';
+import { ensureSaleToken } from '../ensureSaleToken';
 import { journeySearchParamsSelector } from '../journeySearch/selectors';
-import { selectService, serviceSelector, type selectPackage } from '../userSelection';
+import { selectPackage, selectService, serviceSelector } from '../userSelection';
 import { resaleMatchSelector } from '../vedereviro/state';
 import { seatsGoneOf } from '../vedereviro/workers';
 import { askForBooking, changeBooking, heldBooking, noBookingFor } from './change';
@@ -24,13 +27,50 @@ import {
   type revertTravels,
 } from './state';
 
-/** A choice that the traveller has abandoned is dropped, so that the next one can run. */
-export function* choosePackage(action: ReturnType<typeof selectPackage>) {
+type Choice = ReturnType<typeof selectPackage>;
+
+/** A package that is chosen while an earlier choice is under way is booked after it. */
+export const watchPackageChoices = () =>
+  fork(function* (): Generator<unknown, never> {
+    let next: Choice | undefined;
+    while (true) {
+      // The end of the earlier choice has changed the status that this one had set.
+      if (next) yield put(next);
+      next = yield* choosePackage(next ?? (yield take(selectPackage.type)));
+    }
+  });
+
+/**
+ * Returns the choice that has replaced this one meanwhile. Only the newest is called back. One that
+ * the traveller has abandoned is dropped.
+ */
+function* choosePackage(choice: Choice) {
+  const { direction } = choice.payload;
+  const service = yield* select(serviceSelector(direction));
+  let newest = choice;
+  let next: Choice | undefined;
+
+  function* followChoices(): Generator<unknown, never> {
+    while (true) {
+      newest = yield take(selectPackage.type);
+      const isDoubleTap =
+        isSameData(newest.payload, choice.payload) &&
+        (yield* select(serviceSelector(direction))) === service;
+      next = isDoubleTap ? undefined : newest;
+    }
+  }
+
+  const work = sagaWithCallback(() => bookPackage(choice.payload, () => !next));
+  const onComplete: OnComplete<void> = result => next ?? newest.meta?.onComplete?.(result);
   yield race([
-    call(sagaWithCallback(bookPackage), action),
-    call(untilOutboundChanges),
-    take(isLogoutOnRequest),
+    call(work, { ...choice, meta: { onComplete } }),
+    call(followChoices),
+    call(function* () {
+      yield race([call(untilOutboundChanges), take(isLogoutOnRequest)]);
+      next = undefined;
+    }),
   ]);
+  return next;
 }
 
 /** A session that ends by itself does not stop the sale, which goes on for a guest. */
@@ -42,19 +82,29 @@ function* untilOutboundChanges() {
   while ((yield* select(serviceSelector('outbound'))) === chosen);
 }
 
-function* bookPackage({ payload }: ReturnType<typeof selectPackage>) {
-  const { direction, selectedPackage, appVersion } = payload;
-  if (direction === 'outbound') yield* settle(createdBooking, create(selectedPackage, appVersion));
-  if (direction === 'inbound') yield* bookInbound(selectedPackage);
+/** The seats of a choice that is no longer wanted are released. */
+function* bookPackage(choice: Choice['payload'], isWanted: () => boolean) {
+  if (choice.direction === 'outbound') yield* bookOutbound(choice, isWanted);
+  if (choice.direction === 'inbound') yield* bookInbound(choice, isWanted);
   yield put(watchBooking());
+}
+
+function* bookOutbound(
+  { selectedPackage, appVersion }: Choice['payload'],
+  isWanted: () => boolean,
+) {
+  const { bookingNumber } = yield* settle(createdBooking, create(selectedPackage, appVersion), {
+    isAwaited: isWanted,
+  });
+  if (!isWanted()) yield* release(bookingNumber);
 }
 
 /**
  * Its response is awaited even if another train is chosen, because that train must then be removed.
  */
-function* bookInbound(selectedPackage: Package) {
+function* bookInbound({ selectedPackage }: Choice['payload'], isWanted: () => boolean) {
   const chosen = yield* select(serviceSelector('inbound'));
-  yield* changeBooking(addInbound(selectedPackage));
+  yield* changeBooking(addInbound(selectedPackage, isWanted));
   if ((yield* select(serviceSelector('inbound'))) !== chosen)
     throw new RequestFailure('Another service has been selected meanwhile');
 }
@@ -80,14 +130,20 @@ function* create(selectedPackage: Package, appVersion?: string) {
   return bookingOf(response, seatsGoneOf(response));
 }
 
-function* addInbound(selectedPackage: Package) {
+function* addInbound(selectedPackage: Package, isWanted: () => boolean) {
   const service = yield* chosenService('inbound');
   const { bookingNumber } = yield* heldBooking(noBookingFor('selectPackage(inbound)'));
   const choice = { service, package: selectedPackage, booking: bookingNumber };
 
-  return yield* askForBooking((token, language) =>
+  const booking = yield* askForBooking((token, language) =>
     getApi().saleUpdateBookingForInbound(token, choice, language),
   );
+  return isWanted() ? booking : yield* withoutTravel('inbound');
+}
+
+/** The response does not matter: a hold that is not released expires by itself. */
+export function* release(bookingNumber: string) {
+  yield call(getApi().saleCancelBooking, yield* ensureSaleToken(), bookingNumber);
 }
 
 const noTravelFor = (action: string) =>

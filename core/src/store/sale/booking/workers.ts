@@ -7,15 +7,13 @@ import { saveFavourites } from '#core/store/common/booking/favourites';
 import { watchFailuresOf } from '#core/store/common/changes/lostResponses';
 import { takeLatestChange } from '#core/store/common/changes/takeLatestChange';
 import { withoutVoucher, withVoucher } from '#core/store/common/changes/vouchers';
-import { call, guarded, sagaWithCallback, select } from '#core/store/saga';
+import { guarded, sagaWithCallback, select } from '#core/store/saga';
 import { cancelledSale, cancelSale } from '../actions';
-import { ensureSaleToken } from '../ensureSaleToken';
-import { selectPackage } from '../userSelection';
 import { askForBooking, changeBooking, heldBooking, noBookingFor } from './change';
 import { confirm, readAgain } from './confirmation';
 import { renewHold, watchBookingSaga } from './expiry';
 import { saleGateway } from './gateway';
-import { choosePackage, takeOutOptions, takeOutTravel } from './journeys';
+import { release, takeOutOptions, takeOutTravel, watchPackageChoices } from './journeys';
 import { bookingNumberSelector } from './selectors';
 import {
   addBookingVoucher,
@@ -33,7 +31,7 @@ import {
 } from './state';
 
 export function* watchSaleBooking() {
-  yield takeLeading(selectPackage.type, choosePackage);
+  yield watchPackageChoices();
   yield takeLatestChange(saleGateway, updateBookingContacts.type, sagaWithCallback(sendContacts));
   yield takeLatestChange(saleGateway, addBookingVoucher.type, sagaWithCallback(addVoucher));
   yield takeLatestChange(saleGateway, deleteBookingVoucher.type, sagaWithCallback(deleteVoucher));
@@ -51,10 +49,9 @@ export function* watchSaleBooking() {
 
 const isOfBooking = ({ type }: { type: string }) => type.includes('sale/booking');
 
-/** The response does not matter: a hold that is not released expires by itself. */
 function* cancelHeldBooking() {
   const cancelled = yield* select(bookingNumberSelector);
-  if (cancelled) yield* call(getApi().saleCancelBooking, yield* ensureSaleToken(), cancelled);
+  if (cancelled) yield* release(cancelled);
 
   const held = yield* select(bookingNumberSelector);
   const hasBookedAgain = !!held && held !== cancelled;
