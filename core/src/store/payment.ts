@@ -3,8 +3,10 @@ import { getApi } from '#core/api';
 import type { AppPaymentInit } from '#core/api/records';
 import { askPublicly } from './APIAuth';
 import { createActionWithCallback } from './actions';
+import { isOpen } from './common/payment/bill';
 import { bodyOf } from './responses';
 import { sagaWithCallback } from './saga';
+import type { RootState } from './state';
 
 const ofBooking = (bookingNumber: string) => ({ payload: { bookingNumber } });
 
@@ -52,4 +54,14 @@ function* findCardBrands({ payload }: ReturnType<typeof getAppCardBrands>) {
   return bodyOf(response)?.cardBrands ?? [];
 }
 
-export const Payment = { actions: { initAppPayment, initWebPayment, getAppCardBrands } };
+/**
+ * Whether something is being paid or confirmed, or its outcome has yet to be shown. Until then nothing
+ * from outside may move the traveller or empty a booking.
+ */
+const isPayingSelector = ({ sale, afterSale }: RootState) =>
+  isOpen(sale.bill) || isOpen(afterSale.bill);
+
+export const Payment = {
+  actions: { initAppPayment, initWebPayment, getAppCardBrands },
+  selectors: { isPayingSelector },
+};

@@ -2,6 +2,7 @@ import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import { askWith } from '#core/store/ask';
 import { createPaymentActions, paymentSelectorsOf } from '#core/store/common/payment/state';
+import type { TillRules } from '#core/store/common/payment/till';
 import { watchPayments } from '#core/store/common/payment/workers';
 import { dataOf } from '#core/store/responses';
 import { settle } from '#core/store/settle';
@@ -14,14 +15,19 @@ import { doubtingTickets } from './tickets';
 export const paymentActions = createPaymentActions('afterSale');
 export const { paymentReset } = paymentActions.requests;
 
+export const afterSaleTill: TillRules = {
+  gateway: afterSaleGateway,
+  actions: paymentActions,
+  bill: state => state.afterSale.bill,
+  whilePaying: doubtingTickets,
+};
+
 export const watchAfterSalePayment = () =>
   watchPayments({
-    actions: paymentActions,
+    ...afterSaleTill,
     slice: state => state.afterSale.payment,
-    gateway: afterSaleGateway,
     askAsPayer: askWith(ensureAfterSaleToken),
     invoiceOperation: 'afterSalePaymentInvoice',
-    whilePaying: doubtingTickets,
   });
 
 export function* watchAfterSalePaymentMethods() {

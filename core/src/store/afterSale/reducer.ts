@@ -1,11 +1,16 @@
-import { combineReducers } from '@reduxjs/toolkit';
+import { combineReducers, type Action } from '@reduxjs/toolkit';
+import {
+  createBillReducer,
+  outlivesLogout,
+  withPaidBooking,
+} from '#core/store/common/payment/bill';
 import {
   createPaymentMethodsReducer,
   createPaymentReducer,
 } from '#core/store/common/payment/state';
 import { resetAfterSale } from './actions';
 import { authReducer } from './auth/state';
-import { bookingReducer, revertedAfterSale } from './booking/state';
+import { bookingReducer, fetchBookingWithoutRevert, revertedAfterSale } from './booking/state';
 import { calendarPricesReducer } from './calendarPrices';
 import { initialBookingOptionsReducer } from './initialBookingOptions';
 import { journeySearchReducer } from './journeySearch/state';
@@ -31,6 +36,7 @@ const subSlices = combineReducers({
   options: optionsReducer,
   payment: createPaymentReducer(paymentActions, revertedAfterSale),
   paymentMethods: createPaymentMethodsReducer(paymentActions),
+  bill: createBillReducer(paymentActions),
   vouchers: vouchersReducer,
   refundVoucher: refundVoucherReducer,
   tickets: ticketsReducer,
@@ -43,12 +49,19 @@ const subSlices = combineReducers({
   serviceInfo: serviceInfoReducer,
 });
 
+function reduce(state: Parameters<typeof subSlices>[0], action: Action) {
+  const next = subSlices(resetAfterSale.match(action) ? { bill: state?.bill } : state, action);
+  if (fetchBookingWithoutRevert.match(action)) return withPaidBooking(next);
+  if (!state?.booking || !outlivesLogout(next.bill, action)) return next;
+  return { ...next, booking: state.booking };
+}
+
 export const afterSaleReducer: typeof subSlices = (state, action) => {
-  const next = subSlices(resetAfterSale.match(action) ? undefined : state, action);
+  const next = reduce(state, action);
 
   // An import loads a booking without a reset. Nothing of the previous booking may show on it.
   const before = state?.booking?.data?.bookingNumber;
   const after = next.booking.data?.bookingNumber;
-  const isAnother = before && after && before !== after;
-  return isAnother ? subSlices({ auth: next.auth, booking: next.booking }, action) : next;
+  if (!before || !after || before === after) return next;
+  return subSlices({ auth: next.auth, booking: next.booking, bill: next.bill }, action);
 };

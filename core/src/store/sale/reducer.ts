@@ -1,11 +1,16 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import {
+  createBillReducer,
+  outlivesLogout,
+  withPaidBooking,
+} from '#core/store/common/payment/bill';
+import {
   createPaymentMethodsReducer,
   createPaymentReducer,
 } from '#core/store/common/payment/state';
 import { resetSale } from './actions';
 import { blockCmsReducer } from './blockCms';
-import { bookingReducer } from './booking/state';
+import { bookingReducer, fetchBooking } from './booking/state';
 import { calendarPivotPricesReducer } from './calendarPivotPrices';
 import { calendarPricesReducer } from './calendarPrices';
 import { journeySearchReducer } from './journeySearch/state';
@@ -25,6 +30,7 @@ const subSlices = combineReducers({
   options: optionsReducer,
   paymentMethods: createPaymentMethodsReducer(paymentActions),
   payment: createPaymentReducer(paymentActions),
+  bill: createBillReducer(paymentActions),
   tickets: ticketsReducer,
   blockCms: blockCmsReducer,
   vedereviro: vedereviroReducer,
@@ -34,10 +40,18 @@ const subSlices = combineReducers({
 type SaleState = Partial<ReturnType<typeof subSlices>>;
 
 /**
- * What outlives a reset: the content blocks, which are loaded once for the whole run, and the map of
- * prices, to which the traveller returns from the trains of a new sale.
+ * What outlives a reset: the content blocks, which are loaded once for the whole run, the map of
+ * prices, to which the traveller returns from the trains of a new sale, and what is being paid.
  */
-const keptOf = (state?: SaleState) => ({ blockCms: state?.blockCms, zentaland: state?.zentaland });
+const keptOf = (state?: SaleState) => ({
+  blockCms: state?.blockCms,
+  zentaland: state?.zentaland,
+  bill: state?.bill,
+});
 
-export const saleReducer: typeof subSlices = (state, action) =>
-  subSlices(resetSale.match(action) ? keptOf(state) : state, action);
+export const saleReducer: typeof subSlices = (state, action) => {
+  const next = subSlices(resetSale.match(action) ? keptOf(state) : state, action);
+  if (fetchBooking.match(action)) return withPaidBooking(next);
+  if (!state?.booking || !outlivesLogout(next.bill, action)) return next;
+  return { ...next, booking: state.booking, tickets: state.tickets ?? next.tickets };
+};

@@ -4,15 +4,13 @@ import type { BookingRecord } from '#core/api/records';
 import { withAmountsOfChange } from '#core/booking/cart/paidAmounts';
 import type { ResultArgs } from '#core/store/actions';
 import type { BookingFailure } from '#core/store/bookingResponse';
-import { confirmBill } from '#core/store/common/payment/till';
+import { confirmBill, readBill } from '#core/store/common/payment/till';
 import { RequestFailure } from '#core/store/failure';
 import { select } from '#core/store/saga';
 import { askForBooking } from '../auth/workers';
-import { paymentReset } from '../payment';
+import { afterSaleTill, paymentReset } from '../payment';
 import { refreshServiceInfo } from '../serviceInfo';
-import { doubtingTickets } from '../tickets';
 import { askForRecord, changeBooking, noBookingFor } from './change';
-import { afterSaleGateway } from './gateway';
 import { bookingSelector } from './selectors/record';
 import {
   confirmedBooking,
@@ -24,10 +22,7 @@ import {
 export function* confirm({ payload: bookingNumber }: ReturnType<typeof confirmBooking>) {
   yield put(paymentReset());
   const before = yield* bookingNumbered(bookingNumber);
-  yield* changeBooking(
-    keepingAmounts(confirmedBooking, before),
-    doubtingTickets(confirmed(bookingNumber, before)),
-  );
+  yield* changeBooking(keepingAmounts(confirmedBooking, before), confirmed(bookingNumber, before));
 }
 
 function* confirmed(bookingNumber?: string, shown?: BookingRecord) {
@@ -36,17 +31,18 @@ function* confirmed(bookingNumber?: string, shown?: BookingRecord) {
   const confirmation = askForBooking((token, language) =>
     getApi().afterSaleConfirmBooking(token, bookingNumber, language),
   );
-  return yield* confirmBill(afterSaleGateway, shown, confirmation);
+  return yield* confirmBill(afterSaleTill, shown, confirmation);
 }
 
 /** The slice keeps the amounts of the change that was paid. The caller gets the back end's. */
 export function* readAgain({ payload }: ReturnType<typeof fetchBookingWithoutRevert>) {
   const before = yield* bookingNumbered(payload.bookingNumber);
-  const booking = yield* changeBooking(
-    keepingAmounts(fetchedBookingWithoutRevert, before),
-    askForRecord((token, language) =>
-      getApi().afterSaleGetBookingWithoutRevert(token, payload.bookingNumber, language),
-    ),
+  const reading = askForRecord((token, language) =>
+    getApi().afterSaleGetBookingWithoutRevert(token, payload.bookingNumber, language),
+  );
+  const booking = yield* readBill(
+    afterSaleTill,
+    changeBooking(keepingAmounts(fetchedBookingWithoutRevert, before), reading),
   );
 
   if (before) yield* refreshServiceInfo();

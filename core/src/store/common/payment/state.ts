@@ -1,4 +1,5 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
+import type { BookingRecord } from '#core/api/records';
 import type {
   ApplePayPayment,
   CardPayment,
@@ -16,6 +17,8 @@ export const createPaymentActions = (area: 'sale' | 'afterSale') => ({
   /** What screens dispatch. */
   requests: {
     fetchPaymentMethods: createAction(`${area}/paymentMethods/fetch`),
+    /** At the press that starts a payment or a confirmation, before anything is sent. */
+    preparePayment: createAction(`${area}/payment/prepare`),
     makePayment: createActionWithCallback<PaymentResult>()(
       `${area}/payment/creditCard/submit`,
       (creditCardPaymentData: CardPayment) => ({ payload: { creditCardPaymentData } }),
@@ -36,7 +39,7 @@ export const createPaymentActions = (area: 'sale' | 'afterSale') => ({
     ),
     /** After a bank's challenge that does not tell how it has ended. */
     checkPayment: createActionWithCallback<PaymentResult>()(`${area}/payment/check`),
-    /** Also for a bank's challenge that ends without a payment: the booking can then expire again. */
+    /** Nothing is being paid any more: the booking can change, be left and expire again. */
     paymentReset: createAction(`${area}/payment/reset`),
   },
 
@@ -45,6 +48,11 @@ export const createPaymentActions = (area: 'sale' | 'afterSale') => ({
     `${area}/payment/creditCard/processed`,
   ),
   vendorSessionEnded: createAction(`${area}/payment/apple/vendorSessionEnded`),
+
+  sentBill: createAction<BookingRecord | undefined>(`${area}/payment/sentBill`),
+  /** The paid booking has been read again. Without a record, that has failed. */
+  readBill: createAction<BookingRecord | undefined>(`${area}/payment/readBill`),
+  droppedBill: createAction(`${area}/payment/droppedBill`),
 });
 
 export type PaymentState = RequestState<PaymentResult>;

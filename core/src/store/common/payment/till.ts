@@ -4,17 +4,22 @@ import type { BookingRecord, PaymentResult } from '#core/api/records';
 import type { ApiResponse } from '#core/api/response';
 import { FAILURES } from '#core/constants/payment';
 import { firmBookingOf, isBooking } from '#core/store/bookingResponse';
-import { RequestFailure } from '#core/store/failure';
-import type { BookingGateway } from '../changes/gateway';
+import { messageOf, RequestFailure } from '#core/store/failure';
+import { select } from '#core/store/saga';
+import type { RootState } from '#core/store/state';
+import { noBookingFor, requireBooking, type BookingGateway } from '../changes/gateway';
 import { isClear, isDenied } from '../changes/lostResponses';
+import type { BillState } from './bill';
+import type { PaymentActions } from './state';
 
-type Paying = Generator<unknown, PaymentResult>;
 /** Gives nothing when the response leaves open whether the money was taken. */
 type Charge = Generator<unknown, PaymentResult | undefined>;
 
 export interface TillRules {
   gateway: BookingGateway;
-  whilePaying?(payment: Paying): Paying;
+  actions: PaymentActions;
+  bill(state: RootState): BillState;
+  whilePaying<Result>(payment: Generator<unknown, Result>): Generator<unknown, Result>;
 }
 
 export const PAID: PaymentResult = { challenge: false };
@@ -58,8 +63,33 @@ function* checkBill(gateway: BookingGateway, shown: BookingRecord, wasTried = fa
   return { due: record, wasSettled: false };
 }
 
+/** The bill stays until the outcome is shown. Only a payment that was not taken drops it. */
+function* orDropBill<Result>({ actions }: TillRules, payment: Generator<unknown, Result>) {
+  try {
+    return yield* payment;
+  } catch (failure) {
+    yield put(messageOf(failure) === UNKNOWN ? actions.readBill() : actions.droppedBill());
+    throw failure;
+  }
+}
+
+function* settleBill<Result>(
+  rules: TillRules,
+  booking: BookingRecord | undefined,
+  payment: Generator<unknown, Result>,
+) {
+  yield put(rules.actions.sentBill(booking));
+  return yield* orDropBill(rules, rules.whilePaying(payment));
+}
+
 /** Confirms a booking with nothing to pay. */
-export function* confirmBill(
+export const confirmBill = (
+  rules: TillRules,
+  shown: BookingRecord | undefined,
+  confirmation: Generator<unknown, ApiResponse<BookingRecord>>,
+) => settleBill(rules, shown, confirmUnlessDone(rules.gateway, shown, confirmation));
+
+function* confirmUnlessDone(
   gateway: BookingGateway,
   shown: BookingRecord | undefined,
   confirmation: Generator<unknown, ApiResponse<BookingRecord>>,
@@ -77,21 +107,43 @@ export function* confirmBill(
   return record;
 }
 
+/** Reads the booking for its confirmation, which shows the outcome even if this fails. */
+export function* readBill(
+  { actions }: TillRules,
+  reading: Generator<unknown, BookingRecord>,
+): Generator<unknown, BookingRecord> {
+  try {
+    const booking = yield* reading;
+    yield put(actions.readBill(booking));
+    return booking;
+  } catch (failure) {
+    yield put(actions.readBill());
+    throw failure;
+  }
+}
+
 const outcomeOf = ({ paymentPending }: BookingRecord): PaymentResult =>
   paymentPending ? { ...PAID, isPending: true } : PAID;
 
-/** Finds out how the last payment has ended. */
-export function* outcomeNow(gateway: BookingGateway, due: BookingRecord) {
+function* outcomeNow(gateway: BookingGateway, due: BookingRecord) {
   const record = yield* settledRecord(gateway, due);
   if (!record) throw new RequestFailure(NOT_TAKEN);
   return outcomeOf(record);
+}
+
+/** Finds out how the last payment has ended. */
+export function* checkOutcome(rules: TillRules) {
+  const { booking } = yield* select(rules.bill);
+  const due = booking ?? (yield* requireBooking(rules.gateway, noBookingFor('checkPayment')));
+  return yield* orDropBill(rules, outcomeNow(rules.gateway, due));
 }
 
 /**
  * All payment methods go through this guard, so that a booking is paid once, at the price shown, and
  * only a refusal counts as a failure.
  */
-export function openTill({ gateway, whilePaying = payment => payment }: TillRules) {
+export function openTill(rules: TillRules) {
+  const { gateway } = rules;
   let isBusy = false;
   let lastTried: string | undefined;
 
@@ -109,7 +161,7 @@ export function openTill({ gateway, whilePaying = payment => payment }: TillRule
 
     isBusy = true;
     try {
-      return yield* whilePaying(payUnlessPaid(booking, charge));
+      return yield* settleBill(rules, booking, payUnlessPaid(booking, charge));
     } finally {
       isBusy = false;
     }

@@ -11,10 +11,9 @@ import type { RootState } from '#core/store/state';
 import { noBookingFor, requireBooking } from '../changes/gateway';
 import { isRefusal } from '../changes/lostResponses';
 import type { PaymentActions, PaymentState } from './state';
-import { openTill, outcomeNow, PAID, type TillRules } from './till';
+import { checkOutcome, openTill, PAID, type TillRules } from './till';
 
 interface Checkout extends TillRules {
-  actions: PaymentActions;
   slice(state: RootState): PaymentState;
   /** With the customer's token when there is one: saved cards belong to the account. */
   askAsPayer: Ask;
@@ -55,12 +54,8 @@ export function* watchPayments(checkout: Checkout) {
       { isAwaited: state => slice(state).status },
     );
 
-  function* findOut() {
-    return yield* outcomeNow(gateway, yield* requireBooking(gateway, noBookingFor('checkPayment')));
-  }
-
   const checkLastPayment = () =>
-    settle(actions.creditCardPaymentProcessed, findOut(), {
+    settle(actions.creditCardPaymentProcessed, checkOutcome(checkout), {
       isAwaited: state => slice(state).status,
     });
 

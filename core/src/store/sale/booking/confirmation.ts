@@ -2,18 +2,21 @@ import { put } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import { amountsOf } from '#core/booking/cart/paidAmounts';
 import { firmBookingOf } from '#core/store/bookingResponse';
-import { confirmBill } from '#core/store/common/payment/till';
+import { isDenied } from '#core/store/common/changes/lostResponses';
+import { confirmBill, readBill } from '#core/store/common/payment/till';
 import { RequestFailure } from '#core/store/failure';
 import { select } from '#core/store/saga';
 import { askAsBuyer } from '../ensureSaleToken';
-import { paymentReset } from '../payment/actions';
+import { paymentActions, paymentReset } from '../payment/actions';
+import { saleTill } from '../payment/workers';
 import { heldBooking, noBookingFor, recordBooking } from './change';
-import { keepingBooking } from './expiry';
 import { saleGateway } from './gateway';
 import { bookingSelector } from './selectors';
-import { confirmedBooking, setIsBeingPaid, updatedBooking, type confirmBooking } from './state';
+import { confirmedBooking, updatedBooking, type confirmBooking } from './state';
 
-export function* readAgain() {
+export const readAgain = () => readBill(saleTill, readBooking());
+
+function* readBooking() {
   const { booking } = yield* recordBooking(read(), updatedBooking);
   return booking;
 }
@@ -21,13 +24,14 @@ export function* readAgain() {
 function* read() {
   const held = yield* heldBooking('Booking must be retreived from store');
   const response = yield* saleGateway.askForRecord(held);
-  yield put(setIsBeingPaid(false));
+  // Its hold has run out without a payment.
+  if (isDenied(response)) yield put(paymentActions.droppedBill());
   return firmBookingOf(response);
 }
 
 export function* confirm({ payload: bookingNumber }: ReturnType<typeof confirmBooking>) {
   yield put(paymentReset());
-  yield* recordBooking(keepingBooking(confirmed(bookingNumber)), confirmedBooking);
+  yield* recordBooking(confirmed(bookingNumber), confirmedBooking);
 }
 
 function* confirmed(bookingNumber?: string) {
@@ -37,6 +41,6 @@ function* confirmed(bookingNumber?: string) {
   const confirmation = askAsBuyer((token, language) =>
     getApi().saleConfirmBooking(token, bookingNumber, language),
   );
-  const booking = yield* confirmBill(saleGateway, before, confirmation);
+  const booking = yield* confirmBill(saleTill, before, confirmation);
   return { ...booking, ...(before && amountsOf(before)) };
 }

@@ -1,19 +1,13 @@
 import dayjs from 'dayjs';
 import { delay, put } from 'redux-saga/effects';
 import { WARNING_HOLD_EXPIRY_SECONDS } from '#core/constants/general';
+import { mayBePaid } from '#core/store/common/payment/bill';
 import { RequestFailure } from '#core/store/failure';
 import { reportIfBug, select } from '#core/store/saga';
 import { backEndNow } from '#core/utils/time/clock';
-import { startedPurchase } from '../payment/actions';
 import { askForBooking, changeBooking, heldBooking } from './change';
 import { renewalOf } from './gateway';
-import {
-  bookingSlice,
-  refreshedBooking,
-  resetBooking,
-  setIsBeingPaid,
-  updateExpiryStatus,
-} from './state';
+import { bookingSlice, refreshedBooking, resetBooking, updateExpiryStatus } from './state';
 
 const CHECK_INTERVAL_MS = 10_000;
 
@@ -26,15 +20,15 @@ class ExpirationError extends RequestFailure {
 
 /** One check. It completes only by clearing a booking whose hold has run out. */
 function* watchBookingExpiration() {
-  const { data: booking, isBeingPaid } = yield* select(bookingSlice);
+  const { data: booking } = yield* select(bookingSlice);
   if (!booking) throw new RequestFailure('No watchable booking');
   if (!booking.expiryTimestamp) throw new RequestFailure('No watchable timestamp');
 
   const secondsLeft = dayjs(booking.expiryTimestamp).diff(backEndNow(), 'second');
-  if (secondsLeft <= 0) {
-    // The payment may already be taken, and the confirmation needs the booking.
-    if (isBeingPaid) throw new ExpirationError(secondsLeft);
+  // Its seats are no longer the traveller's to keep or to release.
+  if (mayBePaid(yield* select(state => state.sale.bill))) throw new ExpirationError(secondsLeft);
 
+  if (secondsLeft <= 0) {
     yield put(updateExpiryStatus('expired'));
     yield put(resetBooking());
     return;
@@ -63,24 +57,6 @@ function* failureOfCheck() {
 export function* watchBookingSaga() {
   if (!((yield* failureOfCheck()) instanceof ExpirationError)) return;
   while (yield* failureOfCheck()) yield delay(CHECK_INTERVAL_MS);
-}
-
-/**
- * Keeps the booking from expiring, also after a success: the bank's challenge may follow. The
- * device notes the booking first, so that its tickets are found even if no response comes.
- */
-export function* keepingBooking<Value>(payment: Generator<unknown, Value>) {
-  const { data: held } = yield* select(bookingSlice);
-  if (held)
-    yield put(startedPurchase({ bookingNumber: held.bookingNumber, email: held.customer?.email }));
-
-  yield put(setIsBeingPaid(true));
-  try {
-    return yield* payment;
-  } catch (failure) {
-    yield put(setIsBeingPaid(false));
-    throw failure;
-  }
 }
 
 export function* renewHold() {

@@ -10,7 +10,6 @@ import type { RootState } from '#core/store/state';
 import { logout } from '#core/store/user/auth/state';
 import { cancelledSale } from '../actions';
 import { submitBothDirectionOptions, submitOptions } from '../options/state';
-import { paymentReset } from '../payment/actions';
 import { selectPackage, selectService } from '../userSelection';
 
 export type ExpiryStatus = 'valid' | 'nearlyExpired' | 'expired';
@@ -55,7 +54,6 @@ export const revertTravels = createActionWithCallback()('sale/booking/revertTrav
 
 export const watchBooking = createAction('sale/booking/watch');
 export const updateExpiryStatus = createAction<ExpiryStatus>('sale/booking/updateExpiryStatus');
-export const setIsBeingPaid = createAction<boolean>('sale/booking/setIsBeingPaid');
 
 /** Asks for a new hold. */
 export const refreshBooking = createActionWithCallback()('sale/booking/refresh');
@@ -69,8 +67,6 @@ export const resetBooking = createAction('sale/booking/reset');
 
 export interface BookingState extends RequestState<BookingRecord, BookingFailure> {
   expiryStatus?: ExpiryStatus;
-  /** From the start of a payment until it fails, is given up, or the booking is read again. */
-  isBeingPaid?: boolean;
 }
 
 /** Every reset restores this same object: screens detect a reset by its identity. */
@@ -104,12 +100,6 @@ export const bookingReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(bypassedUpdateBookingSeats, state => ({ ...state, status: 'success' }));
   builder.addCase(updateExpiryStatus, (state, { payload }) => {
     state.expiryStatus = payload;
-  });
-  builder.addCase(setIsBeingPaid, (state, { payload }) => {
-    if (state.data) state.isBeingPaid = payload;
-  });
-  builder.addCase(paymentReset, state => {
-    if (state.isBeingPaid) state.isBeingPaid = false;
   });
   builder.addCase(selectService, (state, { payload }) =>
     payload.direction === 'outbound' ? INITIAL_STATE : state,

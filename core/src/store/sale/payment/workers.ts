@@ -1,23 +1,37 @@
-import { takeLatest } from 'redux-saga/effects';
+import { put, takeLatest } from 'redux-saga/effects';
 import { getApi } from '#core/api';
+import type { TillRules } from '#core/store/common/payment/till';
 import { watchPayments } from '#core/store/common/payment/workers';
 import { dataOf } from '#core/store/responses';
-import { guarded } from '#core/store/saga';
+import { guarded, select } from '#core/store/saga';
 import { settle } from '#core/store/settle';
 import { heldBooking, noBookingFor } from '../booking/change';
 import { saleGateway } from '../booking/gateway';
-import { keepingBooking } from '../booking/expiry';
+import { bookingSelector } from '../booking/selectors';
 import { askAsBuyer } from '../ensureSaleToken';
-import { paymentActions } from './actions';
+import { paymentActions, startedPurchase } from './actions';
+
+export const saleTill: TillRules = {
+  gateway: saleGateway,
+  actions: paymentActions,
+  bill: state => state.sale.bill,
+  whilePaying: notingPurchase,
+};
+
+/** The device notes the booking first, so that its tickets are found even if no response comes. */
+function* notingPurchase<Result>(payment: Generator<unknown, Result>) {
+  const held = yield* select(bookingSelector);
+  if (held)
+    yield put(startedPurchase({ bookingNumber: held.bookingNumber, email: held.customer?.email }));
+  return yield* payment;
+}
 
 export const watchSalePayment = () =>
   watchPayments({
-    actions: paymentActions,
+    ...saleTill,
     slice: state => state.sale.payment,
-    gateway: saleGateway,
     askAsPayer: askAsBuyer,
     invoiceOperation: 'salePaymentInvoice',
-    whilePaying: keepingBooking,
   });
 
 export function* watchSalePaymentMethods() {

@@ -1,0 +1,48 @@
+// What is being paid or confirmed. It is kept apart from the open booking: no log-out, reset or other
+// booking takes it away before the traveller has seen how the payment has ended.
+import { createReducer, type Action } from '@reduxjs/toolkit';
+import type { BookingRecord } from '#core/api/records';
+import { logout } from '#core/store/user/auth/state';
+import type { PaymentActions } from './state';
+
+export interface BillState {
+  /**
+   * "sent" lasts until the outcome is shown, so also while the bank's page is open. "unread" means
+   * that the booking is paid, or may be, and nobody has been able to read it since.
+   */
+  stage?: 'preparing' | 'sent' | 'unread' | 'read';
+  booking?: BookingRecord;
+}
+
+const NO_BILL: BillState = {};
+
+export const createBillReducer = (actions: PaymentActions) =>
+  createReducer(NO_BILL, builder => {
+    builder.addCase(actions.requests.preparePayment, () => ({ stage: 'preparing' }));
+    builder.addCase(actions.sentBill, (_, { payload }) => ({ stage: 'sent', booking: payload }));
+    builder.addCase(actions.readBill, ({ stage, booking }, { payload }) => {
+      // A booking is also read again without a payment, as while it waits for the bank.
+      if (!stage) return NO_BILL;
+      return payload ? { stage: 'read', booking: payload } : { stage: 'unread', booking };
+    });
+    builder.addCase(actions.droppedBill, () => NO_BILL);
+    builder.addCase(actions.requests.paymentReset, () => NO_BILL);
+  });
+
+/** From the press that starts a payment or a confirmation until its outcome is shown. */
+export const isOpen = ({ stage }: BillState) => stage === 'preparing' || stage === 'sent';
+
+export const mayBePaid = (bill: BillState) => isOpen(bill) || bill.stage === 'unread';
+
+/** A session that ends by itself does not empty the confirmation either. */
+export const outlivesLogout = (bill: BillState, action: Action) =>
+  logout.match(action) && (isOpen(bill) || (!!bill.stage && !!action.payload?.isByApp));
+
+/** The confirmation is about the booking that was paid, whatever has taken its place meanwhile. */
+export function withPaidBooking<
+  Area extends { bill: BillState; booking: { data?: BookingRecord } },
+>(area: Area): Area {
+  const paid = area.bill.booking;
+  if (!paid || paid.bookingNumber === area.booking.data?.bookingNumber) return area;
+  return { ...area, booking: { status: 'loading', data: paid } };
+}
