@@ -15,6 +15,8 @@ const outOfTheBox = () => ({
   canRemoveOneCookie: true,
   /** The answer to the consent banner, for all categories. */
   consent: undefined as 0 | 1 | undefined,
+  /** While it is off, Android asks the traveller to switch it on. */
+  isLocationOn: true,
   systemBrightness: 0.4,
   /** Android: the level of the app's window, which overrides the system's. */
   windowBrightness: undefined as number | undefined,

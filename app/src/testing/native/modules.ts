@@ -87,6 +87,10 @@ export const reactNativeModules = {
   }),
 };
 
+async function untilLocationIsOn() {
+  while (!device.isLocationOn) await new Promise(resolve => setTimeout(resolve, 100));
+}
+
 let isCalendarClosing = false;
 
 /** iOS reports its dialog as closed while that still slides away, and opens no other until then. */
@@ -112,6 +116,13 @@ export const expoModules: Record<string, object> = {
       device[Platform.OS === 'android' ? 'windowBrightness' : 'systemBrightness'] = level;
     },
     restoreSystemBrightnessAsync: async () => (device.windowBrightness = undefined),
+  },
+  ExpoLocation: {
+    enableNetworkProviderAsync: untilLocationIsOn,
+    async getCurrentPositionAsync() {
+      await untilLocationIsOn();
+      return { coords: { latitude: 48.8, longitude: 2.4 } };
+    },
   },
   ...recording({ ExpoCalendar: { createEventInCalendarAsync } }),
 };
