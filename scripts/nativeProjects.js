@@ -92,11 +92,16 @@ describe('Android', () => {
     assert.deepEqual([...asked].sort(), ANDROID_PERMISSIONS);
   });
 
-  it('has the fixes without which Gradle and Kotlin stop', () => {
-    const activity = read('android/app/src/main/java/com/zenta/next/MainActivity.kt');
+  const kotlin = name => read(`android/app/src/main/java/com/zenta/next/${name}.kt`);
 
+  it('has the fixes without which Gradle and Kotlin stop', () => {
     assert.match(read('android/build.gradle'), /ext\.destinationDir/);
-    assert.match(activity, /onNewIntent\(intent: Intent\)/);
+    assert.match(kotlin('MainActivity'), /onNewIntent\(intent: Intent\)/);
+  });
+
+  it('sends no change twice', () => {
+    assert.match(kotlin('MainApplication'), /\.setCustomClientBuilder\(SafeRequests\)/);
+    assert.match(kotlin('SafeRequests'), /object SafeRequests : CustomClientBuilder/);
   });
 
   it('signs a release with the upload key', () => {
