@@ -99,9 +99,20 @@ describe('Android', () => {
     assert.match(kotlin('MainActivity'), /onNewIntent\(intent: Intent\)/);
   });
 
-  it('sends no change twice', () => {
+  it('sends no change twice, and follows each link once', () => {
     assert.match(kotlin('MainApplication'), /\.setCustomClientBuilder\(SafeRequests\)/);
     assert.match(kotlin('SafeRequests'), /object SafeRequests : CustomClientBuilder/);
+    assert.match(kotlin('MainActivity'), /intent\.data = null\s+super\.onCreate/);
+    assert.match(kotlin('MainActivity'), /override fun startActivity.*webIntentOf\(intent\)/s);
+    assert.match(kotlin('WebIntent'), /fun webIntentOf\(/);
+  });
+
+  it('goes on when the text size, the display size, bold text or the language changes', () => {
+    const manifest = read('android/app/src/main/AndroidManifest.xml');
+    const [, changes] = /android:configChanges="(.*?)"/.exec(manifest);
+
+    for (const change of ['fontScale', 'density', 'fontWeightAdjustment', 'locale'])
+      assert.ok(changes.split('|').includes(change), change);
   });
 
   it('signs a release with the upload key', () => {

@@ -101,14 +101,16 @@ it('asks for consent at the first start only, and measures nothing before it', a
   expect(nativeCalls('OneTrust', 'showBannerUI')).toHaveLength(1);
 });
 
-it('starts on the booking that a link names, and goes back to the tabs', async () => {
-  jest
-    .mocked(Linking.getInitialURL)
-    .mockResolvedValueOnce(`${SITE}/after-sale/deep-link/booking?encryptedData=enc+ONEWAY`);
+it('starts on the booking that a link names, and only once', async () => {
+  const link = `${SITE}/after-sale/deep-link/booking?encryptedData=enc+ONEWAY`;
+  // The phone names it again when the screens start anew, as they do after a crash.
+  jest.mocked(Linking.getInitialURL).mockResolvedValueOnce(link).mockResolvedValueOnce(link);
   await startApp();
   expect(screen.getAllByText(/ONEWAY/)).not.toHaveLength(0);
 
   await goBack();
+  expect(routeName()).toBe('SearchEngine');
+  await restart();
   expect(routeName()).toBe('SearchEngine');
 });
 
@@ -140,21 +142,59 @@ it('keeps the page above the keyboard after a rotation', async () => {
   expect(height - paddingBottom).toBe(190);
 });
 
-it('stops a web page from loading an address that the app handles itself', async () => {
+const webPages = () => screen.UNSAFE_root.findAll(({ type }) => String(type) === 'RNCWebView');
+
+it('loads what the app does not handle itself, and leaves other apps to the phone', async () => {
+  jest.mocked(Linking.canOpenURL).mockResolvedValue(false); // for each scheme that is not declared
+  jest.mocked(Linking.openURL).mockResolvedValue(undefined);
   const { modals } = await startApp();
   const onShouldStartLoadWithRequest = ({ url }: { url: string }) => !url.startsWith(SITE);
   act(() => modals.navigate('WebViewModal', { uri: BANK, onShouldStartLoadWithRequest }));
   await pass();
 
-  const page = screen.UNSAFE_root.find(({ type }) => String(type) === 'RNCWebView');
-  const ask = (url: string, lockIdentifier: number) =>
-    act(() => page.props.onShouldStartLoadWithRequest({ nativeEvent: { url, lockIdentifier } }));
-  ask(`${BANK}/code`, 1);
-  ask(`${SITE}/paymentSuccess`, 2);
+  const bankApp = 'intent://pay#Intent;scheme=bank;package=example.bank;end';
+  [`${BANK}/code`, `${SITE}/paymentSuccess`, bankApp].forEach((url, index) =>
+    act(() =>
+      webPages()[0]!.props.onShouldStartLoadWithRequest({
+        nativeEvent: { url, lockIdentifier: index + 1 },
+      }),
+    ),
+  );
+  await pass();
 
   expect(nativeCalls('RNCWebViewModule', 'shouldStartLoadWithLockIdentifier')).toEqual([
     [true, 1],
     [false, 2],
+    [false, 3],
+  ]);
+  expect(Linking.openURL).toHaveBeenLastCalledWith(bankApp);
+});
+
+it('offers to load a web page again whose process the system has ended', async () => {
+  const { modals } = await startApp();
+  const onError = jest.fn();
+  act(() => modals.navigate('WebViewModal', { uri: BANK, onError }));
+  await pass();
+
+  const event = isAndroid ? 'onRenderProcessGone' : 'onContentProcessDidTerminate';
+  act(() => webPages()[0]!.props[event]({ nativeEvent: {} }));
+  expect([webPages(), onError.mock.calls]).toMatchObject([[], [[{ nativeEvent: { url: BANK } }]]]);
+
+  await press('Actualiser');
+  expect(webPages()).toHaveLength(1);
+});
+
+it('opens a link in the browser that asks for it, although the app takes such links', async () => {
+  jest.mocked(Linking.openURL).mockResolvedValue(undefined);
+  await startApp();
+  await openLink('/login?open_browser=1');
+
+  const [address] = jest.mocked(Linking.openURL).mock.lastCall!;
+  const isForBrowser = /^intent:.*#Intent;scheme=https;SEL;.*;end$/.test(address);
+  expect([routeName(), address.includes('/fr-FR/login'), isForBrowser]).toEqual([
+    'SearchEngine',
+    true,
+    isAndroid,
   ]);
 });
 

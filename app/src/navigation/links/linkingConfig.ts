@@ -1,6 +1,5 @@
 import { getStateFromPath, type LinkingOptions } from '@react-navigation/native';
 import { settings } from '@zenta/core';
-import { openOutside } from '#app/design-system/links/openOutside';
 import { push } from '#app/phone/notifications/push';
 import { isBrowser } from '#app/phone/platform';
 import { links } from '#app/phone/web/links';
@@ -67,9 +66,12 @@ function sendToBrowser(link: string) {
 
   const address = link.replace(/\?open_browser=1&/, '?').replace(/[?&]open_browser=1/, '');
   // Any other app can send us a link, and must not be able to dial or open files through us.
-  if (/^https?:/i.test(address)) void openOutside(address);
+  if (/^https?:/i.test(address)) links.openInBrowser(address).catch(() => {});
   return true;
 }
+
+/** The phone keeps naming it as the starting link, also when the screens start again after a crash. */
+let lastLink: string | undefined;
 
 async function startingLink() {
   if (!isBrowser) return push.initialLink();
@@ -87,9 +89,14 @@ export const linkingConfig = {
 
   async getInitialURL() {
     const link = await startingLink().catch(() => undefined);
-    return link && !sendToBrowser(link) ? link : undefined;
+    if (!link || link === lastLink) return undefined;
+    lastLink = link;
+    return sendToBrowser(link) ? undefined : link;
   },
 
   subscribe: (listener: (link: string) => void) =>
-    links.onLink(link => sendToBrowser(link) || listener(link)),
+    links.onLink(link => {
+      lastLink = link;
+      if (!sendToBrowser(link)) listener(link);
+    }),
 } satisfies LinkingOptions<RootRoutes>;

@@ -9,4 +9,6 @@ export const links: Links = {
     if (!phone.settings.canOpen) throw new Error('Nothing opens this link');
     phone.record('links', 'open', url);
   },
+
+  openInBrowser: url => links.open(url),
 };

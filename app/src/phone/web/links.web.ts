@@ -15,6 +15,8 @@ export const links: Links = {
     if (OPENED_PROTOCOLS.includes(protocol)) window.open(href, '_blank', 'noopener,noreferrer');
   },
 
+  openInBrowser: url => links.open(url),
+
   onLink: listener => phone.on('link', listener),
   openAppSettings: async () => phone.record('links', 'openAppSettings'),
 };
