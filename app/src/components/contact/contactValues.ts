@@ -10,6 +10,17 @@ export type Named = { firstName?: string | null; lastName?: string | null };
 export const fullName = ({ firstName, lastName }: Named) =>
   `${firstName ?? ''} ${lastName ?? ''}`.trim();
 
+/** What is still blank takes the values of `known`, such as those of a newly logged-in account. */
+export const withBlanksFilled = (typed: Customer, known: Customer): Customer => ({
+  gender: typed.gender || known.gender,
+  firstName: typed.firstName || known.firstName,
+  lastName: typed.lastName || known.lastName,
+  birthdate: typed.birthdate || known.birthdate,
+  email: typed.email || known.email,
+  phoneNumber: typed.phoneNumber || known.phoneNumber,
+  postCode: typed.postCode || known.postCode,
+});
+
 /** The row of a buyer who travels. Its own fields are hidden, so it must not keep older values. */
 export const asCustomerRow = (
   row: PassengerRow,

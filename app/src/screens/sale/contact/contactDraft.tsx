@@ -1,5 +1,9 @@
 import { createContext, type PropsWithChildren, use, useState } from 'react';
-import type { ContactFormValues, PassengerRow } from '#app/components/contact/contactValues';
+import {
+  type ContactFormValues,
+  type PassengerRow,
+  withBlanksFilled,
+} from '#app/components/contact/contactValues';
 
 function createDraft() {
   let typed: ContactFormValues | undefined;
@@ -19,8 +23,7 @@ function withTyped(
     rows.map((row, index) => ({ ...row, ...typedPartOf(typedRows[index] ?? row) }));
 
   return {
-    // A form that was left blank must not hide the account of somebody who has logged in since.
-    customer: Object.values(typed.customer).some(Boolean) ? typed.customer : customer,
+    customer: withBlanksFilled(typed.customer, customer),
     passengers: {
       adults: fillIn(passengers.adults, typed.passengers.adults),
       children: fillIn(passengers.children, typed.passengers.children),

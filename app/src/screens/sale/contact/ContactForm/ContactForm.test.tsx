@@ -135,15 +135,18 @@ it('keeps a passenger who was typed before a login in sight', async () => {
   expect(field(/^Prénom/).props.value).toBe('Basile');
 });
 
-it("starts from the account when a guest's blank form is opened again after a login", async () => {
+it.each([
+  ['still open', []],
+  ['opened again', [/^retour à la page/, 'Valider mon panier']],
+])("fills a guest's blanks from the account after a login, in a form %s", async (_, way) => {
   await startApp({ sale: { until: 'ContactForm' } });
+  await enter(/^Prénom/, 'Ally');
   await act(() => app.setScene({ customer: customer() }));
-  await press(/^retour à la page/);
-  await press('Valider mon panier');
+  for (const button of way) await press(button);
 
   await press('Valider');
 
-  expect(passengers()).toMatchObject([{ firstName: 'Alice' }]);
+  expect(passengers()).toMatchObject([{ firstName: 'Ally', lastName: 'Martin' }]);
 });
 
 it('loads the communities of a large-family card at each opening, until it has them', async () => {

@@ -48,6 +48,7 @@ function SaleContacts({
       {...emailState}
       formProps={{ initialValues, onSubmit }}
       validate={validate}
+      knownCustomer={contacts.customer}
       onLeave={draft?.keep}
       bookingPassengers={[...initialValues.passengers.adults, ...initialValues.passengers.children]}
       loginInviteCallbacks={useLoginInvite(funnelType)}
