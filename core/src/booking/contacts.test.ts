@@ -99,7 +99,8 @@ it('sends each passenger with the values of the form, and the customer who trave
     { ...blank, type: 'C' },
     { ...blank, discountCards: [{ code: 'C01' }] },
   );
-  const booking = aBooking({ customer: aCustomer(), passengers: [...passengers].reverse() });
+  const customer = aCustomer({ postCode: 'SW1A 1AA' });
+  const booking = aBooking({ customer, passengers: [...passengers].reverse() });
   const form = getContactInfoFromBooking(booking, cardTypes);
   Object.assign(form.passengers.adults[0]!, { isCustomer: true, allowsWhatsApp: true });
   Object.assign(form.passengers.children[0]!, { firstName: 'Léo', birthdate: '31/02/2020' });
@@ -109,7 +110,7 @@ it('sends each passenger with the values of the form, and the customer who trave
   expect(body).toMatchObject({
     bookingNumber: 'AB12CD',
     capAdresse: 'valide',
-    customer: aCustomer({ phoneNumber: '+33639980892' }),
+    customer: aCustomer({ phoneNumber: '+33639980892', postCode: 'SW1A1AA' }),
     passengers: [
       { id: 'passenger_1', firstName: 'Léo', birthDate: null, email: null, phoneNumber: null },
       {

@@ -1,4 +1,5 @@
 import type { BookingRecord } from '#core/api/records';
+import { withoutBlanks } from '#core/utils/text';
 import { formatBirthdateToISO } from '#core/utils/time/date';
 import type { ContactCustomer, ContactFormValues, ContactPassenger } from './contactForm';
 
@@ -27,7 +28,7 @@ const customerRecord = (values: ContactCustomer) => ({
   email: values.email,
   birthDate: formatBirthdateToISO(values.birthdate),
   phoneNumber: values.phoneNumber,
-  postCode: values.postCode,
+  postCode: withoutBlanks(values.postCode),
 });
 
 function passengerRecord(values: ContactPassenger, customer: ReturnType<typeof customerRecord>) {

@@ -11,6 +11,7 @@ it.each([
   ['number', '12 / ab05', '12/05'],
   ['phone', '06.12+34', '06 12 34'],
   ['phone', '+44 20.7946 0958', '+44 20 7946 0958'],
+  ['code', ' on4e ay', 'ON4EAY'],
   ['toString', ' As Typed', ' As Typed'],
 ])('formats as "%s": "%s" becomes "%s"', (kind, typed, shown) => {
   expect(autoformat(typed, kind)).toBe(shown);

@@ -7,11 +7,14 @@ export function formatToInternationalPhone(typed: string) {
   const number = typed.replace(/^\+0/, '0');
   const dialled = typed.startsWith('00') ? `+${typed.slice(2)}` : number;
   const isNational = FRENCH_NUMBER.test(number) && dialled.startsWith('0');
-  return (isNational ? `+33${typed.slice(1)}` : dialled).replace(/^\+330/, '+33');
+  // A 0 at the end stays: with another one it will stand for the plus.
+  return (isNational ? `+33${typed.slice(1)}` : dialled).replace(/^\+330(?=.)/, '+33');
 }
 
 export const capitalize = (text: string) =>
   text.replace(/[\p{L}0-9]/u, first => first.toUpperCase());
+
+export const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
 function formatPhoneAsTyped(typed: string) {
   const { AsYouType } = library();
@@ -24,6 +27,8 @@ export function autoformat(value: string, kind?: string) {
       return value.toLowerCase();
     case 'uppercase':
       return value.toUpperCase();
+    case 'code':
+      return withoutBlanks(value).toUpperCase();
     case 'trim':
       return value.trim();
     case 'capitalize':

@@ -1,4 +1,5 @@
 // Numbers and codes that the traveller copies from a document.
+import { withoutBlanks } from '#core/utils/text';
 import { ErrorKeys } from './errorKeys';
 import { matches, type TextRule } from './rule';
 
@@ -19,8 +20,9 @@ export const DNIIdValidator = codeRule(matches(/^\d{8}[TRWAGMYFPDXBNJZSQVHLCKE]$
 /** The Spanish number for foreigners. */
 export const NIEIdValidator = codeRule(matches(/^[XYZ]-\d{7}-[TRWAGMYFPDXBNJZSQVHLCKE]$/));
 
+/** Blanks do not count, and are not sent. */
 export const postCodeSchema: TextRule = {
-  ...codeRule(isAlphanumeric),
+  ...codeRule(postCode => isAlphanumeric(withoutBlanks(postCode))),
   required: ErrorKeys.REQUIRED,
 };
 

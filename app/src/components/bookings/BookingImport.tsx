@@ -88,7 +88,7 @@ export function BookingImport({ initialValues = EMPTY, hasBookings, submitting, 
                 {...texts.inputBooking}
                 testID="input-text-code-booking"
                 fieldPath={form.paths.booking}
-                format="uppercase"
+                format="code"
                 autoCapitalize="characters"
                 autoComplete="off"
                 autoCorrect={false}

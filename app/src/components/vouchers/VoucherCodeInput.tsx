@@ -46,6 +46,7 @@ export function VoucherCodeInput({ fieldPath, bookingStatus, field, ...props }: 
         fieldPath={fieldPath}
         accessibilityLabel={t('cartSummary.enterCode')}
         placeholder={t('cartSummary.cta.enterHere')}
+        autoTrimOnBlur
         autoCapitalize="characters"
         autoComplete="off"
         autoCorrect={false}

@@ -40,7 +40,7 @@ export function VouchersBlock({ bookingStatus, userVouchers = [], ...props }: Pr
   const add = ask(props.onAdd);
   const form = useForm({
     initialValues: { voucherCode: '' },
-    onSubmit: ({ voucherCode }) => voucherCode.trim() && add(voucherCode),
+    onSubmit: ({ voucherCode }) => voucherCode && add(voucherCode),
   });
   const field = useFieldAboveKeyboard();
   const blockRef = useFocusAfterChange(props.vouchers, field.accessibleRef);

@@ -112,6 +112,20 @@ describe('a field of a form', () => {
     expect(onError.mock.calls).toEqual(listens ? [[true]] : []);
   });
 
+  it('counts no blank at its ends, also before the blur', () => {
+    const form = showForm({ initialValues: { name: '' } }, paths => (
+      <InputText testID="name" autoTrimOnBlur fieldPath={paths.name} />
+    ));
+    const field = screen.getByTestId('name');
+
+    fireEvent.changeText(field, ' Ana ');
+    expect(field).toHaveDisplayValue(' Ana ');
+    expect(form.getState().values).toEqual({ name: 'Ana' });
+
+    fireEvent(field, 'blur');
+    expect(field).toHaveDisplayValue('Ana');
+  });
+
   it('takes new initial values when their content changes, and only then', () => {
     function Screen({ email }: { email: string }) {
       const form = useForm({ initialValues: { email }, followsInitialValues: true });

@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import { type RefObject, useState } from 'react';
 import type { HostInstance, TextInput, TextInputProps } from 'react-native';
 import type { AccessibleRef } from '#app/design-system/accessibility/focus';
 import { outOfReach } from '#app/design-system/accessibility/keyboard';
@@ -9,6 +9,7 @@ import { MaskedNativeInput, type MaskProps } from './MaskedNativeInput';
 export type FieldInputProps = Omit<TextInputProps, 'style' | 'value'> &
   MaskProps & {
     value?: string | null;
+    /** Blanks at the ends are shown until the blur, and never get into the value. */
     autoTrimOnBlur?: boolean;
     disablePaste?: boolean;
     /** The keyboard's return key. */
@@ -45,7 +46,9 @@ export function FieldInput({
   ...props
 }: Props) {
   const { common, grey } = useTheme().colors;
-  const { value, defaultValue } = props;
+  const { defaultValue } = props;
+  const [typed, setTyped] = useState<string>();
+  const value = autoTrimOnBlur && typed?.trim() === props.value ? typed : props.value;
   // An undefined value must not turn the input into an uncontrolled one.
   const isControlled = 'value' in props;
 
@@ -77,13 +80,17 @@ export function FieldInput({
       {...(isInButton && LEFT_TO_THE_BUTTON)}
       value={isControlled ? (value ?? defaultValue ?? '') : undefined}
       defaultValue={isControlled ? undefined : defaultValue}
+      onChangeText={text => {
+        if (autoTrimOnBlur) setTyped(text);
+        props.onChangeText?.(autoTrimOnBlur ? text.trim() : text);
+      }}
       onFocus={event => {
         onFocusChange(true);
         props.onFocus?.(event);
       }}
       onBlur={event => {
         onFocusChange(false);
-        if (autoTrimOnBlur && typeof value === 'string') props.onChangeText?.(value.trim());
+        setTyped(undefined);
         props.onBlur?.(event);
       }}
     />

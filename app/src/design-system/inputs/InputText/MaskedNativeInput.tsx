@@ -17,13 +17,22 @@ export type MaskProps = {
   mask?: MaskName | 'phone';
   /** A saved card's number is shown as it is. */
   maskOptions?: { obfuscated?: boolean };
-  format?: 'lowercase' | 'uppercase' | 'trim' | 'capitalize' | 'phone' | 'number' | 'international';
+  format?:
+    | 'lowercase'
+    | 'uppercase'
+    | 'code'
+    | 'trim'
+    | 'capitalize'
+    | 'phone'
+    | 'number'
+    | 'international';
   type?: 'email';
 };
 
 export function MaskedNativeInput(allProps: NativeInputProps & MaskProps) {
-  const { mask, maskOptions, format, type, ...props } = allProps;
-  const formatted = (text: string) => Utils.text.autoformat(text, format);
+  const { mask, maskOptions, format, type, maxLength, ...props } = allProps;
+  // Cut here and not by the phone, which would count the characters that the format takes out.
+  const formatted = (text: string) => Utils.text.autoformat(text, format).slice(0, maxLength);
   const onChangeText = (text: string) => props.onChangeText?.(formatted(text));
   const caret = useKeptCaret(formatted);
 

@@ -1,7 +1,7 @@
 import { Utils } from '@zenta/core';
 import { applyMask, InputMasks, type MaskName } from './masks';
 import { countryOf, shownNumber, storedNumber } from './phoneNumber';
-import type { CountryCode } from './countries';
+import { type CountryCode, dialCodeOf } from './countries';
 
 beforeAll(Utils.phone.load);
 
@@ -38,6 +38,19 @@ it.each<[string, CountryCode, string, string, CountryCode]>([
 ])('a phone number %s', (_, chosen, typed, stored, country) => {
   expect(storedNumber(typed, chosen)).toBe(stored);
   expect(countryOf(stored, chosen)).toBe(country);
+});
+
+it.each<[string, string, CountryCode]>([
+  ['0044 7400 123456', '+447400123456', 'GB'],
+  ['06 12 34 56 78', '+33612345678', 'FR'],
+])('"%s", typed after the dial code that the field starts with', (typed, stored, country) => {
+  let [number, chosen]: [string, CountryCode] = ['', 'FR'];
+  for (const key of typed) {
+    const shown = number ? shownNumber(number, chosen) : dialCodeOf(chosen);
+    number = storedNumber(shown + key, chosen);
+    chosen = countryOf(number, chosen);
+  }
+  expect([number, chosen]).toEqual([stored, country]);
 });
 
 it('shows a stored French number with its dial code', () => {

@@ -15,8 +15,12 @@ export const shownNumber = (stored: string, country: CountryCode) =>
 
 /** The stored form of a typed text: no spaces, and with its dial code as soon as it is complete. */
 export function storedNumber(typed: string, country: CountryCode) {
-  // A number that is typed or pasted with its own dial code replaces the previous dial code.
-  const number = typed.slice(Math.max(typed.lastIndexOf('+'), 0)).replace(/[^+\d]/g, '');
+  // A number that is typed or pasted with its own dial code replaces the previous dial code. It may
+  // begin with "00" for the plus.
+  const number = typed
+    .slice(Math.max(typed.lastIndexOf('+'), 0))
+    .replace(/[^+\d]/g, '')
+    .replace(`${dialCodeOf(country)}00`, '+');
   const { reader } = read(number, country);
   const whole = reader.isValid() ? reader.getNumberValue() : undefined;
   return whole ?? international(number);

@@ -83,6 +83,7 @@ export function TrafficInfoSearchForm({
           canSubmitWithReturnKey
           fieldPath={paths.serviceNumber}
           placeholder={texts.trainNumberField}
+          format="number"
           maxLength={4}
           autoCorrect={false}
           inputMode="numeric"

@@ -37,6 +37,7 @@ export function DiscountCard({ navigation, route: { params } }: ModalProps<'Disc
         accessibleRef={accessibleRef}
         label={t('journeySearch.discountCardsForm.number.label', { order })}
         placeholder={t('journeySearch.discountCardsForm.number.placeholder', { order })}
+        format="number"
         inputMode="numeric"
         autoComplete="off"
         value={card.cardNumber}
