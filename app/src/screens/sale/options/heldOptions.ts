@@ -9,14 +9,14 @@ import {
   withLines,
 } from '#app/components/options/optionsForm';
 
-type Cart = Pick<CartDetailsTypes.CartInfos, 'options'>;
+type Cart = Pick<CartDetailsTypes.CartInfos, 'optionsWithoutSeatmap'>;
 
 // In a cart both kinds of flexibility are called "flex", and only the adults' has this name.
 const ADULT_FLEX_NAME = 'ZENTAFLEX';
 
 /** What the booking holds in one direction, under the ids of the offer. */
 export const heldLines = (cart?: Cart): SelectedOption[] =>
-  (cart?.options ?? []).map(({ optionName, name, quantity }) => ({
+  (cart?.optionsWithoutSeatmap ?? []).map(({ optionName, name, quantity }) => ({
     id: optionName === 'flex' && name !== ADULT_FLEX_NAME ? 'flexChild' : optionName,
     quantity,
   }));

@@ -73,6 +73,26 @@ it.each([
   expect([held(), total()]).toEqual([{ luggage: bags }, expected]);
 });
 
+it('starts again from what was changed in the cart, and books it once', async () => {
+  const { modals } = await startApp({
+    sale: { until: 'OptionsSelection', passengers: family },
+  });
+  toggleFlex();
+  step('luggagePlusButton');
+  await press(CONFIRM);
+  act(() => modals.navigate('AddAdditionalOptions'));
+  await pass();
+  step('luggagePlusButton');
+  step('pramPlusButton');
+  step('submitButton');
+  await pass();
+
+  await press(/^retour à la page/);
+  await press(CONFIRM);
+
+  expect(held()).toEqual({ flex: 2, flexChild: 1, luggage: 2, pram: 1 });
+});
+
 it('continues without options when the offer fails to load, and shows no earlier offer', async () => {
   const { standIn } = await startApp({ sale: { until: 'OptionsSelection', family: 'PLUS' } });
   await press(/^retour à la page/);

@@ -17,7 +17,6 @@ export function OptionsSelection({ route: { params } }: SalesScreenProps<'Option
   const { direction } = params;
   const bookedCart = useSelector(selectors.cartInfosSelector(direction));
   const { options, isLoading } = useOffer(direction, bookedCart?.passengersSummary.children?.count);
-  const { submit, stateWithoutOptions } = useOptionsSubmit(params);
   const trackSubmit = useSubmitTracking(direction);
   useOfferTracking(direction, options, isLoading);
 
@@ -29,6 +28,7 @@ export function OptionsSelection({ route: { params } }: SalesScreenProps<'Option
       trackSubmit(values.options);
     },
   });
+  const { submit, stateWithoutOptions } = useOptionsSubmit(params, form);
   const chosen = useFormState(form, state => state.values.options);
   const cartSelector = selectors.cartInfosSelector(direction, { options: chosen });
   // A booking that still holds the submitted options would count them twice.

@@ -3,7 +3,7 @@ import { type CommonTypes, Store } from '@zenta/core';
 import { useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { hasFailed } from '#app/components/failures/requestResult';
-import type { SelectedOption } from '#app/components/options/optionsForm';
+import type { OptionsForm, SelectedOption } from '#app/components/options/optionsForm';
 import {
   useCallbackOnceWithEnabler,
   useModalNavigation,
@@ -11,11 +11,15 @@ import {
   useUntilInFront,
 } from '#app/Hooks';
 import type { SalesRoutes } from '#app/routes';
+import { heldLines } from '../heldOptions';
 
 const { actions, selectors } = Store.Sale;
 
 /** Adds options to the booking and goes on. Coming back to the screen takes them out again. */
-export function useOptionsSubmit({ direction, funnelType }: SalesRoutes['OptionsSelection']) {
+export function useOptionsSubmit(
+  { direction, funnelType }: SalesRoutes['OptionsSelection'],
+  form: OptionsForm,
+) {
   const dispatch = useDispatch();
   const sales = useSalesNavigation();
   const modals = useModalNavigation();
@@ -37,12 +41,20 @@ export function useOptionsSubmit({ direction, funnelType }: SalesRoutes['Options
       ),
     [dispatch, store, direction],
   );
+  // They may have been changed in the cart meanwhile.
+  const [armReading, readOnce] = useCallbackOnceWithEnabler(() => {
+    const cart = selectors.cartInfosSelector(direction)(store.getState());
+    form.setFieldValue('options', heldLines(cart));
+  }, [store, form, direction]);
+  useFocusEffect(readOnce);
   useFocusEffect(revertOnce);
 
-  const goOn = () =>
-    direction === 'outbound' && isReturnTrip
-      ? sales.navigate('SearchResults', { direction: 'inbound', trackingSubKey: 'inbound' })
-      : sales.navigate('ContactForm', { funnelType });
+  const goOn = () => {
+    armReading();
+    if (direction === 'outbound' && isReturnTrip)
+      sales.navigate('SearchResults', { direction: 'inbound', trackingSubKey: 'inbound' });
+    else sales.navigate('ContactForm', { funnelType });
+  };
 
   const after = (onSuccess: () => void) => async (result: CommonTypes.CompletionResult) => {
     // Never goes on when the traveller went back: the step before gives the journey up.
