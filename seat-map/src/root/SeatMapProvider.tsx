@@ -31,6 +31,8 @@ function useContextValue({ API, parameters, theme, priceFormatter, data }: Props
   const passengersWithSeat = passengersWithSeatOf(parameters);
   const babyPassengersCount = parameters.passengers?.filter(isBabyPassenger).length ?? 0;
   const initial = getInitialSelection(passengersWithSeat, data, parameters.allocateInitialSeats);
+  // The seats of a sale are not paid yet, so starting again gives them up.
+  const restart = parameters.afterSale ? initial : getInitialSelection(passengersWithSeat, data);
   const mergedTheme = useMergedTheme(theme);
   const [selection, dispatch] = useReducer(seatMapReducer, initial);
 
@@ -38,7 +40,7 @@ function useContextValue({ API, parameters, theme, priceFormatter, data }: Props
     config: { API, theme: mergedTheme },
     parameters,
     selection,
-    actions: createActions(dispatch, initial),
+    actions: createActions(dispatch, restart),
     data,
     passengersWithSeat,
     hasBabyPassengers: babyPassengersCount > 0,

@@ -4,7 +4,7 @@ import type { CountsByCarriage, SeatMapSelection, SelectionAction } from './sele
 
 export type SeatMapActions = ReturnType<typeof createActions>;
 
-export const createActions = (dispatch: Dispatch<SelectionAction>, initial: SeatMapSelection) => ({
+export const createActions = (dispatch: Dispatch<SelectionAction>, restart: SeatMapSelection) => ({
   selectCarriage: (payload: number) => dispatch({ type: 'SELECT_CARRIAGE', payload }),
   selectPassenger: (payload: string) => dispatch({ type: 'SELECT_PASSENGER', payload }),
   toggleFloor: () => dispatch({ type: 'TOGGLE_FLOOR' }),
@@ -16,5 +16,5 @@ export const createActions = (dispatch: Dispatch<SelectionAction>, initial: Seat
     dispatch({ type: 'SET_CARRIAGES_FILTERED_SEATS_COUNT', payload }),
   setNoFilteredSeatsAvailable: (payload: boolean) =>
     dispatch({ type: 'SET_NO_FILTERED_SEATS_AVAILABLE', payload }),
-  resetSeatMap: () => dispatch({ type: 'RESET', payload: initial }),
+  resetSeatMap: () => dispatch({ type: 'RESET', payload: restart }),
 });

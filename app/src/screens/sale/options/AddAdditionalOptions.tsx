@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { hasFailed } from '#app/components/failures/requestResult';
 import { ModalActions } from '#app/components/modals/ModalActions';
+import { changesOfList, heldLines, withFlexAsOneLine } from '#app/components/options/heldOptions';
 import { OptionList } from '#app/components/options/OptionList';
 import { getOtherOptionMetas, type OptionMetas } from '#app/components/options/optionMetas';
 import type { OptionsFormValues } from '#app/components/options/optionsForm';
@@ -12,7 +13,6 @@ import { useTheme } from '#app/design-system/styling';
 import { Button, Modal, SectionHeader, useForm } from '#app/DesignSystem';
 import { useModalNavigation } from '#app/Hooks';
 import { useIntl } from '#app/intl';
-import { changesOfList, heldLines, withFlexAsOneLine } from './heldOptions';
 
 const { actions, selectors } = Store.Sale;
 

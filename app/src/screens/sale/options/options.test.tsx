@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { type APITypes, Store } from '@zenta/core';
+import { heldLines } from '#app/components/options/heldOptions';
 import { callsOf } from '#app/phone/testing';
 import { pass, press, startApp } from '#app/testing/startApp';
-import { heldLines } from './heldOptions';
 
 const { selectors } = Store.Sale;
 

@@ -57,6 +57,30 @@ it('keeps the choice when its response is lost, and charges the seat once', asyn
   expect(screen.queryByText(/sièges réservés/)).toBeNull();
 });
 
+it.each(['*/backOption', '*/addOptions'])(
+  'gives a confirmed seat up and keeps the bag, by a second try if %s fails',
+  async failing => {
+    const { standIn, select } = await startApp({
+      sale: { until: 'SeatMap', from: 'parisEst', to: 'dijon', train: '7931', options: BAG },
+    });
+    const total = () => select(Store.Sale.selectors.bookingSelector)?.totalPriceToBePaid;
+    const before = total()!;
+    chooseSeat(-1);
+    await press('Valider (+5€)');
+    await press(/^retour à la page/);
+    expect(screen.getByText('1 sur 1 sièges réservés')).toBeOnTheScreen();
+
+    await press('Recommencer');
+    standIn.play({ match: { path: failing }, play: 'cutBefore' });
+    await press('Continuer sans choisir');
+    expect(screen.getByText(/n'a pas pu être enregistré/)).toBeOnTheScreen();
+    await press('Continuer sans choisir');
+
+    expect(total()).toBe(before);
+    expect(screen.queryByText(/sièges réservés/)).toBeNull();
+  },
+);
+
 it.each([
   ['the options, and added a bag', 'OptionsSelection', 5],
   ['the packages, which gives the booking up', 'PackageSelection', undefined],

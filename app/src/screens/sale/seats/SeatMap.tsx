@@ -11,6 +11,7 @@ import { CentredBallsLoader } from '#app/design-system/loaders/BallsLoader';
 import { useSalesNavigation } from '#app/Hooks';
 import type { SalesScreenProps } from '#app/routes';
 import * as ScreenContents from '#app/ScreenContents';
+import { useSeatRelease } from './useSeatRelease';
 
 export function SeatMap({ route: { params } }: SalesScreenProps<'SeatMap'>) {
   const { direction, segmentIndex } = params;
@@ -21,6 +22,15 @@ export function SeatMap({ route: { params } }: SalesScreenProps<'SeatMap'>) {
   const segment = useSeatMapSegment(Store.Sale, direction, segmentIndex);
   const notices = useSeatNotices(Store.Sale, { direction, isAfterSale: false });
   const submission = useSeatSubmission(Store.Sale, goOn);
+  const editSegment = (index: number) =>
+    sales.navigate('SeatMap', { ...params, segmentIndex: index });
+  const seats = useSeatRelease(direction, () => {
+    // Those of an earlier train are gone as well, and can be chosen again.
+    const earlier = segment.previousSegmentsSeatRecap.find(({ seatTypes }) => seatTypes.length > 0);
+    if (earlier) editSegment(earlier.segmentIndex);
+    else goOn();
+  });
+  const mustRelease = segment.parameters?.allocateInitialSeats || seats.hasFailed;
   const isFocused = useIsFocused();
   const token = useTokenWhileFocused();
   useSeatMapScreenView(direction, 'sales');
@@ -35,8 +45,10 @@ export function SeatMap({ route: { params } }: SalesScreenProps<'SeatMap'>) {
       {...notices}
       {...submission}
       token={token}
-      handleSkip={goOn}
-      handleEditSegment={index => sales.navigate('SeatMap', { ...params, segmentIndex: index })}
+      isSubmitting={submission.isSubmitting || seats.isReleasing}
+      hasSubmitFailed={submission.hasSubmitFailed || seats.hasFailed}
+      handleSkip={mustRelease ? seats.release : goOn}
+      handleEditSegment={editSegment}
     />
   );
 }

@@ -3,6 +3,7 @@ import { type CommonTypes, Store } from '@zenta/core';
 import { useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { hasFailed } from '#app/components/failures/requestResult';
+import { heldLines } from '#app/components/options/heldOptions';
 import type { OptionsForm, SelectedOption } from '#app/components/options/optionsForm';
 import {
   useCallbackOnceWithEnabler,
@@ -11,7 +12,6 @@ import {
   useUntilInFront,
 } from '#app/Hooks';
 import type { SalesRoutes } from '#app/routes';
-import { heldLines } from '../heldOptions';
 
 const { actions, selectors } = Store.Sale;
 

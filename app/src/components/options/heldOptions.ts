@@ -7,7 +7,7 @@ import {
   quantityOf,
   type SelectedOption,
   withLines,
-} from '#app/components/options/optionsForm';
+} from './optionsForm';
 
 type Cart = Pick<CartDetailsTypes.CartInfos, 'optionsWithoutSeatmap'>;
 
