@@ -10,7 +10,12 @@ import {
 
 type Play = Omit<Fault, 'match'>;
 
-const ALL_FAULTS: Play[] = [...FAULTS, { play: 'withoutError' }];
+const ALL_FAULTS: Play[] = [
+  ...FAULTS,
+  { play: 'withoutError' },
+  // The connection broke, and the phone or a proxy has sent the request again.
+  { play: 'statusAfter', status: 409 },
+];
 
 const TIMEOUT_MS = 30_000;
 

@@ -10,9 +10,14 @@ import type { BookingGateway } from './gateway';
 
 type ChangeOutcome = BookingRecord | VoucherRefusal;
 
-/** Refused, or never sent. A server error is neither: the change may have been applied. */
-export const isRefusal = ({ problem }: ApiResponse<unknown>) =>
-  problem === 'CLIENT_ERROR' || problem === 'CANCEL_ERROR';
+const CONFLICT = 409;
+
+/**
+ * Refused, or never sent. A server error is neither: the change may have been applied. Nor is a
+ * conflict: after a broken connection a request may arrive twice, and its second copy is refused.
+ */
+export const isRefusal = ({ problem, status }: ApiResponse<unknown>) =>
+  (problem === 'CLIENT_ERROR' && status !== CONFLICT) || problem === 'CANCEL_ERROR';
 
 /** The back end has judged the request itself, and not only its token. */
 export const isDenied = ({ problem, status }: ApiResponse<unknown>) =>

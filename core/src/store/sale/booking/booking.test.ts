@@ -49,7 +49,7 @@ describe('choosing a package', () => {
     buyer.standIn.play({ match: { path: '*/addinboundbooking' }, play: 'status', status: 409 });
 
     expect(failureIn(await buyer.book('inbound'))).toBe('CLIENT_ERROR');
-    expect(buyer.booking()).toBe(held);
+    expect(buyer.booking()).toEqual(held);
 
     expect(failureIn(await buyer.request(actions.revertTravels, 'inbound'))).toBe(
       'Travel must be created before dispatching revertTravels action',
