@@ -1,4 +1,4 @@
-import { getStateFromPath, type LinkingOptions } from '@react-navigation/native';
+import { findFocusedRoute, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
 import { settings } from '@zenta/core';
 import { push } from '#app/phone/notifications/push';
 import { isBrowser } from '#app/phone/platform';
@@ -12,6 +12,15 @@ const ORIGIN = `https://${settings.DEEP_LINKING_DOMAIN}`;
 const BROWSER_REQUEST = 'open_browser=1';
 
 const patternOf = (route: keyof typeof LINK_PATHS) => `:language/${LINK_PATHS[route]}`;
+
+/** All that a link hands on. Anybody can write one, and pages show what their parameters say. */
+const FIELDS: Record<string, string[]> = {
+  ResetPassword: ['e', 'securityCode'],
+  CheckMailVarnConnect: ['email', 'funnelType', 'fromInviteToConnect'],
+  VedereviroProposal: ['matching_id', 'token'],
+  Booking: ['encryptedData', 'action'],
+  PreRefundDetails: ['token'],
+};
 
 const config: LinkingOptions<RootRoutes>['config'] = {
   initialRouteName: 'RootTabs',
@@ -44,11 +53,15 @@ function stateOf(address: string) {
     const home = { name: 'SearchEngine', params: searchParamsOf(query) };
     return { routes: [{ name: 'RootTabs', state: { routes: [home] } }] };
   }
-  // Screens expect strings. A repeated field would be parsed as a list, and one without "=" as
-  // null.
-  const texts = new URLSearchParams(Object.fromEntries(new URLSearchParams(query)));
   try {
-    return getStateFromPath(`${path}?${texts}`, config);
+    const target = getStateFromPath(path, config);
+    const fields = (target && FIELDS[findFocusedRoute(target)?.name ?? '']) ?? [];
+    // Screens expect strings. A repeated field would be parsed as a list, and one without "=" as
+    // null.
+    const texts = Object.fromEntries(
+      [...new URLSearchParams(query)].filter(([field]) => fields.includes(field)),
+    );
+    return getStateFromPath(`${path}?${new URLSearchParams(texts)}`, config);
   } catch {
     // A path that cannot be decoded leads nowhere, like any other that matches nothing.
   }

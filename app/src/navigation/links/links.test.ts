@@ -32,8 +32,12 @@ it.each([
   ['after-sale/deep-link/refund/details?token=fees', 'PreRefundDetails', { token: 'fees' }],
   ['more/deep-link/notification', 'Notification', {}],
   ['login?email=a&email=b&funnelType', 'CheckMailVarnConnect', { email: 'b', funnelType: '' }],
-])('takes %s to %s', (path, name, params) => {
-  expect(routeOf(`${ORIGIN}/fr-FR/${path}`)).toMatchObject({ name, params });
+])('takes %s to %s, with the fields that are named for it', (path, name, params) => {
+  const [address = '', query = ''] = path.split('?');
+  const others = 'bookingNumber=CANCELLED&screen=Login&params=1&state=1&varnLoginPopupParams=1';
+  const route = routeOf(`${ORIGIN}/fr-FR/${address}?${others}&${query}`);
+  expect(route?.name).toBe(name);
+  expect(route?.params).toEqual({ language: 'fr-FR', ...params });
 });
 
 it.each([
@@ -55,7 +59,7 @@ it.each([
   ],
   [
     'fields of the wrong kind',
-    'passengers=A&passengers[x][type]=A&origin[a]=1&destination=1&destination=2&originStation=1&passengers[9][discountCards]=C01',
+    'title=A&passengers=A&passengers[x][type]=A&origin[a]=1&destination=1&destination=2&originStation=1&passengers[9][discountCards]=C01',
     {},
   ],
 ])('reads a search link with %s', (_, query, params) => {

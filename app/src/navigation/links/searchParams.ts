@@ -2,28 +2,25 @@ import { Utils } from '@zenta/core';
 import type { SearchDeepLinkParams } from '#app/routes';
 
 const PASSENGER_FIELD = /^passengers\[(\d+)\]\[(\w+)\]$/;
-/** The home tab expects these parameters to be something other than strings. */
-const NOT_TEXTS = ['originStation', 'destinationStation', 'passengers'];
+const TEXTS = ['target', 'origin', 'destination', 'outboundDate', 'inboundDate'];
 
 /** The parameters of a search link. Links are untrusted, so only well-formed values are kept. */
 export function searchParamsOf(query: string): SearchDeepLinkParams {
   const fields = new URLSearchParams(query);
-  const isText = (name: string) =>
-    !name.includes('[') && !NOT_TEXTS.includes(name) && fields.getAll(name).length === 1;
-  const texts = Object.fromEntries([...fields].filter(([name]) => isText(name)));
+  const isText = (name: string) => TEXTS.includes(name) && fields.getAll(name).length === 1;
   const passengers = passengersOf(fields);
 
   return {
-    ...texts,
+    ...Object.fromEntries([...fields].filter(([name]) => isText(name))),
     ...(passengers.length > 0 && { passengers }),
-    nbBabies: numberOf(texts.nbBabies),
-    animalCount: numberOf(texts.animalCount),
-    military: texts.military === 'true',
+    nbBabies: numberOf(fields.get('nbBabies')),
+    animalCount: numberOf(fields.get('animalCount')),
+    military: fields.get('military') === 'true',
     deeplinkOpenTimestamp: Utils.clock.now().getTime(),
   };
 }
 
-const numberOf = (text?: string) => (Number.isFinite(Number(text)) ? Number(text) : 0);
+const numberOf = (text: string | null) => (Number.isFinite(Number(text)) ? Number(text) : 0);
 
 function passengersOf(fields: URLSearchParams) {
   const byPosition = new Map<number, Record<string, string>>();
