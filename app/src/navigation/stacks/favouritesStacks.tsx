@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
@@ -31,13 +32,13 @@ export function MyFavouritesNavigator() {
   );
 }
 
-const ignorePress = () => true;
-
 /** The pages that change one favourite. Android's back key does not leave them. */
 export function FavouritesNavigator() {
   const { t } = useIntl();
+  const { isFocused } = useNavigation();
   const isAuthenticated = useSelector(Store.User.selectors.isAuthenticatedSelector);
-  useAndroidBackHandler(ignorePress);
+  // A page above them is left as usual.
+  useAndroidBackHandler(isFocused);
 
   return (
     <Navigator screenOptions={{ ...useStackOptions(), title: t('favourites.title') }}>

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { callsOf } from '#app/phone/testing';
+import { callsOf, phone } from '#app/phone/testing';
 import type { FavouriteTabsRoutes } from '#app/routes';
 import { customer, pass, press, startApp } from '#app/testing/startApp';
 import { CONSENTING, pressId, type } from '../testing/steps';
@@ -129,4 +129,14 @@ it('shows nothing of a favourite once the session has ended', async () => {
   const everywhere = { includeHiddenElements: true };
   expect(screen.queryByTestId('input-text-first-name', everywhere)).toBeNull();
   expect(screen.getByRole('button', { name: 'Me connecter' })).toBeTruthy();
+});
+
+it("keeps Android's back key from closing a form, but not a page above it", async () => {
+  await open('Trips');
+  await press(/^Modifier , Vacances/);
+  expect(phone.pressBack()).toBe(true);
+
+  await act(() => app.setScene({ open: ['AfterSales', { screen: 'Booking' }] }));
+  await pass();
+  expect(phone.pressBack()).toBe(false);
 });
