@@ -8,7 +8,7 @@ import styled, { activeTheme } from '#app/design-system/styling';
 import { Button, Link, ScrollableContainer } from '#app/DesignSystem';
 import { useModalNavigation, useWhiteNavigationBarColor } from '#app/Hooks';
 import { useIntl } from '#app/intl';
-import { useAccountReload } from '../useAccountReload';
+import { useAccountUpToDate } from '../useAccountReload';
 import { AccountCompletion } from './AccountCompletion';
 import { AccountMenu } from './AccountMenu';
 
@@ -21,7 +21,7 @@ export function Account() {
   const name = useSelector(selectors.userFirstNameSelector) ?? '';
   const { rate } = useSelector(selectors.userAccountCompletionSelector);
   const hasOutage = useSelector(selectors.hasAccountPVXOutageSelector);
-  useAccountReload();
+  useAccountUpToDate();
   useWhiteNavigationBarColor();
 
   return (

@@ -67,18 +67,44 @@ it('removes the chosen card, also after a failure', async () => {
 });
 
 it.each([
-  [/Mes informations/, '*/getAccount', 'Enregistrer'],
-  [/Mes cartes bancaires/, '*/getAccount', 'Carte perso'],
-  [/Mes bons d'achat/, '*/Crm/vouchers', 'ALICE001'],
-])('%s offers to load again what could not be loaded', async (menu, path, content) => {
+  [/Mes informations/, 'Enregistrer'],
+  [/Mes cartes bancaires/, 'Carte perso'],
+])('%s shows what the app holds when the account cannot be loaded', async (menu, content) => {
   const { standIn } = await startApp({
     customer: customer(),
     open: ['RootTabs', { screen: 'MyAccount' }],
   });
-  standIn.play({ match: { path }, play: 'status', status: 500 });
+  standIn.play({ match: { path: '*/getAccount' }, play: 'status', status: 500 });
   await press(menu);
-  expect(screen.queryByText(content)).toBeNull();
+  expect(screen.getByText(content)).toBeTruthy();
+});
+
+it('asks for the account again when its tab comes to the front after a failure', async () => {
+  const { standIn, select } = await startApp({
+    customer: customer(),
+    open: ['RootTabs', { screen: 'SearchEngine' }],
+  });
+  const status = () => select(Store.User.selectors.userStatusSelector);
+  standIn.setOffline(true);
+  await press(/^Mon compte/);
+  expect(screen.getByText(/(Bonjour|Bonsoir) Alice/)).toBeTruthy();
+  expect(status()).toBe('error');
+
+  standIn.setOffline(false);
+  await press(/^Accueil/);
+  await press(/^Mon compte/);
+  expect(status()).toBe('success');
+});
+
+it('offers to load the vouchers again when they could not be loaded', async () => {
+  const { standIn } = await startApp({
+    customer: customer(),
+    open: ['RootTabs', { screen: 'MyAccount' }],
+  });
+  standIn.play({ match: { path: '*/Crm/vouchers' }, play: 'status', status: 500 });
+  await press(/Mes bons d'achat/);
+  expect(screen.queryByText('ALICE001')).toBeNull();
 
   await press('Actualiser');
-  expect(screen.getByText(content)).toBeTruthy();
+  expect(screen.getByText('ALICE001')).toBeTruthy();
 });

@@ -1,8 +1,14 @@
+import type { Action } from '@reduxjs/toolkit';
+import { inProcess } from '@zenta/stand-in';
+import type { UserAccount } from '#core/api/records';
+import { getApi } from '#core/api';
+import { dataOf } from '#core/store/responses';
 import { Sale } from '#core/store/sale';
 import { fetchStations } from '#core/store/stations/actions';
 import { startCore } from '#core/testing/startCore';
 import { ALICE, startCustomer } from '#core/testing/startCustomer';
 import { User } from '..';
+import { fromApiResponseToCrmToken } from '../auth/crmToken';
 import { holdSeat } from '../testing/holdSeat';
 
 const { actions, selectors } = User;
@@ -79,19 +85,16 @@ it('keeps the travellers that a sale saves while another update is in flight', a
 });
 
 const remove = (index: number) => actions.deleteFavouriteJourney({ index });
-const rename = (index: number, name: string) =>
+const edit = (index: number, name: string) =>
   actions.updateFavouriteJourney({ index, ...trip(name) });
 
 it.each([
   ['two removals', [remove(0), remove(1)], ['Famille']],
   ['one removal pressed twice', [remove(0), remove(0)], ['Vacances', 'Famille']],
-  ['a removal and an edit', [remove(0), rename(2, 'Mamie')], ['Vacances', 'Mamie']],
-  [
-    'two edits of one entry',
-    [rename(1, 'Mer'), rename(1, 'Plage')],
-    ['Bureau', 'Plage', 'Famille'],
-  ],
-  ['a place outside the list', [remove(3), rename(-1, 'Rien')], ['Bureau', 'Vacances', 'Famille']],
+  ['a removal and an edit', [remove(0), edit(2, 'Mamie')], ['Vacances', 'Mamie']],
+  ['two edits of one entry', [edit(1, 'Mer'), edit(1, 'Plage')], ['Bureau', 'Plage', 'Famille']],
+  ['a place outside the list', [remove(3), edit(-1, 'Rien')], ['Bureau', 'Vacances', 'Famille']],
+  ['an edit and a removal of one entry', [edit(1, 'Mer'), remove(1)], ['Bureau', 'Famille']],
   [
     'a removal that makes room',
     [remove(1), actions.addFavouriteJourney(trip('Dijon'))],
@@ -138,16 +141,78 @@ it('keeps the account after a change that failed, and goes on with the next', as
   expect(tripsOf(core)).toHaveLength(3);
 });
 
-it('sends no change while no account is held', async () => {
+it.each([
+  { play: 'empty' },
+  { play: 'status', status: 500 },
+  { play: 'status', status: 401 },
+  { play: 'cutBefore' },
+] as const)('keeps the account when it cannot be read (%j), and sends no change', async fault => {
   const core = await startCustomer();
-  core.standIn.play({ match: { path: '/Crm/getAccount' }, play: 'empty' });
-  await core.request(actions.getAccountData);
+  core.standIn.play({ match: { path: '/Crm/getAccount' }, ...fault, times: 4 });
 
-  const { error } = await core.request(actions.updateFavouriteOrigin, { favouriteOrigin: 'Dijon' });
+  const results = [
+    await core.request(actions.getAccountData),
+    await core.request(actions.updateFavouriteOrigin, { favouriteOrigin: 'Dijon' }),
+  ];
 
-  expect(error?.content.message).toBe('unknown');
+  expect(results).toMatchObject([{ error: {} }, { error: {} }]);
+  expect(core.select(selectors.userFirstNameSelector)).toBe('Alice');
   expect(core.select(selectors.userStatusSelector)).toBe('error');
   expect(core.standIn.log()).not.toContainEqual(expect.objectContaining(UPDATE));
+});
+
+describe('after the customer has changed the account on the web site', () => {
+  async function startAfterChange() {
+    const core = await startCustomer();
+    const account = stored(core)!;
+    const [, , family] = account.externalReferences.favouriteJourneys;
+    account.phoneNumber = '+33600000000';
+    Object.assign(account.externalReferences, {
+      favouriteJourneys: [family, trip('Noël')],
+      favouritePaymentCards: [],
+      mailOptoutZenta: true,
+    });
+
+    const { getCrmToken, login, updateAccount } = getApi();
+    globalThis.fetch = inProcess(core.standIn);
+    const publicToken = dataOf(await login());
+    const { token } = fromApiResponseToCrmToken(dataOf(await getCrmToken(publicToken, ALICE)));
+    dataOf(await updateAccount(token!, account));
+    globalThis.fetch = core.device;
+    return { core, account: stored(core)! };
+  }
+
+  const rename = ({ externalReferences, ...person }: UserAccount) =>
+    actions.updateUserInformation({
+      ...person,
+      ...externalReferences,
+      dateOfBirth: '',
+      firstName: 'Alicia',
+    });
+
+  it.each<[string, (shown: UserAccount) => Action, object]>([
+    ['a removal', () => actions.deleteFavouriteOrigin(), { favouriteOrigin: '' }],
+    ['an edited form', rename, { firstName: 'Alicia' }],
+    [
+      'the removal of a trip that has moved',
+      () => remove(2),
+      { externalReferences: { favouriteJourneys: [trip('Noël')] } },
+    ],
+    ['the removal of a trip that has gone', () => remove(1), {}],
+    ['the removal of a card that has gone', () => actions.removeFavouriteCard({ index: 0 }), {}],
+    ['an edit of a trip that has gone', () => edit(1, 'Mer'), {}],
+  ])('%s changes nothing else', async (_, change, expected) => {
+    const { core, account } = await startAfterChange();
+    core.dispatch(change(core.select(selectors.userDataSelector)!));
+    await core.pass(0);
+
+    const { externalReferences, ...others } = expected as Partial<UserAccount>;
+    expect(stored(core)).toEqual({
+      ...account,
+      ...others,
+      externalReferences: { ...account.externalReferences, ...externalReferences },
+    });
+  });
 });
 
 it('changes the password only if the current one is correct', async () => {
@@ -164,8 +229,11 @@ it('changes the password only if the current one is correct', async () => {
 
 it('holds a deleted account until the logout, no longer loading', async () => {
   const core = await startCustomer();
-  await core.request(actions.deleteAccount);
+  core.standIn.play({ match: { path: '/Crm/deleteAccount' }, play: 'delay', ms: 1000 });
+  const deleting = core.request(actions.deleteAccount);
+  await core.pass(1000);
 
+  expect((await deleting).error).toBeUndefined();
   expect(stored(core)).toBeUndefined();
   expect(core.select(selectors.userStatusSelector)).toBe('success');
   expect(core.select(selectors.userEmailSelector)).toBe(ALICE.email);

@@ -5,6 +5,7 @@ import type {
   FavouritePaymentCard,
   UserAccount,
 } from '#core/api/records';
+import { RequestFailure } from '#core/store/failure';
 import { now } from '#core/utils/time/clock';
 import { formatBirthdateToISO } from '#core/utils/time/date';
 import type { PassengerValues, UserInformation } from './state';
@@ -17,16 +18,26 @@ const withReferences = (
   externalReferences: { ...account.externalReferences, ...change },
 });
 
-export function withInformation(account: UserAccount, values: UserInformation) {
-  const { gender, firstName, lastName, phoneNumber, postalCode } = values;
-  const held = account.externalReferences;
-  const person = { gender, firstName, lastName, phoneNumber, postalCode };
-  const dateOfBirth = formatBirthdateToISO(values.dateOfBirth) ?? account.dateOfBirth;
+/** The values that differ from those shown. A form shows a missing one as an empty text, or as false. */
+const changesOf = <Values extends object>(values: Values, shown: Partial<Values> = {}) =>
+  Object.fromEntries(
+    Object.entries(values).filter(
+      ([field, value]) => (value || undefined) !== (shown[field as keyof Values] || undefined),
+    ),
+  );
 
-  return withReferences(Object.assign({ ...account, dateOfBirth }, person), {
-    mailOptinPartn: values.mailOptinPartn ?? held?.mailOptinPartn,
-    mailOptoutZenta: values.mailOptoutZenta ?? held?.mailOptoutZenta,
-  });
+/** Changes only what the customer has changed in the form: the rest may be out of date there. */
+export function withInformation(account: UserAccount, values: UserInformation, seen: UserAccount) {
+  const { gender, firstName, lastName, phoneNumber, postalCode } = values;
+  const dateOfBirth = formatBirthdateToISO(values.dateOfBirth) ?? seen.dateOfBirth;
+  const person = { gender, firstName, lastName, phoneNumber, postalCode, dateOfBirth };
+  const shown = seen.externalReferences;
+  const optins = {
+    mailOptinPartn: values.mailOptinPartn ?? shown?.mailOptinPartn,
+    mailOptoutZenta: values.mailOptoutZenta ?? shown?.mailOptoutZenta,
+  };
+
+  return withReferences({ ...account, ...changesOf(person, seen) }, changesOf(optins, shown));
 }
 
 /** On the device's clock, without a zone. */
@@ -45,39 +56,55 @@ export const passengerOf = ({
   },
 });
 
-function favourites<Entry>(
+function favourites<Entry extends object>(
   listOf: (account: UserAccount) => Entry[] | undefined,
   withList: (account: UserAccount, list: Entry[]) => UserAccount,
 ) {
-  /** `index` refers to `seen`, the account as it was when the customer made the request. */
-  const replace = (account: UserAccount, seen: UserAccount, index: number, ...entry: Entry[]) => {
-    const list = listOf(account) ?? [];
-    const place = placeOf(list, listOf(seen) ?? [], index);
-    return withList(
-      account,
-      list.flatMap((each, at) => (at === place ? entry : [each])),
-    );
-  };
-
   const add = (account: UserAccount, entry: Entry) =>
     withList(account, [...(listOf(account) ?? []), entry]);
 
-  return { add, replace, remove: replace };
+  /** `index` refers to `seen`, the account as it was when the customer made the request. */
+  const find = (account: UserAccount, seen: UserAccount, index: number) => {
+    const list = listOf(account) ?? [];
+    const wanted = listOf(seen)?.[index];
+    return { list, wanted, place: wanted ? placeOf(list, wanted) : -1 };
+  };
+
+  const replace = (account: UserAccount, seen: UserAccount, index: number, entry: Entry) => {
+    const { list, wanted, place } = find(account, seen, index);
+    // It has been removed or edited on another device.
+    if (!wanted || place < 0) throw new RequestFailure('unknown');
+    editedHere.set(wanted, entry);
+    return withList(
+      account,
+      list.map((each, at) => (at === place ? entry : each)),
+    );
+  };
+
+  const remove = (account: UserAccount, seen: UserAccount, index: number) => {
+    const { list, place } = find(account, seen, index);
+    return place < 0
+      ? undefined
+      : withList(
+          account,
+          list.filter((_, at) => at !== place),
+        );
+  };
+
+  return { add, replace, remove };
 }
 
-/** Entries have no id, and an earlier change may have moved, edited or removed this one. */
-function placeOf(list: unknown[], seen: unknown[], index: number) {
-  const [held, earlier] = [textsOf(list), textsOf(seen)];
-  const wanted = earlier[index];
-  if (wanted === undefined) return -1;
+/**
+ * Entries have no id. By the entry that the customer saw: what an edit has made of it since, while
+ * the next request was waiting.
+ */
+const editedHere = new WeakMap<object, object>();
 
-  const atSamePlace = held[index];
-  if (atSamePlace === wanted) return index;
-  if (held.includes(wanted)) return held.indexOf(wanted);
-  return atSamePlace && !earlier.includes(atSamePlace) ? index : -1;
+function placeOf(list: object[], seen: object) {
+  const texts = list.map(entry => JSON.stringify(entry));
+  const place = texts.indexOf(JSON.stringify(seen));
+  return place < 0 ? texts.indexOf(JSON.stringify(editedHere.get(seen))) : place;
 }
-
-const textsOf = (list: unknown[]) => list.map(entry => JSON.stringify(entry));
 
 export const journeys = favourites<FavouriteJourney>(
   account => account.externalReferences?.favouriteJourneys,

@@ -8,6 +8,7 @@ import { createQueue } from '#core/store/queue';
 import { dataOf } from '#core/store/responses';
 import { select } from '#core/store/saga';
 import { askAsCustomer } from '../auth/crmToken';
+import { fetchNewTokenOrLogout } from '../auth/state';
 import { dataSelector } from './selectors';
 import { setAccountData } from './state';
 
@@ -19,20 +20,29 @@ type AccountChange = (account: UserAccount) => UserAccount | undefined;
 /** For workers of other slices: a failure is thrown, and leaves the account's state as it is. */
 export const changeAccount = (change: AccountChange) => inTurn(() => saveAccount(change));
 
-/** Updates send the whole account, so none is sent before it has loaded. */
 export function* heldAccount() {
   const account = yield* select(dataSelector);
   if (!account) throw new RequestFailure('unknown');
   return account;
 }
 
-/** Must only run inside the queue. */
-export function* saveAccount(change: AccountChange) {
-  const changed = change(yield* heldAccount());
-  if (!changed) return;
+export function* readAccount() {
+  const response = yield* askAsCustomer(token => getApi().getAccount(token));
+  if (response.status === 401) yield put(fetchNewTokenOrLogout());
+  return dataOf(response);
+}
 
-  const response = yield* askAsCustomer((token, language) =>
-    getApi().updateAccount(token, changed, language),
-  );
-  yield put(setAccountData(dataOf(response)));
+/**
+ * Must only run inside the queue. The change is made to the account as it is now, or it would undo
+ * what the customer has changed on another device.
+ */
+export function* saveAccount(change: AccountChange) {
+  const account = yield* readAccount();
+  const changed = change(account);
+  const saved =
+    changed &&
+    dataOf(
+      yield* askAsCustomer((token, language) => getApi().updateAccount(token, changed, language)),
+    );
+  yield put(setAccountData(saved ?? account));
 }

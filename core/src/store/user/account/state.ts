@@ -94,10 +94,7 @@ const requests = {
 };
 
 export const accountReducer = createReducer(INITIAL_STATE, builder => {
-  // A failure drops the account, unless the response was ok and only its body unusable.
-  builder.addCase(setAccountData, (state, result) =>
-    settled(result.payload === 'UNKNOWN_ERROR' ? state : INITIAL_STATE, result),
-  );
+  builder.addCase(setAccountData, settled<RequestState<UserAccount>, UserAccount, string>);
   builder.addCase(setError, (state, { payload }) => ({
     ...state,
     status: 'error',

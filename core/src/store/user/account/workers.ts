@@ -5,10 +5,11 @@ import type { UserAccount } from '#core/api/records';
 import type { Creator, RequestAction } from '#core/store/actions';
 import { RequestFailure } from '#core/store/failure';
 import { dataOf } from '#core/store/responses';
-import { sagaWithCallback, select } from '#core/store/saga';
+import { call, sagaWithCallback } from '#core/store/saga';
 import { onFailure, settle } from '#core/store/settle';
-import { askAsCustomer } from '../auth/crmToken';
-import { fetchNewTokenOrLogout, setAuthenticated } from '../auth/state';
+import { askAsCustomer, validCrmToken } from '../auth/crmToken';
+import { sessionQueue } from '../auth/logout';
+import { setAuthenticated } from '../auth/state';
 import { cards, journeys, passengerOf, passengers, withInformation } from './edits';
 import {
   askForResetMail,
@@ -16,19 +17,22 @@ import {
   confirmResetLink,
   replaceTemporaryPassword,
 } from './passwords';
-import { heldAccount, inTurn, runAccountQueue, saveAccount } from './queue';
-import { dataSelector, userStatusSelector } from './selectors';
+import { heldAccount, inTurn, readAccount, runAccountQueue, saveAccount } from './queue';
+import { userStatusSelector } from './selectors';
 import * as actions from './state';
 
 export function* userAccountSaga() {
   yield fork(runAccountQueue);
-  yield takeLeading(actions.getAccountData.type, droppingAccount(fetchAccount));
-  yield takeLatest(actions.deleteAccount.type, keepingAccount(deleteAccount));
+  yield takeLeading(
+    actions.getAccountData.type,
+    failingWith(failure => actions.setAccountData(undefined, failure))(fetchAccount),
+  );
+  yield takeLatest(actions.deleteAccount.type, storingFailure(deleteAccount));
 
-  yield takeLatest(actions.updatePassword.type, keepingAccount(changePassword));
+  yield takeLatest(actions.updatePassword.type, storingFailure(changePassword));
   yield takeLatest(actions.newPassword.type, sagaWithCallback(askForResetMail));
   yield takeLatest(actions.confirmNewPassword.type, sagaWithCallback(confirmResetLink));
-  yield takeLatest(actions.updateTemporaryPassword.type, keepingAccount(replaceTemporaryPassword));
+  yield takeLatest(actions.updateTemporaryPassword.type, storingFailure(replaceTemporaryPassword));
 
   yield edit(actions.updateUserInformation, withInformation);
   yield edit(actions.updateFavouriteOrigin, (account, { favouriteOrigin }) => ({
@@ -55,7 +59,7 @@ export function* userAccountSaga() {
     passengers.remove(account, seen, index),
   );
 
-  yield takeEvery(actions.addFavouriteCard.type, keepingAccount(addCard));
+  yield takeEvery(actions.addFavouriteCard.type, storingFailure(addCard));
   yield edit(actions.removeFavouriteCard, (account, { index }, seen) =>
     cards.remove(account, seen, index),
   );
@@ -71,21 +75,24 @@ const failingWith =
       settle(onFailure(failed), worker(action), { isAwaited: userStatusSelector }),
     );
 
-const keepingAccount = failingWith(actions.setError);
-const droppingAccount = failingWith(failure => actions.setAccountData(undefined, failure));
+const storingFailure = failingWith(actions.setError);
 
 /** No edit cancels another: each is queued, and each calls back. */
 const edit = <Taken extends RequestAction<never>>(
   { type }: Creator<never, Taken>,
-  change: (account: UserAccount, values: Taken['payload'], seen: UserAccount) => UserAccount,
+  change: (
+    account: UserAccount,
+    values: Taken['payload'],
+    seen: UserAccount,
+  ) => UserAccount | undefined,
 ) =>
   takeEvery(
     type,
-    keepingAccount(function* ({ payload }: Taken) {
-      const seen = yield* select(dataSelector);
+    storingFailure(function* ({ payload }: Taken) {
+      const seen = yield* heldAccount();
       yield* inTurn(function* () {
         yield* startChange();
-        yield* saveAccount(account => change(account, payload, seen ?? account));
+        yield* saveAccount(account => change(account, payload, seen));
       });
     }),
   );
@@ -99,10 +106,7 @@ function* startChange() {
 /** Queued too, or a slow response would restore the account as it was before a change. */
 const fetchAccount = () =>
   inTurn(function* () {
-    const response = yield* askAsCustomer(token => getApi().getAccount(token));
-    if (response.status === 401) yield put(fetchNewTokenOrLogout());
-
-    const account = dataOf(response);
+    const account = yield* readAccount();
     yield put(actions.setAccountData(account));
     yield put(setAuthenticated(true));
     return account;
@@ -120,9 +124,13 @@ const addCard = ({ payload }: ReturnType<typeof actions.addFavouriteCard>) =>
     yield* saveAccount(account => cards.add(account, { name, obfuscatedCardNumber, optin }));
   });
 
-/** The account stays in the state: the screen needs its logout page, and then logs out. */
+/**
+ * The account stays in the state: the screen needs its logout page, and then logs out. A renewal of
+ * the session waits for the response, since the deletion ends the session.
+ */
 function* deleteAccount() {
-  const { problem } = yield* askAsCustomer(token => getApi().deleteAccount(token));
+  const token = yield* validCrmToken();
+  const { problem } = yield* sessionQueue.inTurn(() => call(getApi().deleteAccount, token));
   if (problem) throw new RequestFailure(problem);
   yield put(actions.setStatus('success'));
 }

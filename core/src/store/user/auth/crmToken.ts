@@ -34,10 +34,14 @@ export const fromApiResponseToCrmToken = ({
 
 /** Counts as activity and extends a short session, so never call it only to check the session. */
 export function* ensureCrmToken() {
+  if (yield* select(tokenSelector)) yield put(extendShortSession());
+  return yield* validCrmToken();
+}
+
+/** Renews the session only if its token has expired. */
+export function* validCrmToken() {
   const stored = yield* select(tokenSelector);
   if (!stored) throw new RequestFailure('No crmToken found, you need to login first');
-
-  yield put(extendShortSession());
   if (isTokenValid(stored)) return stored;
 
   yield* renewCrmToken();
