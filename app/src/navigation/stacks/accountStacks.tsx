@@ -91,14 +91,14 @@ export function UserNavigator() {
             component={ForgottenPassword}
             options={{ title: forgottenPassword.title }}
           />
-          <Screen
-            name="ResetPassword"
-            component={ResetPassword}
-            options={{ title: updatePassword.title, headerLeft: () => null }}
-            listeners={{ beforeRemove: preventBackNavigation() }}
-          />
         </>
       )}
+      <Screen
+        name="ResetPassword"
+        component={ResetPassword}
+        options={{ title: updatePassword.title, headerLeft: () => null }}
+        listeners={{ beforeRemove: preventBackNavigation() }}
+      />
       <Screen name="Loader" component={Loader} options={{ title: t('misc.loading') }} />
     </Navigator>
   );

@@ -3,11 +3,10 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { PasswordValues } from '#app/components/account/NewPasswordInputs';
 import { useModalNavigation, useWhileInFront } from '#app/Hooks';
 import * as ScreenContents from '#app/ScreenContents';
+import { WRONG_PASSWORD } from '../wrongPassword';
 
 const { actions, selectors } = Store.User;
 const { setPassword } = Validators.user;
-
-const WRONG_PASSWORD = 'CURRENT_PASSWORD_INCORRECT';
 
 export function UpdatePassword() {
   const dispatch = useDispatch();

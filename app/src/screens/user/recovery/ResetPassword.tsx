@@ -1,52 +1,53 @@
-import { type CommonTypes, Store, Validators } from '@zenta/core';
-import { useEffect } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { Store, Validators } from '@zenta/core';
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
 import type { PasswordValues } from '#app/components/account/NewPasswordInputs';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { useRequest } from '#app/components/failures/useRequest';
 import { useModalNavigation, useRootTabNavigation } from '#app/Hooks';
 import type { UserScreenProps } from '#app/routes';
 import { ResetPasswordForm } from '#app/ScreenContents';
+import { WRONG_PASSWORD } from '../wrongPassword';
 
 const { actions, selectors } = Store.User;
 const { setPassword } = Validators.user;
 
-/** Opened by the link in the e-mail with the temporary password. */
+/**
+ * Opened by the link in the e-mail with the temporary password. Anybody may send such a link, so
+ * opening it changes nothing on the device.
+ */
 export function ResetPassword({ route }: UserScreenProps<'ResetPassword'>) {
   const { e: email, securityCode } = route.params ?? {};
   const dispatch = useDispatch();
-  const store = useStore<CommonTypes.RootState>();
+  const request = useRequest();
   const modals = useModalNavigation();
   const tabs = useRootTabNavigation();
-  const authStatus = useSelector(selectors.authStatusSelector);
-  const accountStatus = useSelector(selectors.userStatusSelector);
+  const isBusy = useSelector(selectors.userStatusSelector) === 'loading';
+  const [isRefused, setIsRefused] = useState(false);
 
   useEffect(() => {
-    dispatch(actions.resetAuth());
     if (securityCode) dispatch(actions.confirmNewPassword({ securityCode }));
   }, [dispatch, securityCode]);
 
-  const submit = ({ currentPassword, password }: PasswordValues, resetForm: () => void) => {
+  const submit = async ({ currentPassword, password }: PasswordValues, resetForm: () => void) => {
     if (!email || !securityCode) return modals.navigate('ErrorModal');
 
-    dispatch(
-      actions.updateTemporaryPassword({ email, currentPassword, password }, result => {
-        if (!result.error && !result.cancelled) {
-          // The login that comes with the change has closed this page.
-          modals.navigate('ConfirmUpdatePasswordModal');
-          resetForm();
-        } else if (selectors.authStatusSelector(store.getState()) !== 'error') {
-          // The login succeeded but the change did not: the temporary password is still in force.
-          modals.navigate('ErrorModal');
-        }
-      }),
+    setIsRefused(false);
+    const result = await request(done =>
+      actions.updateTemporaryPassword({ email, currentPassword, password }, done),
     );
+    if (result.error?.content.message === WRONG_PASSWORD) return setIsRefused(true);
+    if (hasFailed(result)) return modals.navigate('ErrorModal');
+    modals.navigate('ConfirmUpdatePasswordModal');
+    resetForm();
   };
 
   return (
     <ResetPasswordForm
       email={email}
       passwordStrength={setPassword.getPasswordStrengthRules}
-      hasError={authStatus === 'error'}
-      submitting={authStatus === 'loading' || accountStatus === 'loading'}
+      hasError={isRefused}
+      submitting={isBusy}
       handleValidate={setPassword.validateForm(email)}
       handleSubmit={submit}
       handleCancel={() => tabs.navigate('MyAccount')}

@@ -2,34 +2,43 @@ import { put } from 'redux-saga/effects';
 import { failureOf, getApi, refusalOf } from '#core/api';
 import type { PasswordUpdate } from '#core/api/operations/account';
 import { askPublicly } from '#core/store/APIAuth';
-import { RequestFailure } from '#core/store/failure';
-import { dataFrom, dataOf } from '#core/store/responses';
+import { messageOf, RequestFailure } from '#core/store/failure';
+import { dataOf } from '#core/store/responses';
 import { select } from '#core/store/saga';
-import { onFailure, settle } from '#core/store/settle';
 import { askAsCustomer } from '../auth/crmToken';
-import { logIn } from '../auth/login';
+import { logIn, replaceCustomer } from '../auth/login';
+import { REFUSED_LOGIN } from '../auth/state';
 import { inTurn } from './queue';
 import { userEmailSelector } from './selectors';
 import * as actions from './state';
 
-const WRONG_CURRENT_PASSWORD = 1033;
+const WRONG_PASSWORD_CODE = 1033;
+const WRONG_PASSWORD = 'CURRENT_PASSWORD_INCORRECT';
 
 export function* changePassword({ payload }: ReturnType<typeof actions.updatePassword>) {
   const email = yield* select(userEmailSelector);
   if (!email) throw new RequestFailure('email should be defined');
 
   const response = yield* sendPassword({ ...payload, email });
-  if (refusalOf(response)?.code === WRONG_CURRENT_PASSWORD)
-    throw new RequestFailure('CURRENT_PASSWORD_INCORRECT');
+  if (refusalOf(response)?.code === WRONG_PASSWORD_CODE) throw new RequestFailure(WRONG_PASSWORD);
   dataOf(response);
 }
 
-export function* replaceTemporaryPassword({
-  payload,
-}: ReturnType<typeof actions.updateTemporaryPassword>) {
-  yield* logIn({ email: payload.email, password: payload.currentPassword });
+/** A customer who is logged in stays so until the temporary password has proved to be right. */
+export function* replaceTemporaryPassword(
+  action: ReturnType<typeof actions.updateTemporaryPassword>,
+) {
+  const { email, currentPassword: password } = action.payload;
+  const customer = yield* select(userEmailSelector);
+  if (customer?.toLowerCase() === email.toLowerCase()) return yield* changePassword(action);
+
+  try {
+    yield* customer ? replaceCustomer({ email, password }) : logIn({ email, password });
+  } catch (failure) {
+    throw messageOf(failure) === REFUSED_LOGIN ? new RequestFailure(WRONG_PASSWORD) : failure;
+  }
   yield put(actions.setStatus('loading'));
-  dataOf(yield* sendPassword(payload));
+  dataOf(yield* sendPassword(action.payload));
 }
 
 const sendPassword = ({ email, currentPassword, password }: PasswordUpdate) =>
@@ -41,22 +50,17 @@ const sendPassword = ({ email, currentPassword, password }: PasswordUpdate) =>
     return response;
   });
 
-export const askForResetMail = (action: ReturnType<typeof actions.newPassword>) =>
-  settle(
-    onFailure(failure => actions.setAccountData(undefined, failure)),
-    sendResetMail(action),
-  );
-
-function* sendResetMail({ payload }: ReturnType<typeof actions.newPassword>) {
+export function* askForResetMail({ payload }: ReturnType<typeof actions.newPassword>) {
   const response = yield* askPublicly((token, language) =>
     getApi().newPassword(token, payload, language),
   );
   if (response.status !== 204) throw new RequestFailure(failureOf(response));
 }
 
+/** The link may come from anybody, so the account in the response is not stored. */
 export function* confirmResetLink({ payload }: ReturnType<typeof actions.confirmNewPassword>) {
-  const asking = askPublicly((token, language) =>
+  const response = yield* askPublicly((token, language) =>
     getApi().crmConfirmNewPassword(token, payload, language),
   );
-  yield* settle(actions.setAccountData, dataFrom(asking));
+  if (!response.ok) throw new RequestFailure(failureOf(response));
 }

@@ -1,6 +1,6 @@
 import { put } from 'redux-saga/effects';
 import { getApi } from '#core/api';
-import type { UserAccount } from '#core/api/records';
+import type { CustomerSession, UserAccount } from '#core/api/records';
 import { askPublicly } from '#core/store/APIAuth';
 import { messageOf, RequestFailure } from '#core/store/failure';
 import { dataOf } from '#core/store/responses';
@@ -13,10 +13,13 @@ import { linkBooking } from './linkBooking';
 import { endSession, sessionQueue } from './logout';
 import {
   logout,
+  logoutByApp,
+  REFUSED_LOGIN,
   resetAuth,
   setAuthData,
   type login,
   type LoginValues,
+  type PasswordLogin,
   type SingleSignOnLogin,
 } from './state';
 
@@ -30,6 +33,13 @@ export function* loginSaga({ payload: values }: ReturnType<typeof login>) {
   yield put(resetAuth());
   yield* sessionQueue.inTurn(endSession);
   return null;
+}
+
+/** In place of a customer who is logged in, and who stays so if the password is refused. */
+export function* replaceCustomer(values: PasswordLogin) {
+  yield* askForSession(values);
+  yield put(logoutByApp());
+  return yield* logIn(values);
 }
 
 /** Given up when the login screen opens again. */
@@ -54,6 +64,15 @@ function* endingOnFailure<Value>(work: Generator<unknown, Value>) {
 
 function* openSession(values: LoginValues) {
   const session = yield* askForSession(values);
+  try {
+    return yield* enter(session, values);
+  } catch (failure) {
+    // A refusal of a later step would read as a wrong password.
+    throw messageOf(failure) === REFUSED_LOGIN ? new RequestFailure('unknown') : failure;
+  }
+}
+
+function* enter(session: CustomerSession, values: LoginValues) {
   const rememberMe = (!('code' in values) && values.rememberMe) || session.rememberMe;
   yield put(setAuthData(fromApiResponseToCrmToken(session), rememberMe));
   // As a task of its own: under `yield*`, a cancelled login would go on after its `finally`.

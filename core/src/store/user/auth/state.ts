@@ -17,6 +17,9 @@ export type SingleSignOnLogin = {
 
 export type LoginValues = PasswordLogin | SingleSignOnLogin;
 
+/** The failure of a login whose credentials are wrong. Any other has another cause. */
+export const REFUSED_LOGIN = 'CLIENT_ERROR';
+
 export type ShortSessionStatus = 'nearlyExpired' | 'expired';
 
 /** Ends with null when the account must first move to the single sign-on. */
@@ -188,6 +191,7 @@ export const auth = {
   selectors: {
     authStatusSelector: (state: RootState) => authSlice(state).status,
     authErrorSelector: (state: RootState) => authSlice(state).error,
+    isLoginRefusedSelector: (state: RootState) => authSlice(state).error === REFUSED_LOGIN,
     wasDisconnectedSelector: (state: RootState) => authSlice(state).wasDisconnected,
     isAuthenticatedSelector,
     rememberMeSelector,
