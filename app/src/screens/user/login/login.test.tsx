@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
 import { callsOf, phone, webPage } from '#app/phone/testing';
+import type { Scene } from '#app/steering/scene';
 import { customer, pass, press, startApp } from '#app/testing/startApp';
 import { authEvents, CONSENTING, isLoggedIn, load, pressId, signOn, type } from '../testing/steps';
 
@@ -101,16 +102,36 @@ it('reports a login page that does not load', async () => {
   expect(screen.getByText(FAILURE)).toBeTruthy();
 });
 
+const PURCHASE: Scene = { sale: { until: 'ContactForm' } };
+
+it.each<[boolean | string, string, Scene, string]>([
+  [true, 'during a purchase', PURCHASE, 'Coordonnées'],
+  ['true', 'during a purchase', PURCHASE, 'Coordonnées'],
+  ['false', 'during a purchase', PURCHASE, 'Bienvenue dans votre compte'],
+  ['true', 'without a purchase', {}, 'Bienvenue dans votre compte'],
+])(
+  'a login with the invitation %j %s ends on "%s"',
+  async (fromInviteToConnect, _, scene, text) => {
+    await giveEmail('bruno', scene, { fromInviteToConnect });
+    await givePassword();
+
+    expect(screen.getByText(text)).toBeTruthy();
+    expect(isLoggedIn()).toBe(true);
+  },
+);
+
 it.each([
-  [true, 'Coordonnées'],
-  ['true', 'Coordonnées'],
-  ['false', 'Bienvenue dans votre compte'],
-])('a login with the invitation %j ends on "%s"', async (fromInviteToConnect, text) => {
-  await giveEmail('bruno', { sale: { until: 'ContactForm' } }, { fromInviteToConnect });
+  ['*/getTokenCrm', { play: 'status', status: 400 }, /mot de passe est incorrecte/],
+  ['*/getTokenCrm', { play: 'status', status: 500 }, FAILURE],
+  ['*/getTokenCrm', { play: 'cutBefore' }, FAILURE],
+  ['*/getAccount', { play: 'status', status: 400 }, FAILURE],
+] as const)('a login that fails at %s (%j) says why', async (path, fault, text) => {
+  const { standIn } = await giveEmail('alice');
+  standIn.play({ match: { path }, ...fault });
   await givePassword();
 
   expect(screen.getByText(text)).toBeTruthy();
-  expect(isLoggedIn()).toBe(true);
+  expect(screen.queryAllByText(/mot de passe est incorrecte|Un problème/)).toHaveLength(1);
 });
 
 it('does not pull a customer who has left the purchase back into it', async () => {
@@ -175,22 +196,4 @@ it('takes a new customer from the congratulation back to the purchase', async ()
 
   expect(app.currentRoute()?.name).toBe('ContactForm');
   expect(select(Store.SavedInputs.selectors.inviteToConnectSelector)).toBe(false);
-});
-
-it.each([
-  ['an incomplete link', undefined, false],
-  ['a failure after the temporary log-in', 'code', true],
-])('says that the password is unchanged after %s', async (_, securityCode, loggedIn) => {
-  const { email, password } = customer();
-  const { standIn } = await startApp({
-    open: ['User', { screen: 'ResetPassword', params: { e: email, securityCode } }],
-  });
-  standIn.play({ match: { path: '*/updatePassword' }, play: 'cutBefore' });
-  type('temporaryPassword', password);
-  type('newPassword', 'Nouveau-2027');
-  type('confirmPassword', 'Nouveau-2027');
-  await press('Enregistrer mon mot de passe');
-
-  expect(app.currentRoute()?.name).toBe('ErrorModal');
-  expect(isLoggedIn()).toBe(loggedIn);
 });

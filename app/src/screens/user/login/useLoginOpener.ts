@@ -1,4 +1,5 @@
-import type { VarnConnect } from '@zenta/core';
+import { Store, type VarnConnect } from '@zenta/core';
+import { useSelector } from 'react-redux';
 import { useModalNavigation, useSalesNavigation, useUserNavigation } from '#app/Hooks';
 import type { CheckMailParams, LoginParams } from '#app/routes';
 
@@ -7,7 +8,9 @@ export function useLoginOpener({ funnelType, fromInviteToConnect }: CheckMailPar
   const sales = useSalesNavigation();
   const user = useUserNavigation();
   const modals = useModalNavigation();
-  const isInPurchase = fromInviteToConnect === true || fromInviteToConnect === 'true';
+  const hasSale = !!useSelector(Store.Sale.selectors.bookingNumberSelector);
+  // A link may claim it without a purchase, whose contact form would then lead nowhere.
+  const isInPurchase = hasSale && [true, 'true'].includes(fromInviteToConnect ?? false);
 
   const open = (params: LoginParams) =>
     isInPurchase
