@@ -1,5 +1,5 @@
 const { spawn } = require('node:child_process');
-const { stopIfBusy } = require('./stop');
+const { stop, stopIfBusy } = require('./stop');
 
 /** Runs Expo's command line on the app, and exits with it. */
 function runExpo(options, env = {}) {
@@ -15,8 +15,11 @@ function runExpo(options, env = {}) {
 
 /** Serves the app to a browser during development. Returns its address. */
 async function develop(usualPort, env) {
-  const port = process.env.PORT ?? usualPort;
-  await stopIfBusy(Number(port));
+  const { PORT } = process.env;
+  const port = Number(PORT || usualPort);
+  if (!(port >= 1 && port <= 65535))
+    stop(`PORT must be a number from 1 to 65535, and is "${PORT}".`);
+  await stopIfBusy(port);
   // All screens come with the first bundle, so that none is compiled while one waits for it.
   runExpo(['start', '--web', '--localhost', '--port', `${port}`], {
     EXPO_NO_METRO_LAZY: '1',

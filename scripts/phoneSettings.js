@@ -13,8 +13,9 @@ const settingsFor = origin =>
   );
 
 if (require.main === module) {
-  const [origin] = process.argv.slice(2);
-  if (!URL.canParse(origin)) stop('Name the stand-in, for example http://192.168.1.20:4010');
+  const [origin = ''] = process.argv.slice(2);
+  if (!/^https?:/.test(origin) || !URL.canParse(origin))
+    stop('Name the stand-in, for example http://192.168.1.20:4010');
   console.log(settingsFor(origin));
 }
 

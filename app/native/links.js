@@ -1,6 +1,6 @@
 const tsx = require('tsx/cjs/api');
+const settings = require('./settings');
 
-const { settings } = tsx.require('../../core/src/settings.ts', __filename);
 const { LINK_PATHS } = tsx.require('../src/navigation/links/paths.ts', __filename);
 
 const host = settings.DEEP_LINKING_DOMAIN;
