@@ -41,7 +41,7 @@ test('without a network the start says so, and goes on once there is one', async
 }) => {
   await standIn('offline', { on: true });
   await openApp(page);
-  await expect(page.getByRole('alert')).toContainText('connexion à internet');
+  await expect(page.getByRole('alert')).toContainText('Les gares');
 
   await standIn('offline', { on: false });
   await page.getByRole('alert').getByRole('button').click();

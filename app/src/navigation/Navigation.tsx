@@ -14,6 +14,7 @@ import { RootNavigator } from './RootNavigator';
 import { useBrowserBackButton } from './useBrowserBackButton';
 import { useKeyboardFocus } from './useKeyboardFocus';
 import { useRouteTracking } from './useRouteTracking';
+import { useReferenceData } from './watchers/useReferenceData';
 
 if (__DEV__) hideHarmlessWarnings();
 
@@ -24,6 +25,7 @@ export function Navigation({ children }: PropsWithChildren) {
   useLinks(navigation);
   useBrowserBackButton(navigation);
   useKeyboardFocus(navigation);
+  useReferenceData(navigation);
 
   return (
     <NavigationContainer

@@ -15,6 +15,7 @@ export {
   ServicePackages,
   StaticContent,
 } from './referenceData';
+export { ReferenceData } from './referenceData/loader';
 export { Errors } from './errors';
 export { Sale } from './sale';
 export { Stations } from './stations';

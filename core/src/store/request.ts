@@ -19,6 +19,13 @@ export const restarted = <State extends object>(state: State) => ({
   error: undefined,
 });
 
+/** Forgets how the last request ended, and keeps its data. */
+export const withoutOutcome = <State extends object>(state: State) => ({
+  ...state,
+  status: undefined,
+  error: undefined,
+});
+
 /** A failure keeps the data of an earlier success. */
 export const settled = <State extends object, Data, Failure>(
   state: State,

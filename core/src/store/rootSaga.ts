@@ -6,6 +6,7 @@ import { checkMailSaga } from './checkMail';
 import { watchNotificationInfo } from './notificationInfo';
 import { watchPaymentInit } from './payment';
 import { watchPkPasses } from './pkPasses';
+import { watchReferenceData } from './referenceData/loader';
 import * as reference from './referenceData/members';
 import { guarded } from './saga';
 import { saleRootSaga } from './sale/workers';
@@ -30,6 +31,7 @@ export function* rootSaga() {
     reference.displayValues.watch,
     reference.familyCardInfo.watch,
     reference.checkVersion.watch,
+    watchReferenceData,
     saleRootSaga,
     afterSaleRootSaga,
     userSaga,

@@ -12,7 +12,7 @@ import { createResultAction } from '#core/store/actions';
 import { askPublicly } from '#core/store/APIAuth';
 import { reset as resetErrors } from '#core/store/errors';
 import { RequestFailure } from '#core/store/failure';
-import { loading, settled, type RequestState } from '#core/store/request';
+import { loading, settled, withoutOutcome, type RequestState } from '#core/store/request';
 import { bodyOf } from '#core/store/responses';
 import { select } from '#core/store/saga';
 import { createSelector, selectorFactory } from '#core/store/selectors';
@@ -43,7 +43,7 @@ const INITIAL_STATE: StationsState = { data: { publicStations: [] } };
 export const stationsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchStations, state => ({ ...loading(state), data: INITIAL_STATE.data }));
   builder.addCase(fetchedStations, settled);
-  builder.addCase(resetErrors, () => INITIAL_STATE);
+  builder.addCase(resetErrors, withoutOutcome);
 });
 
 type Request = ReturnType<typeof fetchStations>;

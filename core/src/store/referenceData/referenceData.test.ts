@@ -108,24 +108,27 @@ it.each<[string, Fault]>([
     'UNKNOWN_ERROR',
     { match: cardTypes, play: 'status', status: 200, body: { message: 'No list' } },
   ],
-])('ends a reload with %s, and keeps the list until errors are reset', async (failure, fault) => {
-  const { dispatch, select, settle, pass, standIn } = startCore();
-  const slice = (state: RootState) => state.discountCardTypes;
-  dispatch(fetchDiscountCardTypes());
-  await settle();
-  const { data } = select(slice);
+])(
+  'ends a reload with %s, and keeps the list also when errors are reset',
+  async (failure, fault) => {
+    const { dispatch, select, settle, pass, standIn } = startCore();
+    const slice = (state: RootState) => state.discountCardTypes;
+    dispatch(fetchDiscountCardTypes());
+    await settle();
+    const { data } = select(slice);
 
-  standIn.play(fault);
-  dispatch(fetchDiscountCardTypes());
-  await pass(30_000);
+    standIn.play(fault);
+    dispatch(fetchDiscountCardTypes());
+    await pass(30_000);
 
-  expect(select(slice)).toEqual({ status: 'error', error: failure, data });
-  expect(select(Errors.selectors.hasServerErrorSelector)).toBe(failure === 'SERVER_ERROR');
+    expect(select(slice)).toEqual({ status: 'error', error: failure, data });
+    expect(select(Errors.selectors.hasServerErrorSelector)).toBe(failure === 'SERVER_ERROR');
 
-  dispatch(Errors.actions.reset());
-  expect(select(slice)).toEqual({ data: [] });
-  expect(select(Errors.selectors.hasServerErrorSelector)).toBe(false);
-});
+    dispatch(Errors.actions.reset());
+    expect(select(slice)).toEqual({ data });
+    expect(select(Errors.selectors.hasServerErrorSelector)).toBe(false);
+  },
+);
 
 it('sends nothing when the app is refused its token', async () => {
   const { dispatch, select, settle, standIn } = startCore();

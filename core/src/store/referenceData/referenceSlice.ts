@@ -5,7 +5,13 @@ import type { ApiResponse } from '#core/api/response';
 import type { createResultAction, Creator } from '#core/store/actions';
 import { askAtStartup } from '#core/store/APIAuth';
 import { reset } from '#core/store/errors';
-import { loading, restarted, settled, type RequestState } from '#core/store/request';
+import {
+  loading,
+  restarted,
+  settled,
+  withoutOutcome,
+  type RequestState,
+} from '#core/store/request';
 import { bodyOf } from '#core/store/responses';
 import { guarded } from '#core/store/saga';
 import { settle } from '#core/store/settle';
@@ -41,7 +47,7 @@ export function referenceSlice<
   const reducer = (state = initialState, action: Action): State => {
     if (fetch.match(action)) return clearsErrorOnFetch ? restarted(state) : loading(state);
     if (fetched.match(action)) return settled(state, action);
-    return reset.match(action) ? initialState : state;
+    return reset.match(action) ? withoutOutcome(state) : state;
   };
 
   const fetchData = (request: Request) => settle(fetched, askForData(request));

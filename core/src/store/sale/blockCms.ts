@@ -1,25 +1,23 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import dayjs, { type Dayjs } from 'dayjs';
-import { delay, put, takeEvery, takeLatest } from 'redux-saga/effects';
-import { getApi } from '#core/api';
+import { delay, put, takeEvery } from 'redux-saga/effects';
 import type { CmsBlock } from '#core/api/records';
 import type { ApiResponse } from '#core/api/response';
 import { APP_CMS_BLOCKS_TO_FETCH, DATE_PARSING_FORMAT } from '#core/constants/general';
 import { createResultAction } from '#core/store/actions';
-import { ensureToken } from '#core/store/APIAuth';
 import { askForBlocks } from '#core/store/common/askForBlocks';
-import { ensureLocale } from '#core/store/locale';
+import { ensureLocale, Locale } from '#core/store/locale';
 import { loading, type RequestState } from '#core/store/request';
 import { dataOf } from '#core/store/responses';
-import { attempt, call, guarded } from '#core/store/saga';
+import { attempt, guarded } from '#core/store/saga';
 import { createSelector, selectorFactory } from '#core/store/selectors';
 import { settle } from '#core/store/settle';
 import type { RootState } from '#core/store/state';
 import { now } from '#core/utils/time/clock';
 import { instantOf } from '#core/utils/time/paris';
 
-/** By name. */
-export type CmsBlocks = Partial<Record<string, CmsBlock>>;
+/** By name. The news has its language, since it is never shown in another one. */
+export type CmsBlocks = Partial<Record<string, CmsBlock & { language?: string }>>;
 
 export const fetchBlocCms = createAction<string[]>('blocCms/fetch');
 export const fetchedBlocCms = createResultAction<CmsBlocks>('blocCms/fetched');
@@ -45,8 +43,6 @@ const RETRY_DELAY_MS = 2000;
 
 export function* watchBlocCms() {
   yield takeEvery(fetchBlocCms.type, guarded(loadBlocks));
-  yield takeLatest(fetchAppCmsData.type, guarded(loadAppBlocks));
-  yield takeLatest(fetchAppCmsData.type, guarded(loadNews));
 }
 
 function* blocksFrom(asking: Generator<unknown, ApiResponse<CmsBlock[]>>) {
@@ -56,13 +52,10 @@ function* blocksFrom(asking: Generator<unknown, ApiResponse<CmsBlock[]>>) {
 const loadBlocks = ({ payload: names }: ReturnType<typeof fetchBlocCms>) =>
   settle(fetchedBlocCms, blocksFrom(askForBlocks(names)));
 
-const loadAppBlocks = () => settle(fetchedBlocCms, askWithRetries());
+export const loadAppBlocks = () => settle(fetchedBlocCms, askWithRetries());
 
 function* askWithRetries() {
-  const token = yield* ensureToken();
-  const language = yield* ensureLocale();
-  const ask = () =>
-    blocksFrom(call(getApi().saleGetCms, token, APP_CMS_BLOCKS_TO_FETCH, undefined, language));
+  const ask = () => blocksFrom(askForBlocks(APP_CMS_BLOCKS_TO_FETCH));
 
   for (let tries = 1; tries < MAX_TRIES; tries++) {
     const blocks = yield* attempt(ask());
@@ -72,13 +65,15 @@ function* askWithRetries() {
   return yield* ask();
 }
 
-function* loadNews() {
+export function* loadNews() {
+  const language = yield* ensureLocale();
   const today = dayjs(now()).format(DATE_PARSING_FORMAT);
   const asking = askForBlocks(['ACTU_HP'], { outboundTravelDate: today, daysOfStay: 1 });
 
   // The news is optional on the home tab, so a failure is not stored.
-  const blocks = yield* attempt(blocksFrom(asking));
-  if (blocks) yield put(fetchedBlocCms(blocks));
+  const { ACTU_HP: news } = yield* blocksFrom(asking);
+  yield put(fetchedBlocCms({ ACTU_HP: news && { ...news, language } }));
+  return true;
 }
 
 export interface ActuHomePageBlock {
@@ -137,8 +132,8 @@ const passengersDescriptionCmsSelector = createSelector(blocCmsSelector, blocks 
   };
 });
 
-const jsonSelector = <Content>(name: string) =>
-  createSelector(contentSelector(name), (content): Content | undefined => {
+const jsonSelector = <Content>(name: string, selector = contentSelector(name)) =>
+  createSelector(selector, (content): Content | undefined => {
     // In development the selector library probes this function once, with an empty record.
     if (!content || typeof content !== 'string') return undefined;
     try {
@@ -149,7 +144,10 @@ const jsonSelector = <Content>(name: string) =>
     }
   });
 
-const actuHomePageBlockSelector = jsonSelector<ActuHomePageBlock>('ACTU_HP');
+const actuHomePageBlockSelector = jsonSelector<ActuHomePageBlock>('ACTU_HP', state => {
+  const news = blocCmsSelector(state).ACTU_HP;
+  return news?.language === Locale.selectors.localeSelector(state) ? news?.content : undefined;
+});
 
 const countdownBlockSelector = createSelector(
   jsonSelector<CountdownBlock<unknown>>('COUNTDOWN_Banner'),

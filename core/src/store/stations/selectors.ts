@@ -3,12 +3,17 @@ import { createSelector, selectorFactory } from '#core/store/selectors';
 import { getNearbyStations, type Position } from './nearby';
 import { getStationsSortedByAgglomeration, stationMapper } from './order';
 import * as relations from './relations';
+import type { RootState } from '#core/store/state';
 import { stations as slice } from './slice';
 
 /** A station that the traveller may not have chosen yet. */
 type Chosen<Field extends keyof StationRecord> = Pick<StationRecord, Field> | null | undefined;
 
 export const { statusSelector, errorSelector } = slice.selectors;
+
+/** Without stations, nobody can search. An old list serves until a new one has come. */
+export const areStationsMissingSelector = (state: RootState) =>
+  statusSelector(state) === 'error' && slice.selectors.dataSelector(state).length === 0;
 
 export const stationsMapSelector = createSelector(slice.selectors.dataSelector, data =>
   stationMapper({ data }),

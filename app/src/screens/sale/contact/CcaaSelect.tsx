@@ -1,11 +1,13 @@
 import { Store } from '@zenta/core';
 import { useEffect, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { MissingData } from '#app/components/failures/MissingData';
+import { Box } from '#app/design-system/primitives';
 import { InputSearch, Modal } from '#app/DesignSystem';
 import { useIntl } from '#app/intl';
 import type { CommunityCode, ModalProps } from '#app/routes';
 
-const { actions, selectors } = Store.FamilyCardInfo;
+const { selectors } = Store.FamilyCardInfo;
 
 /** Picks the community that issued a large-family card. */
 export function CcaaSelect({ navigation, route: { params } }: ModalProps<'CcaaSelectModal'>) {
@@ -19,9 +21,10 @@ export function CcaaSelect({ navigation, route: { params } }: ModalProps<'CcaaSe
   );
 
   const isEmpty = codes.length === 0;
-  useEffect(() => {
-    if (isEmpty) dispatch(actions.fetchFamilyCardInfo());
-  }, [dispatch, isEmpty]);
+  useEffect(
+    () => void dispatch(Store.ReferenceData.actions.loadMissing('familyCardInfo')),
+    [dispatch],
+  );
 
   const choose = (community: CommunityCode) => {
     params.handleCodeChange(community);
@@ -30,19 +33,21 @@ export function CcaaSelect({ navigation, route: { params } }: ModalProps<'CcaaSe
 
   return (
     <Modal fullScreen title={t('form.communityCode.label')}>
-      <InputSearch
-        hideGeolocation
-        placeholder={t('form.communityCode.placeholder')}
-        noDataTranslation={t(
-          isEmpty && status === 'error'
-            ? 'common.modal.networkError.message'
-            : 'contactForm.noResult',
-        )}
-        data={communities}
-        selectedItem={params.selectedCode}
-        isLoading={isEmpty ? status === 'loading' : false}
-        onChange={choose}
-      />
+      {isEmpty && status === 'error' ? (
+        <Box padding="xs">
+          <MissingData name="familyCardInfo" />
+        </Box>
+      ) : (
+        <InputSearch
+          hideGeolocation
+          placeholder={t('form.communityCode.placeholder')}
+          noDataTranslation={t('contactForm.noResult')}
+          data={communities}
+          selectedItem={params.selectedCode}
+          isLoading={isEmpty ? status === 'loading' : false}
+          onChange={choose}
+        />
+      )}
     </Modal>
   );
 }

@@ -81,6 +81,7 @@ describe('the table of prices', () => {
     act(() => phone.fire('appState', 'background'));
     jest.setSystemTime(new Date('2026-05-15T08:00:00+02:00'));
     act(() => phone.fire('appState', 'active'));
+    await pass();
     expect(shownDays()).toEqual(['15/18', '16/22', 10]);
     expect(button('Rechercher')).toBeDisabled();
   });

@@ -5,6 +5,7 @@ import type { ScrollView as NativeScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { TrainHeader } from '#app/components/account/TrainHeader';
 import { FailureNotice } from '#app/components/failures/FailureNotice';
+import { MissingData } from '#app/components/failures/MissingData';
 import { JourneySearchForm } from '#app/components/search/JourneySearchForm';
 import { CropedZentaLogo } from '#app/design-system/headers/CropedZentaLogo';
 import { ScrollView } from '#app/design-system/scrolling/ScrollView';
@@ -21,7 +22,6 @@ import { useFavouriteJourneys } from './useFavouriteJourneys';
 import { useHomeForm } from './useHomeForm';
 import { useNextTrip, useResaleOffer } from './useNextTrip';
 import { useNotificationBell } from './useNotificationBell';
-import { useReferenceData } from './useReferenceData';
 import { useScrollToForm } from './useScrollToForm';
 
 type Props = {
@@ -62,14 +62,14 @@ const Logo = () => <CropedZentaLogo isAccessible isHomePage {...useNotificationB
 function Form({ scrollToForm }: { scrollToForm(): void }) {
   const { params } = useRoute<RootTabsScreenProps<'SearchEngine'>['route']>();
   const { t } = useIntl();
-  const stations = useReferenceData();
+  const areStationsMissing = useSelector(Store.Stations.selectors.areStationsMissingSelector);
   const { form, isLinkUnsearched } = useHomeForm(params);
   useScrollToForm(scrollToForm, params);
 
   return (
     <>
-      {stations.areMissing ? (
-        <FailureNotice text={t('common.notLoaded.stations')} onRefresh={stations.reload} />
+      {areStationsMissing ? (
+        <MissingData name="stations" />
       ) : isLinkUnsearched ? (
         <FailureNotice text={t('journeySearch.linkNotSearched')} />
       ) : null}

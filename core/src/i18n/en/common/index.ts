@@ -138,6 +138,8 @@ export const common: Translated<typeof french> = {
   notLoaded: {
     stations: 'The stations could not be loaded.',
     bookings: 'Your bookings could not be loaded.',
+    contents: 'This information could not be loaded.',
+    familyCardInfo: 'The communities could not be loaded.',
   },
   internalError: {
     title: 'Internal server error',

@@ -139,6 +139,8 @@ export const common = {
   notLoaded: {
     stations: "Les gares n'ont pas pu être chargées.",
     bookings: "Vos réservations n'ont pas pu être chargées.",
+    contents: "Ces informations n'ont pas pu être chargées.",
+    familyCardInfo: "Les communautés n'ont pas pu être chargées.",
   },
   internalError: {
     title: 'Erreur interne du serveur',

@@ -7,7 +7,7 @@ import { useModalNavigation, useSalesNavigation, useUntilInFront } from '#app/Ho
 import { useInterruptedPurchase } from '../useInterruptedPurchase';
 import type { Match } from './useOffer';
 
-const { Sale, Stations } = Store;
+const { ReferenceData, Sale, Stations } = Store;
 
 /** Reserves the seats of a link for the buyer. */
 export function useAssignment({ matchingId, token, funnelType }: Match) {
@@ -47,7 +47,7 @@ type AppStore = ReturnType<typeof useStore<CommonTypes.RootState>>;
 function afterStations({ dispatch, getState, subscribe }: AppStore, work: () => void) {
   if (Stations.selectors.stationsSelector(getState()).length > 0) return work();
 
-  dispatch(Stations.actions.fetchStations());
+  dispatch(ReferenceData.actions.loadMissing('stations'));
   const stopWaiting = subscribe(() => {
     if (Stations.selectors.statusSelector(getState()) === 'loading') return;
     stopWaiting();

@@ -156,7 +156,7 @@ it('loads the communities of a large-family card at each opening, until it has t
     beforeStart: standIn =>
       standIn.play({ match: { path: '*/getFamilyCardInfo' }, play: 'cutBefore' }),
   });
-  expect(screen.getByText(/connexion/)).toBeOnTheScreen();
+  expect(screen.getByText(/communautés/)).toBeOnTheScreen();
   await press(/^Fermer/);
   act(() => modals.navigate('CcaaSelectModal', { handleCodeChange }));
   await pass();

@@ -1,6 +1,7 @@
 import { Store } from '@zenta/core';
-import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
+import { useSelector } from 'react-redux';
+import { MissingData } from '#app/components/failures/MissingData';
+import { Box } from '#app/design-system/primitives';
 import { InputSearch, Modal } from '#app/DesignSystem';
 import { useIntl } from '#app/intl';
 import type { ModalProps, StationSelectParams } from '#app/routes';
@@ -15,32 +16,37 @@ function fieldOf({ type, isFavoriteOrigin }: StationSelectParams) {
 
 export function StationSelect({ route: { params } }: ModalProps<'StationSelectModal'>) {
   const { t } = useIntl();
-  const dispatch = useDispatch();
+  const isListMissing = useSelector(Store.Stations.selectors.areStationsMissingSelector);
   const lists = useStationLists(params);
   const nearby = useNearbyStations(params.type, params.originStation);
   const finish = useFinishPicking(params.handleReturn);
   const texts = t(`journeySearch.form.${fieldOf(params)}`);
-  useEffect(() => void dispatch(Store.Stations.actions.fetchStations()), [dispatch]);
 
   return (
     <Modal fullScreen title={texts.label} onClose={params.handleReturn}>
-      <InputSearch
-        {...lists}
-        placeholder={texts.placeholder}
-        topResultsLabel={t('journeySearch.stationLists.topStations')}
-        allResultsLabel={t('journeySearch.stationLists.allStations')}
-        noDataTranslation={t('journeySearch.emptyStations')}
-        iconName={params.type === 'origin' ? 'location16' : 'destination16'}
-        selectedItem={params.selectedStation}
-        hideAgglomeration={params.hideAgglomeration}
-        hideGeolocation={params.hideGeolocation}
-        shouldShowSearchAnywhere={params.shouldShowSearchAnywhere}
-        getCurrentPosition={nearby.getCurrentPosition}
-        nearbyStations={nearby.nearbyStationsData}
-        errorMessage={nearby.getErrorMessage()}
-        onChange={station => finish(() => params.handleStationChange(station))}
-        onSelectSearchHistory={item => finish(() => params.handleSelectSearchHistory?.(item))}
-      />
+      {isListMissing ? (
+        <Box padding="xs">
+          <MissingData name="stations" />
+        </Box>
+      ) : (
+        <InputSearch
+          {...lists}
+          placeholder={texts.placeholder}
+          topResultsLabel={t('journeySearch.stationLists.topStations')}
+          allResultsLabel={t('journeySearch.stationLists.allStations')}
+          noDataTranslation={t('journeySearch.emptyStations')}
+          iconName={params.type === 'origin' ? 'location16' : 'destination16'}
+          selectedItem={params.selectedStation}
+          hideAgglomeration={params.hideAgglomeration}
+          hideGeolocation={params.hideGeolocation}
+          shouldShowSearchAnywhere={params.shouldShowSearchAnywhere}
+          getCurrentPosition={nearby.getCurrentPosition}
+          nearbyStations={nearby.nearbyStationsData}
+          errorMessage={nearby.getErrorMessage()}
+          onChange={station => finish(() => params.handleStationChange(station))}
+          onSelectSearchHistory={item => finish(() => params.handleSelectSearchHistory?.(item))}
+        />
+      )}
     </Modal>
   );
 }
