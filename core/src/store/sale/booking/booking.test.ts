@@ -231,11 +231,10 @@ describe('passengers to be saved', () => {
 
   it.each([
     ['the account refuses them', '*/updateAccount', 1],
-    ['no account is held', '*/getAccount', 0],
+    ['the account cannot be read', '*/getAccount', 0],
   ])('do not hold up the contacts when %s', async (_, path, updates) => {
     const buyer = await startAsBruno();
     buyer.standIn.play({ match: { path }, play: 'status', status: 500 });
-    await buyer.request(User.actions.getAccountData);
 
     expect(failureIn(await fillInContacts(buyer, { toBeSaved, firstName: 'Eva' }))).toBeUndefined();
     expect(buyer.booking()?.passengers[0]?.firstName).toBe('Eva');
