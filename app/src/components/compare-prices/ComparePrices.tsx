@@ -36,15 +36,10 @@ export function ComparePrices({ params, isLoading, failure, ...props }: Props) {
   const { t } = useIntl();
   const overlay = useModifyOverlay();
   const table = usePivotTable(params, props.getCalendarPivotPrices);
-  const chosen = chosenSearch(table.search, table.selected, useToday());
-
-  function changeSearch(search: Search) {
-    props.onSearch(search);
-    table.restart(search);
-  }
+  const chosen = chosenSearch(params, table.selected, useToday());
 
   return (
-    <ModifiableSearch search={table.search} overlay={overlay} onSubmit={changeSearch}>
+    <ModifiableSearch search={params} overlay={overlay} onSubmit={props.onSearch}>
       {isLoading ? (
         <CentredBallsLoader />
       ) : failure === 'firstLoad' ? (

@@ -16,21 +16,13 @@ function centredOn(search?: Search) {
   return { search, windows: windowsAround(search), selected };
 }
 
-/** The search, the days shown and the pair chosen. They outlive a reset of the sale. */
-export function usePivotTable(params: Search | undefined, getPrices: GetPivotPrices) {
-  const [table, setTable] = useState(() => centredOn(params));
-  const restart = (search: Search) => setTable(centredOn(search));
-
-  // A link can bring another search while the table is open.
-  const [seenParams, setSeenParams] = useState(params);
-  if (params !== seenParams) {
-    setSeenParams(params);
-    if (params) restart(params);
-  }
+/** The days shown and the pair chosen, which start from those of the search. */
+export function usePivotTable(search: Search | undefined, getPrices: GetPivotPrices) {
+  const [table, setTable] = useState(() => centredOn(search));
+  if (table.search !== search) setTable(centredOn(search));
 
   /** The days move only once their prices have arrived. */
   function shift(direction: APITypes.Direction, move: (day: APITypes.Day) => APITypes.Day) {
-    const { search } = table;
     if (!search) return;
 
     const windows = withWindowMoved(table.windows, direction, move);
@@ -40,5 +32,5 @@ export function usePivotTable(params: Search | undefined, getPrices: GetPivotPri
   const select = ({ outboundDate, inboundDate }: Partial<DatePair>) =>
     setTable(current => ({ ...current, selected: { outboundDate, inboundDate } }));
 
-  return { ...table, restart, shift, select };
+  return { ...table, shift, select };
 }

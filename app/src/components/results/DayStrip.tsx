@@ -11,6 +11,7 @@ import { centreOf, type StripDay, type StripDays } from './stripDays';
 export type DayStripProps = {
   days: StripDays;
   previousDisabled?: boolean;
+  nextDisabled?: boolean;
   isLoading: boolean;
   onPreviousPressed(): void;
   onNextPressed(): void;
@@ -18,7 +19,7 @@ export type DayStripProps = {
 };
 
 export function DayStrip(props: DayStripProps) {
-  const { days, previousDisabled, onPreviousPressed, onNextPressed, onDayPressed } = props;
+  const { days, onPreviousPressed, onNextPressed, onDayPressed } = props;
   const { t } = useIntl();
   const { selected } = centreOf(days);
   const adjustable = useAdjustable(props);
@@ -35,7 +36,7 @@ export function DayStrip(props: DayStripProps) {
           icon="dropdownLeft16"
           testID="arrowLeft"
           aria-label={t('journeyResults.calendar.earlierDays')}
-          disabled={previousDisabled}
+          disabled={props.previousDisabled}
           onPress={() => onPreviousPressed()}
         />
       </Arrow>
@@ -53,6 +54,7 @@ export function DayStrip(props: DayStripProps) {
           icon="dropdownRight16"
           testID="arrowRight"
           aria-label={t('journeyResults.calendar.laterDays')}
+          disabled={props.nextDisabled}
           onPress={() => onNextPressed()}
         />
       </Arrow>

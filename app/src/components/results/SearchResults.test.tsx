@@ -16,7 +16,6 @@ const station = (name: string): APITypes.StationRecord => ({
 });
 const days = [18, 19, 20, 21, 22].map(day => `2026-05-${day}`);
 const params = {
-  bookingNumber: 'A1BC23',
   origin: station('Marseille'),
   destination: station('Paris Sud'),
   outboundDate: '2026-05-19',
@@ -24,14 +23,13 @@ const params = {
   passengers: [],
 };
 
-function drawWayBack(isAfterSales: boolean) {
+function drawWayBack() {
   const onSearch = jest.fn();
   draw(
     <SearchResults
       direction="inbound"
       today="2026-05-04"
       params={params}
-      isAfterSales={isAfterSales}
       services={[]}
       bestPrices={Object.fromEntries(days.map(date => [date, { date, price: 19 }]))}
       extendedSearchStations={{ destination: station('Paris') }}
@@ -48,26 +46,11 @@ beforeEach(() => jest.useFakeTimers({ now: new Date('2026-05-04T08:00:00Z') }));
 afterEach(() => jest.useRealTimers());
 
 it('reads the return of a sale backwards, and offers no day before the outbound', () => {
-  const onSearch = drawWayBack(false);
-  for (const day of [18, 21, 21]) fireEvent.press(screen.getByTestId(`Day-2026-05-${day}`));
+  const onSearch = drawWayBack();
+  for (const day of [18, 21]) fireEvent.press(screen.getByTestId(`Day-2026-05-${day}`));
 
   expect(onSearch.mock.calls).toEqual([[{ ...params, inboundDate: '2026-05-21' }]]);
   expect(screen.getByLabelText(/Paris Sud .* Marseille/)).toBeOnTheScreen();
   expect(screen.queryByTestId('extendSearch')).toBeNull();
   expect(screen.queryByTestId('feedback')).toBeNull();
-});
-
-it('keeps the widened search of an exchange for the days asked after it', () => {
-  const onSearch = drawWayBack(true);
-  for (const testID of ['Day-2026-05-21', 'extendSearch', 'Day-2026-05-21'])
-    fireEvent.press(screen.getByTestId(testID));
-
-  expect(onSearch).toHaveBeenCalledTimes(3);
-  expect(onSearch).toHaveBeenLastCalledWith({
-    ...params,
-    destination: station('Paris'),
-    inboundDate: '2026-05-21',
-  });
-  expect(screen.getByLabelText(/Marseille .* Paris$/)).toBeOnTheScreen();
-  expect(screen.getByTestId('feedback')).toBeOnTheScreen();
 });

@@ -20,10 +20,8 @@ import { ExtendedSearchBanner } from './ExtendedSearchBanner';
 import type { PassengersCount } from './passengersCount';
 import type { ResultsMonthProps } from './ResultsMonth';
 import { type JourneysProps, SearchResultsList } from './SearchResultsList';
+import { type SearchedTrip, widened, type WiderStations, withDay } from './searchedTrip';
 import { stripOf } from './stripDays';
-import { type ResultsSearch, type SearchParams, useResultsSearch } from './useResultsSearch';
-
-type Stations = Partial<Pick<SearchParams, 'origin' | 'destination'>>;
 
 /** The list takes these as they are. */
 type Journeys = Omit<
@@ -36,9 +34,13 @@ type Journeys = Omit<
   | 'onModify'
 >;
 
-type Props<Params> = ResultsSearch<Params> &
-  ExchangeTerms &
+type Props<Trip> = ExchangeTerms &
   Journeys & {
+    direction: APITypes.Direction;
+    /** The search as it was last asked. */
+    params?: Trip;
+    status?: 'loading' | 'success' | 'error';
+    isAfterSales?: boolean;
     /** The day in Paris. */
     today: APITypes.Day;
     passengersCount: PassengersCount;
@@ -47,42 +49,45 @@ type Props<Params> = ResultsSearch<Params> &
     nextDate?: APITypes.Day;
     previousDate?: APITypes.Day;
     globalTravelInfo?: readonly string[];
-    extendedSearchStations?: Stations;
+    extendedSearchStations?: WiderStations;
     isCalendarView?: boolean;
     /** Made by `resultsMonthOf`. */
     Month: ComponentType<ResultsMonthProps>;
     expiryTimestamp?: APITypes.Instant | null;
     onJourneyPress(service: APITypes.Service): void;
+    onSearch(changed: Trip | SaleTypes.JourneySearchParams): void;
   };
 
 /** The journeys of one direction, for a sale or an exchange. It never reads the store. */
-export function SearchResults<Params extends SearchParams>(props: Props<Params>) {
-  const { direction, params, status, isAfterSales, Month } = props;
+export function SearchResults<Trip extends SearchedTrip>(props: Props<Trip>) {
+  const { direction, params, status, isAfterSales, Month, onSearch } = props;
   const intl = useIntl();
   const { t } = intl;
   const { grey } = useTheme().colors;
   const scrollRef = useRef<NativeScrollView>(null);
-  const { localParams, selectDate, search } = useResultsSearch(props);
   const [viewMode, setViewMode] = useViewMode(props.isCalendarView);
   const [month, selectMonth] = useState(() => dateOf(params?.[`${direction}Date`]) ?? getToday());
   const modify = useModifyOverlay();
   useWhiteNavigationBarColor();
 
-  const { days, searchedDay, previousDisabled } = stripOf(
-    props.bestPrices,
-    direction,
-    localParams,
-    props.today,
-  );
   const isWayBack = direction === 'inbound' && !isAfterSales;
-  const monthBounds = isAfterSales ? localParams : params;
+  const isReturnFixed =
+    isAfterSales && direction === 'outbound' && !props.isOutboundAndInboundExchangeTunnel;
+  const trip = { direction, params, isReturnFixed };
+  const { searchedDay, withinLimit, ...strip } = stripOf(props.bestPrices, trip, props.today);
+
+  function selectDay(asked?: APITypes.Day) {
+    const day = withinLimit(asked);
+    const isShown = day === searchedDay && status !== 'error';
+    if (params && day && !isShown) onSearch(withDay(params, direction, day));
+  }
 
   const wider = isWayBack ? undefined : props.extendedSearchStations;
   const banner = wider && (
     <ExtendedSearchBanner
       originName={wider.origin?.name}
       destinationName={wider.destination?.name}
-      onPress={() => params && search(widened(params, wider))}
+      onPress={() => params && onSearch(widened(params, wider))}
     />
   );
 
@@ -99,10 +104,11 @@ export function SearchResults<Params extends SearchParams>(props: Props<Params>)
   return (
     <ModifiableSearch
       overlay={modify}
-      search={localParams}
+      search={params}
       isWayBack={isWayBack}
       isAfterSales={isAfterSales}
-      onSubmit={search}
+      isReturnFixed={isReturnFixed}
+      onSubmit={onSearch}
     >
       <Page>
         <ScrollView ref={scrollRef} backgroundBounceTopColor={grey.background}>
@@ -127,28 +133,27 @@ export function SearchResults<Params extends SearchParams>(props: Props<Params>)
             isShown={viewMode === 'byMonth'}
             date={month}
             direction={direction}
-            outboundDate={dateOf(monthBounds?.outboundDate)}
-            inboundDate={dateOf(monthBounds?.inboundDate)}
+            outboundDate={dateOf(params?.outboundDate)}
+            inboundDate={dateOf(params?.inboundDate)}
             footerComponent={banner}
             onSelectMonth={selectMonth}
             onSelectDate={date => {
               setViewMode('byWeeks');
-              selectDate(date.format(Constants.DATE_PARSING_FORMAT));
+              selectDay(date.format(Constants.DATE_PARSING_FORMAT));
             }}
           />
           {viewMode === 'byMonth' ? null : (
             <SearchResultsList
               {...props}
-              days={days}
-              previousDisabled={previousDisabled}
+              {...strip}
               isLoading={status === 'loading'}
               hasFailed={status === 'error'}
               globalTravelInfos={props.globalTravelInfo}
               containerScrollRef={scrollRef}
               footerComponent={banner}
-              onDayPressed={selectDate}
-              onNextPressed={() => selectDate(props.nextDate)}
-              onPreviousPressed={() => selectDate(props.previousDate)}
+              onDayPressed={selectDay}
+              onNextPressed={() => selectDay(props.nextDate)}
+              onPreviousPressed={() => selectDay(props.previousDate)}
               onJourneyPressed={props.onJourneyPress}
               onModify={modify.open}
             />
@@ -164,15 +169,6 @@ export function SearchResults<Params extends SearchParams>(props: Props<Params>)
     </ModifiableSearch>
   );
 }
-
-const widened = <Params extends SearchParams>(
-  params: Params,
-  { origin, destination }: Stations,
-) => ({
-  ...params,
-  origin: origin ?? params.origin,
-  destination: destination ?? params.destination,
-});
 
 /** The traveller's choice, until `isCalendarView` changes. */
 function useViewMode(isCalendarView = false) {

@@ -21,15 +21,9 @@ type Props = DayStripProps & JourneysProps & { hasFailed?: boolean };
 
 /** Five days, and the journeys of the one in the middle. */
 export function SearchResultsList(props: Props) {
-  const {
-    days,
-    previousDisabled,
-    onPreviousPressed,
-    onNextPressed,
-    isLoading,
-    hasFailed,
-    ...journeys
-  } = props;
+  const { isLoading, hasFailed, ...shown } = props;
+  const { days, previousDisabled, nextDisabled, onPreviousPressed, onNextPressed, ...journeys } =
+    shown;
   const { onDayPressed, onModify } = journeys;
   const { t } = useIntl();
 
@@ -52,7 +46,13 @@ export function SearchResultsList(props: Props) {
   return (
     <>
       <DayStrip
-        {...{ days, previousDisabled, isLoading, onPreviousPressed, onNextPressed, onDayPressed }}
+        days={days}
+        previousDisabled={previousDisabled}
+        nextDisabled={nextDisabled}
+        isLoading={isLoading}
+        onPreviousPressed={onPreviousPressed}
+        onNextPressed={onNextPressed}
+        onDayPressed={onDayPressed}
       />
       <Panel>{content()}</Panel>
     </>

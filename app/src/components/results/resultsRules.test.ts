@@ -23,7 +23,8 @@ it.each<[string, APITypes.Direction, number, string, (number | null | 'x')[], bo
     const date = `2026-05-0${middle - 2 + index}`;
     return [date, { date, price }];
   });
-  const strip = stripOf(Object.fromEntries(bestPrices), direction, { outboundDate }, '2026-05-04');
+  const trip = { direction, params: { outboundDate } };
+  const strip = stripOf(Object.fromEntries(bestPrices), trip, '2026-05-04');
 
   expect(Object.values(strip.days).map(day => day.price ?? (day.disabled ? 'x' : null))).toEqual(
     prices,

@@ -30,14 +30,17 @@ type HostRoute = RouteProp<
 >;
 
 export function JourneySearchForm(props: JourneySearchFormProps) {
-  const { isAfterSales, isUpdate, shouldShowSearchAnywhere, isFetching } = props;
+  const { isAfterSales, isReturnFixed, isUpdate, shouldShowSearchAnywhere, isFetching } = props;
   const { t } = useIntl();
   const isCramped = useIsLargeType() || isNarrowWindow;
   const routeParams = useRoute<HostRoute>().params;
   // A link can give the home tab a `direction` too, which must lock nothing.
   const direction = (isUpdate && routeParams?.direction) || 'both';
 
-  const form = useSearchForm({ direction, isAfterSales, isUpdate, shouldShowSearchAnywhere });
+  const form = useSearchForm(
+    { direction, isAfterSales, isReturnFixed, isUpdate, shouldShowSearchAnywhere },
+    props.savedParams,
+  );
   const { search } = form;
   const pickTravelers = useTravelersPicker(form);
   useSearchIntake(form, { ...props, routeParams }, linked => pickTravelers(linked, true));

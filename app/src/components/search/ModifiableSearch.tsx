@@ -15,6 +15,7 @@ type Props = PropsWithChildren<{
   /** Names the stations from the destination back to the origin. */
   isWayBack?: boolean;
   isAfterSales?: boolean;
+  isReturnFixed?: boolean;
   shouldShowSearchAnywhere?: boolean;
   onSubmit(search: SaleTypes.JourneySearchParams): void;
 }>;

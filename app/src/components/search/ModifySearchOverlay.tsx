@@ -10,7 +10,7 @@ import { JourneySearchForm, type JourneySearchFormProps } from './JourneySearchF
 
 type Props = Pick<
   JourneySearchFormProps,
-  'previousParams' | 'isAfterSales' | 'onSubmit' | 'shouldShowSearchAnywhere'
+  'previousParams' | 'isAfterSales' | 'isReturnFixed' | 'onSubmit' | 'shouldShowSearchAnywhere'
 > & { origin?: Place; destination?: Place; onClose(): void };
 
 /** The search form, laid over its parent. It stays after a submit: the parent closes it. */

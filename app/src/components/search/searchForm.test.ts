@@ -123,6 +123,13 @@ it.each<[string, Partial<State>, Partial<SearchFormMode>, boolean, string[]]>([
     true,
     ['swapEnabled', 'outboundEditable', 'inboundClearable', 'travelersEditable'],
   ],
+  [
+    'the outbound alone of an exchange',
+    {},
+    { isAfterSales: true, isReturnFixed: true, direction: 'outbound' },
+    true,
+    ['inboundEditable', 'inboundClearable', 'travelersEditable'],
+  ],
 ])('locks the right controls for %s', (_, search, mode, canSwap, locked) => {
   const { canSwap: _given, ...controls } = searchFormModel(
     searchWith(search),

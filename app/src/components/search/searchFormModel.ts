@@ -9,6 +9,7 @@ import {
 import { getFormattedToday } from '#app/intl';
 import type { CalendarSearchParams, TravelDates } from '#app/routes';
 import { sanitizeDate, sanitizePassengers, type UncheckedPassenger } from './sanitize';
+import { isPartyAllowed } from './travelersForm';
 
 type StationRecord = APITypes.StationRecord;
 
@@ -34,6 +35,8 @@ export type SearchFormMode = {
   /** The direction of the screen that shows the form. */
   direction: APITypes.Direction | 'both';
   isAfterSales?: boolean;
+  /** Only the outbound journey is exchanged, so the return keeps its day. */
+  isReturnFixed?: boolean;
   isUpdate?: boolean;
   shouldShowSearchAnywhere?: boolean;
 };
@@ -62,26 +65,42 @@ export function sanitizeParams({ passengers, ...patch }: SearchPatch): Partial<S
 
 const notPast = (day?: APITypes.Day) => day && Utils.date.futureDateOrToday(day);
 
-/** A day may pass after it was chosen. On the way back, that of the outbound journey is fixed. */
-export const withoutPastDays = (search: State, { direction }: SearchFormMode): State => ({
-  ...search,
-  outboundDate: direction === 'inbound' ? search.outboundDate : notPast(search.outboundDate),
-  inboundDate: notPast(search.inboundDate),
-});
-
 export const isAnywhere = (station?: StationRecord) =>
   station?.UICStationCode === Constants.ANYWHERE_STATION.UICStationCode;
+
+const reaches = (from: StationRecord, to?: StationRecord) =>
+  !!to && from.connectedStations.includes(to.UICStationCode);
+
+export const hasWayBack = (origin?: StationRecord, destination?: StationRecord) =>
+  !destination || isAnywhere(destination) || reaches(destination, origin);
+
+/** The search after a change. What a rule forbids is left out, wherever the change comes from. */
+export function changed(search: State, patch: SearchPatch, mode: SearchFormMode): State {
+  const { direction, isAfterSales } = mode;
+  const next = { ...search, ...sanitizeParams(patch) };
+  const { originStation, destinationStation, outboundDate, inboundDate } = next;
+  // The party of a booking is as it is.
+  const { passengers, nbAnimal, nbBabies } = isAfterSales || isPartyAllowed(next) ? next : search;
+  const canReturn = isAfterSales || hasWayBack(originStation, destinationStation);
+
+  return {
+    ...next,
+    passengers,
+    nbAnimal,
+    nbBabies,
+    // A day may pass after it was chosen. On the way back, that of the outbound journey is fixed.
+    outboundDate: direction === 'inbound' ? outboundDate : notPast(outboundDate),
+    inboundDate: canReturn ? notPast(inboundDate) : undefined,
+  };
+}
 
 /** The price table needs a return. A one-way search with flexible dates opens the month view. */
 export const needsPriceTable = (search: SaleTypes.JourneySearchParams) =>
   !!search.isComparePrices && !!search.inboundDate;
 
-const reaches = (from: StationRecord, to?: StationRecord) =>
-  !!to && from.connectedStations.includes(to.UICStationCode);
-
 /** Which controls can be pressed. `canSwap`: the return journey exists. */
 export function searchFormModel(search: State, mode: SearchFormMode, canSwap: boolean) {
-  const { isAfterSales, isUpdate, shouldShowSearchAnywhere } = mode;
+  const { isAfterSales, isReturnFixed, isUpdate, shouldShowSearchAnywhere } = mode;
   const isReturnOnly = mode.direction === 'inbound';
 
   return {
@@ -90,7 +109,7 @@ export function searchFormModel(search: State, mode: SearchFormMode, canSwap: bo
     destinationEditable: !(isUpdate && shouldShowSearchAnywhere),
     outboundEditable: !isReturnOnly,
     inboundEditable: isAfterSales
-      ? !!search.inboundDate
+      ? !!search.inboundDate && !isReturnFixed
       : canSwap || isAnywhere(search.destinationStation),
     inboundClearable: !isReturnOnly && !isAfterSales && !!search.inboundDate,
     travelersEditable: !isAfterSales && !isReturnOnly,

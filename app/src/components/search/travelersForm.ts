@@ -5,6 +5,8 @@ type Traveler = JourneySearchTypes.Traveler;
 type TravelerProfile = JourneySearchTypes.TravelerProfile;
 type DiscountCards = TravelersFormValues['discountCards'];
 
+type Party = { passengers: readonly Traveler[]; nbAnimal?: number; nbBabies?: number };
+
 const { utils } = Store.Sale;
 
 export function byType({ type }: Pick<Traveler, 'type'>): TravelerProfile {
@@ -53,6 +55,9 @@ export const paxOf = (values: TravelersFormValues) => {
   const { adults, children, wheelchairUser, pets, disabilityCard, nbBabies } = values;
   return { adults, children, wheelchairUser, pets, disabilityCard, nbBabies };
 };
+
+export const isPartyAllowed = ({ passengers, nbAnimal = 0, nbBabies = 0 }: Party) =>
+  !validateOnlyPax(passengersAndPetsToFormValues(passengers, nbAnimal, nbBabies));
 
 export const validateOnlyPax = (values: TravelersFormValues) =>
   Validators.journeySearchPAX.validate(paxOf(values));

@@ -1,23 +1,25 @@
-import { Store, Utils } from '@zenta/core';
+import { type APITypes, type CommonTypes, type SaleTypes, Store, Utils } from '@zenta/core';
 import { createRef, useRef, useState } from 'react';
 import type { View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import {
   focusFirstRefInErrorHandler,
   triggerAccessibleFocus,
 } from '#app/design-system/accessibility/focus';
 import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
+import { useAnywhereStation } from '#app/design-system/inputs/InputSearch/useAnywhereStation';
 import { useIntl, useToday } from '#app/intl';
+import { savedParamsToFormState } from './sanitize';
 import {
+  changed,
   initialSearch,
+  isAnywhere,
   type JourneySearchFormState,
-  sanitizeParams,
   type SearchErrors,
   type SearchFormMode,
   searchFormModel,
   type SearchPatch,
   shownErrorsOf,
-  withoutPastDays,
 } from './searchFormModel';
 
 const createControlRefs = () => ({
@@ -30,10 +32,14 @@ const createControlRefs = () => ({
 
 export type SearchForm = ReturnType<typeof useSearchForm>;
 
-/** The state that the controls of one search form share. */
-export function useSearchForm(mode: SearchFormMode) {
+/** The state that the controls of one search form share. It starts from the search on the device. */
+export function useSearchForm(mode: SearchFormMode, saved?: SaleTypes.SavedJourneySearch) {
   const { t } = useIntl();
-  const [search, setSearch] = useState(initialSearch);
+  const store = useStore<CommonTypes.RootState>();
+  const anywhere = useAnywhereStation();
+  const [search, setSearch] = useState(() =>
+    changed(initialSearch(), saved ? savedParamsToFormState(saved) : {}, mode),
+  );
   const [errors, setErrors] = useState<SearchErrors>();
   const [refs] = useState(createControlRefs);
   const canSwap = useSelector(
@@ -47,13 +53,18 @@ export function useSearchForm(mode: SearchFormMode) {
   const latest = useRef(search);
   function change(patch: SearchPatch | ((current: JourneySearchFormState) => SearchPatch)) {
     const fields = typeof patch === 'function' ? patch(latest.current) : patch;
-    const next = withoutPastDays({ ...latest.current, ...sanitizeParams(fields) }, mode);
+    const patched = changed(latest.current, fields, mode);
+    const next = { ...patched, ...namedIn(store.getState(), patched, anywhere) };
     // A search that has ended fills the form with what it holds already.
     if (!Utils.isSameData(next, latest.current)) setSearch((latest.current = next));
     return latest.current;
   }
 
-  useEffectOnChange(useToday(), () => void change({}));
+  const names = useSelector((state: CommonTypes.RootState) => {
+    const { originStation, destinationStation } = namedIn(state, search, anywhere);
+    return [originStation?.name, destinationStation?.name].join();
+  });
+  useEffectOnChange(`${useToday()} ${names}`, () => void change({}));
 
   const shownErrors = shownErrorsOf(search, errors);
 
@@ -77,4 +88,20 @@ export function useSearchForm(mode: SearchFormMode) {
     returnFocusTo: (field: keyof typeof refs) => () =>
       void setTimeout(() => triggerAccessibleFocus(refs[field])),
   };
+}
+
+type Stations = Pick<JourneySearchFormState, 'originStation' | 'destinationStation'>;
+
+/** The stations as the current list names them: it comes anew in each language. */
+function namedIn(
+  state: CommonTypes.RootState,
+  { originStation, destinationStation }: Stations,
+  anywhere: APITypes.StationRecord,
+): Stations {
+  const named = (station?: APITypes.StationRecord) => {
+    if (isAnywhere(station)) return anywhere;
+    const { stationByUICCodeSelector } = Store.Stations.selectors;
+    return stationByUICCodeSelector(station?.UICStationCode)(state) ?? station;
+  };
+  return { originStation: named(originStation), destinationStation: named(destinationStation) };
 }

@@ -1,82 +1,71 @@
-import type { SaleTypes } from '@zenta/core';
+import { type JourneySearchTypes, type SaleTypes, Store } from '@zenta/core';
+import { useSelector } from 'react-redux';
 import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
 import type { SearchEngineParams } from '#app/routes';
-import { savedParamsToFormState, withoutEmptyFields } from './sanitize';
+import { withoutEmptyFields } from './sanitize';
 import type { JourneySearchFormState, SearchPatch } from './searchFormModel';
 import type { SearchForm } from './useSearchForm';
 
-export type LinkCriteria = Partial<
-  Pick<SaleTypes.JourneySearchParams, 'origin' | 'destination' | 'nbAnimal' | 'nbBabies'>
-> &
-  Pick<SearchPatch, 'outboundDate' | 'inboundDate' | 'passengers'>;
+export type LinkCriteria = Partial<SaleTypes.JourneySearchParams> &
+  Pick<SaleTypes.JourneySearchParams, 'outboundDate' | 'passengers'>;
 
 export type SearchSources = {
   /** The search to show. That of an exchange carries its booking number. */
   previousParams?: Partial<SaleTypes.JourneySearchParams> & { bookingNumber?: string };
-  /** The last search, as stored on the device. */
+  /** The last search, as stored on the device. The form starts from it. */
   savedParams?: SaleTypes.SavedJourneySearch;
+  /** A new object for each link that is opened. */
   deeplinkParams?: LinkCriteria;
-  /** `deeplinkParams` fill the form. */
-  isHomeDeeplink?: boolean;
   /** The link asks for a military card. */
   hasMilitaryCard?: boolean;
 };
 
 /** Fills the form from outside. Order matters: on mount, a later source wins. */
 export function useSearchIntake(
-  { search, mode, canSwap, change }: SearchForm,
+  { change }: SearchForm,
   sources: SearchSources & { routeParams?: SearchEngineParams },
   askForMilitaryCard: (search: JourneySearchFormState) => void,
 ) {
-  const { previousParams, savedParams, routeParams } = sources;
-  const { deeplinkParams, isHomeDeeplink, hasMilitaryCard } = sources;
+  const { previousParams, routeParams, deeplinkParams, hasMilitaryCard } = sources;
+
+  // The next person must not find the customer's cards.
+  const isLoggedIn = useSelector(Store.User.selectors.isAuthenticatedSelector);
+  useEffectOnChange(isLoggedIn, () => {
+    if (!isLoggedIn) change(({ passengers }) => ({ passengers: passengers.map(withoutCards) }));
+  });
 
   useEffectOnChange(JSON.stringify(previousParams), () => {
     if (!previousParams) return;
-    const { inboundDate, isComparePrices = false } = previousParams;
-    change({
-      ...patchOf({ ...previousParams, inboundDate: inboundDate ?? undefined }),
-      isComparePrices,
-    });
-  });
-
-  const { originStation: origin, destinationStation: destination } = search;
-  const hasNoReturn = !canSwap && !mode.isAfterSales && !mode.shouldShowSearchAnywhere;
-  useEffectOnChange(
-    [origin?.UICStationCode, destination?.UICStationCode, hasNoReturn].join(),
-    () => {
-      if (origin && destination && hasNoReturn) change({ inboundDate: undefined });
-    },
-  );
-
-  useEffectOnChange(savedParams, () => {
-    if (savedParams) change(savedParamsToFormState(savedParams));
+    const { isComparePrices = false } = previousParams;
+    change({ ...patchOf(previousParams), isComparePrices });
   });
 
   useEffectOnChange(routeParams, () => {
     if (routeParams) change(formFieldsOf(routeParams));
   });
 
-  // The same link can be opened again after the form has changed.
-  const openedAt = routeParams?.deeplinkOpenTimestamp;
-  const link = JSON.stringify([isHomeDeeplink, deeplinkParams, hasMilitaryCard, openedAt]);
-  useEffectOnChange(link, () => {
-    if (!isHomeDeeplink || !deeplinkParams) return;
+  useEffectOnChange(deeplinkParams, () => {
+    if (!deeplinkParams) return;
     const linked = change({
       ...withoutEmptyFields(patchOf(deeplinkParams)),
       // Without a return, the link asks for a one-way trip.
-      inboundDate: deeplinkParams.inboundDate,
+      inboundDate: deeplinkParams.inboundDate ?? undefined,
       isComparePrices: false,
     });
     if (hasMilitaryCard) askForMilitaryCard(linked);
   });
 }
 
-const patchOf = (criteria: LinkCriteria): SearchPatch => ({
+const withoutCards = (passenger: JourneySearchTypes.Traveler) => ({
+  ...passenger,
+  discountCards: undefined,
+});
+
+const patchOf = (criteria: Partial<SaleTypes.JourneySearchParams>): SearchPatch => ({
   originStation: criteria.origin,
   destinationStation: criteria.destination,
   outboundDate: criteria.outboundDate,
-  inboundDate: criteria.inboundDate,
+  inboundDate: criteria.inboundDate ?? undefined,
   passengers: criteria.passengers,
   nbAnimal: criteria.nbAnimal,
   nbBabies: criteria.nbBabies,

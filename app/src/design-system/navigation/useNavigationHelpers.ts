@@ -1,5 +1,6 @@
 import {
   CommonActions,
+  type NavigationContainerRef,
   NavigationContainerRefContext,
   type NavigationProp,
   type NavigationState,
@@ -33,6 +34,14 @@ function closeModal(navigation: Navigation, name: keyof ModalRoutes) {
   if (modal) root.dispatch({ ...StackActions.pop(), source: modal.key, target: key });
 }
 
+/** Goes back to the trains of the outbound journey, and leaves open what lies over the sale. */
+function returnToOutbound(container?: NavigationContainerRef<ParamListBase>) {
+  const sales = container?.getRootState()?.routes.find(({ name }) => name === 'Sales')?.state;
+  const params = { direction: 'outbound', trackingSubKey: 'outbound' };
+  if (sales)
+    container?.dispatch({ ...StackActions.popTo('SearchResults', params), target: sales.key });
+}
+
 type AnyState = NavigationState | PartialState<NavigationState>;
 
 const hasRoute = (state: AnyState | undefined, name: string): boolean =>
@@ -47,6 +56,7 @@ export function useNavigationHelpers() {
       resetToSales: () => resetToTab(navigation, 'SearchEngine'),
       resetToAfterSales: () => resetToTab(navigation, 'MyBookings'),
       closeModal: (name: keyof ModalRoutes) => closeModal(navigation, name),
+      returnToOutbound: () => returnToOutbound(container),
       /** Whether any stack holds the route, on top or covered. */
       isOpen: (name: keyof RootRoutes | keyof SalesRoutes) =>
         // A navigator's own state leaves out the stacks inside it.

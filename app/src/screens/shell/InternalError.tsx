@@ -1,6 +1,6 @@
 import { Store } from '@zenta/core';
 import { ScrollView } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { BrandLogo } from '#app/design-system/BrandLogo';
 import { Button } from '#app/design-system/buttons/Button';
 import { Box, Image, Text } from '#app/design-system/primitives';
@@ -44,6 +44,7 @@ export function InternalError({ route: { params } }: Props) {
 function useWayHome(isAfterSale = false) {
   const dispatch = useDispatch();
   const { resetToSales, resetToAfterSales } = useNavigationHelpers();
+  const search = useSelector(Store.Sale.selectors.currentSearchSelector);
 
   return () => {
     if (isAfterSale) {
@@ -51,6 +52,8 @@ function useWayHome(isAfterSale = false) {
       resetToAfterSales();
     } else {
       dispatch(Store.Sale.actions.resetSale());
+      // The home tab starts anew, and its form shows what the traveller has searched.
+      if (search) dispatch(Store.Sale.actions.setJourneyParams(search));
       resetToSales();
     }
     dispatch(Store.Errors.actions.reset());

@@ -1,4 +1,11 @@
-import type { BookingRecord, Day, Direction, Option, StationRecord } from '#core/api/records';
+import type {
+  BookingRecord,
+  Day,
+  Direction,
+  Option,
+  StationRecord,
+  Travel,
+} from '#core/api/records';
 import { journeyOptionsOf } from '#core/booking/bookedOptions';
 import { isCancelled } from '#core/booking/trains';
 import type { Traveler } from '#core/booking/travelers';
@@ -24,7 +31,7 @@ interface Sources {
   booking?: BookingRecord;
   /** The journey's stations, as records of the station list. */
   stations: { origin?: StationRecord; destination?: StationRecord };
-  /** From the previous search. */
+  /** When both journeys are exchanged: the return's day, as chosen with the outbound journey. */
   searchedInboundDate?: Day | null;
 }
 
@@ -34,8 +41,8 @@ export function getExchangeSearchParams(
 ): ExchangeSearchParams | undefined {
   if (!booking?.[direction] || !origin || !destination) return undefined;
 
-  const outboundDate = booking.outbound?.serviceDate;
-  const inboundDate = searchedInboundDate || booking.inbound?.serviceDate;
+  const outboundDate = dayOf(booking.outbound);
+  const inboundDate = searchedInboundDate || dayOf(booking.inbound);
   const params = {
     bookingNumber: booking.bookingNumber,
     origin,
@@ -48,11 +55,14 @@ export function getExchangeSearchParams(
   };
 
   if (direction === 'outbound') return { ...params, outboundDate };
-  if (isCancelled(booking.outbound)) return params;
+  if (!outboundDate) return params;
 
   const isBackTooEarly = !!inboundDate && inboundDate < outboundDate;
   return { ...params, outboundDate, inboundDate: isBackTooEarly ? outboundDate : inboundDate };
 }
+
+/** A cancelled journey has no day, and sets no limit to the other one. */
+const dayOf = (travel?: Travel | null) => (isCancelled(travel) ? undefined : travel?.serviceDate);
 
 /** The booked trains bound the search, unless they are cancelled or about to be exchanged too. */
 export function getSearchBounds(
@@ -62,9 +72,11 @@ export function getSearchBounds(
   const { outbound, inbound } = booking;
   if (exchanged.inbound && isCancelled(outbound)) return {};
 
-  const isInboundStaying = !(exchanged.outbound && exchanged.inbound);
+  const isInboundStaying = !(exchanged.outbound && exchanged.inbound) && !isCancelled(inbound);
   return {
-    outboundArrivalTimestamp: outbound?.arrivalStation.arrivalTimestamp,
+    outboundArrivalTimestamp: isCancelled(outbound)
+      ? undefined
+      : outbound?.arrivalStation.arrivalTimestamp,
     inboundDepartureTimestamp: isInboundStaying
       ? inbound?.departureStation.departureTimestamp
       : undefined,

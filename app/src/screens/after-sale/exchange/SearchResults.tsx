@@ -21,7 +21,8 @@ const Month = resultsMonthOf(Store.AfterSale);
 export function SearchResults({ route }: AfterSalesScreenProps<'SearchResults'>) {
   const { direction } = route.params;
   const dispatch = useDispatch();
-  const params = useSelector(selectors.bookingParamsSelector)(direction);
+  const booked = useSelector(selectors.bookingParamsSelector)(direction);
+  const params = useSelector(selectors.currentSearchSelector) ?? booked;
   const found = useFoundJourneys(Store.AfterSale, direction);
   const terms = useExchangeTerms(direction);
   const chooseTrain = useTrainChoice(route.params);
@@ -41,9 +42,9 @@ export function SearchResults({ route }: AfterSalesScreenProps<'SearchResults'>)
       passengersCount={passengersCountOf(params)}
       onJourneyPress={chooseTrain}
       onSearch={search => {
-        if (!params) return;
+        if (!booked) return;
         dispatch(
-          actions.fetchJourneys({ ...search, bookingNumber: params.bookingNumber }, direction),
+          actions.fetchJourneys({ ...search, bookingNumber: booked.bookingNumber }, direction),
         );
       }}
     />

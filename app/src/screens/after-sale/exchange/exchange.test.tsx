@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
 import { pass, press } from '#app/testing/startApp';
-import { startChange } from '../testing/change';
+import { pressById, startChange } from '../testing/change';
 
 const BOTH = { requiresOutboundExchange: true, requiresInboundExchange: true };
 
@@ -84,4 +84,23 @@ it('searches the booked day again after the first search has failed', async () =
   await press('Refresh');
 
   expect(screen.getAllByTestId(/^JourneyItem-/)).not.toHaveLength(0);
+});
+
+it('searches no day after a return that stays, and widens the search on the day shown', async () => {
+  const { select } = await startChange('RETURN', { requiresOutboundExchange: true });
+  const search = () => select(Store.AfterSale.selectors.currentSearchSelector)!;
+  const { outboundDate, inboundDate } = search();
+  const arrow = () => screen.getByTestId('arrowRight');
+
+  fireEvent.press(arrow());
+  fireEvent.press(arrow());
+  await pass();
+  expect([outboundDate, search().outboundDate]).toEqual(['2026-05-18', inboundDate]);
+  expect(arrow()).toBeDisabled();
+  expect(screen.getByTestId('Day-2026-05-26')).toBeDisabled();
+
+  await pressById('Day-2026-05-24');
+  await press(/étendre|extend|all stations/i);
+  expect(search()).toMatchObject({ outboundDate: '2026-05-24' });
+  expect(screen.getAllByTestId(/^JourneyItem-.*2026-05-24/)).not.toHaveLength(0);
 });

@@ -110,6 +110,32 @@ describe('the table of prices', () => {
     expect(currentRoute()?.params).toMatchObject({ direction: 'outbound' });
   });
 
+  it('leads back to outbound trains that can be bought when its search has failed', async () => {
+    const { standIn, select, currentRoute } = await startApp({
+      sale: { until: 'SearchResults', direction: 'inbound', inboundInDays: 20 },
+    });
+    await press(/^Modifier/);
+    await press(/^Date du retour/);
+    fireEvent.press(screen.getByRole('checkbox'));
+    await press('Valider');
+    await press('Actualiser');
+    standIn.play({ match: SEARCH, play: 'cutBefore' });
+    await press('Rechercher');
+    await press('Fermer');
+    await press('Fermer');
+
+    expect(currentRoute()).toMatchObject({
+      name: 'SearchResults',
+      params: { direction: 'outbound' },
+    });
+    await press('Actualiser');
+    expect(currentRoute()?.name).toBe('SearchResults');
+    fireEvent.press(screen.getAllByTestId(/^JourneyItem-/)[0]!);
+    await pass();
+    await press(/^Choisir , Basique/);
+    expect(select(selectors.bookingSelector)?.outbound.serviceDate).toBe('2026-05-20');
+  });
+
   it('leaves a picker open when the trains arrive, and keeps its prices', async () => {
     const { standIn, currentRoute } = await startApp();
     await openTable();

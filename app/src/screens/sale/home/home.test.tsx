@@ -78,6 +78,13 @@ describe('a search link', () => {
     expect(field(/^Départ , Lille/)).toBeVisible();
     expect(field(/^Date de l'aller , 04\/05\/26/)).toBeVisible();
 
+    await openLink('target=routes&origin=87991200&destination=87991300&inboundDate=2026-05-20');
+    expect(field(/^Arrivée , Lille/)).toBeVisible();
+    expect(field(/^Date du retour , Retour/)).toBeDisabled();
+
+    await openLink(`target=home&${PARIS_TO_LYON}&passengers[0][type]=A&animalCount=3`);
+    expect(screen.getByText(/Ce lien/)).toBeVisible();
+
     await openLink(`target=home&${PARIS_TO_LYON}&animalCount=1&military=true&direction=inbound`);
     expect(screen.getByRole('switch', { name: 'Carte militaire' })).toBeChecked();
     expect(screen.getByTestId('petsValue')).toHaveTextContent('1');
@@ -89,12 +96,17 @@ describe('a search link', () => {
   });
 });
 
-it('loads the names of the stations again in a new language', async () => {
-  const { select } = await startApp({ locale: 'en-GB' });
-
-  expect(select(Store.Stations.selectors.stationByUICCodeSelector('87990100'))?.name).toBe(
-    'Paris (all stations)',
+it('names the stations in a new language, and keeps what was chosen after a link', async () => {
+  const { dispatch } = await startApp();
+  await openLink(
+    'target=home&origin=87990100&destination=87990201&outboundDate=2026-05-14&inboundDate=2026-05-20',
   );
+  await press('Supprimer le retour');
+
+  act(() => void dispatch(Store.Locale.actions.setUserChosenLocale('en-GB')));
+  await pass();
+  expect(field(/^Departure , Paris \(all stations\)/)).toBeVisible();
+  expect(field(/^Return date , Return/)).toBeVisible();
 });
 
 it("adds the e-mail of the last search to a guest's new one", async () => {
@@ -107,9 +119,19 @@ it("adds the e-mail of the last search to a guest's new one", async () => {
   expect(lastSearch()).toMatchObject({ outboundDate: '2026-05-14', email: 'ada@example.org' });
 });
 
-it('keeps the form through a lost connection and a server error', async () => {
-  const { standIn, currentRoute } = await startApp();
-  await openLink(`target=home&${PARIS_TO_LYON}`);
+it('keeps the form, with a military card, through a lost connection and a server error', async () => {
+  const soldier = {
+    type: 'A' as const,
+    discountCards: [{ code: 'C01', serialNumber: '2061234567' }],
+  };
+  const { standIn, select, currentRoute, modals } = await startApp({
+    sale: { until: 'SearchResults', to: 'lyonCentre', passengers: [soldier] },
+  });
+  const price = () =>
+    select(Store.Sale.selectors.journeySearchServicesByDirectionSelector('outbound'))[0]?.price;
+  const reduced = price();
+  act(() => modals.goBack());
+  await pass();
 
   standIn.setOffline(true);
   await press('Rechercher');
@@ -127,6 +149,7 @@ it('keeps the form through a lost connection and a server error', async () => {
   expect(field(/^Arrivée , Lyon Centre/)).toBeVisible();
   await press('Rechercher');
   expect(currentRoute()?.name).toBe('SearchResults');
+  expect(price()).toBe(reduced);
 });
 
 it("shows a customer's unread messages, favourite journeys and next trip", async () => {

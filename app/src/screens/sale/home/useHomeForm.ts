@@ -1,7 +1,9 @@
-import { type APITypes, type CommonTypes, type SaleTypes, Store } from '@zenta/core';
-import { useRef, useState } from 'react';
-import { useSelector } from 'react-redux';
+import { type CommonTypes, type SaleTypes, Store } from '@zenta/core';
+import { useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
 import type { JourneySearchFormProps } from '#app/components/search/JourneySearchForm';
+import { isPartyAllowed } from '#app/components/search/travelersForm';
+import type { LinkCriteria } from '#app/components/search/useSearchIntake';
 import { useAnywhereStation } from '#app/design-system/inputs/InputSearch/useAnywhereStation';
 import { useEffectOnChange } from '#app/Hooks';
 import type { SearchEngineParams } from '#app/routes';
@@ -9,34 +11,20 @@ import { linkCriteriaOf, linkSearchOf } from './searchLink';
 import { useHomeSubmit } from './useHomeSubmit';
 
 const { selectors } = Store.Sale;
-
-type Search = SaleTypes.JourneySearchParams;
-
-const NO_STATIONS: APITypes.StationRecord[] = [];
-const noStations = () => NO_STATIONS;
+const { stationsSelector, statusSelector } = Store.Stations.selectors;
 
 /** The form's props. A search link fills the form, and searches unless its target is "home". */
 export function useHomeForm(link: SearchEngineParams = {}) {
-  const { target } = link;
-  const submit = useHomeSubmit(target);
-  // Only a link names stations: without one, nothing needs to render when they arrive.
-  const stations = useSelector(target ? Store.Stations.selectors.stationsSelector : noStations);
-  const criteria = linkCriteriaOf(link, stations, useAnywhereStation());
-
-  const { isLinkUnsearched, forgetLink } = useLinkSearch(
-    link,
-    linkSearchOf(link, criteria),
-    submit,
-  );
+  const submit = useHomeSubmit(link.target);
+  const { criteria, isLinkUnsearched, forgetLink } = useOpenedLink(link, submit);
 
   const form: JourneySearchFormProps = {
-    previousParams: useSelector(selectors.journeySearchParamsSelector),
+    previousParams: useSelector(selectors.currentSearchSelector),
     savedParams: useSelector(Store.SavedInputs.selectors.journeySearchSelector),
-    deeplinkParams: target ? criteria : undefined,
-    isHomeDeeplink: !!target,
-    hasMilitaryCard: target === 'home' && link.military,
+    deeplinkParams: criteria,
+    hasMilitaryCard: link.target === 'home' && link.military,
     isFetching: useSelector(selectors.journeySearchStatusSelector) === 'loading',
-    onSubmit(values: Search) {
+    onSubmit(values) {
       forgetLink();
       submit(values);
     },
@@ -45,36 +33,36 @@ export function useHomeForm(link: SearchEngineParams = {}) {
   return { form, isLinkUnsearched };
 }
 
-/** Searches once for each opening of a link. If it cannot, the traveller goes on from the form. */
-function useLinkSearch(
-  { target, deeplinkOpenTimestamp: openedAt }: SearchEngineParams,
-  search: Search | undefined,
-  submit: (search: Search) => void,
+type OpenedLink = { openedAt?: number; criteria?: LinkCriteria; isLinkUnsearched?: boolean };
+
+/** Reads a link once for each opening. If it cannot search, the traveller goes on from the form. */
+function useOpenedLink(
+  link: SearchEngineParams,
+  submit: (search: SaleTypes.JourneySearchParams) => void,
 ) {
+  const { target, deeplinkOpenTimestamp: openedAt } = link;
+  const store = useStore<CommonTypes.RootState>();
+  const anywhere = useAnywhereStation();
+  const [opened, setOpened] = useState<OpenedLink>({});
   // On the very first start, the link arrives before the stations that it names.
-  const awaitsStations = useSelector(
+  const areStationsKnown = useSelector(
     (state: CommonTypes.RootState) =>
-      !!target &&
-      !search &&
-      (Store.Stations.selectors.statusSelector(state) ?? 'loading') === 'loading',
+      stationsSelector(state).length > 0 || (statusSelector(state) ?? 'loading') !== 'loading',
   );
-  const [unsearchedAt, setUnsearchedAt] = useState<number>();
-  const handledAt = useRef<number>(undefined);
 
-  const isDue = !!openedAt && !!target && target !== 'home' && !awaitsStations;
+  useEffectOnChange(areStationsKnown && openedAt, () => {
+    if (!areStationsKnown || !target || opened.openedAt === openedAt) return;
 
-  useEffectOnChange(isDue && openedAt, () => {
-    if (!isDue || handledAt.current === openedAt) return;
-    handledAt.current = openedAt;
-    if (search) submit(search);
-    else setUnsearchedAt(openedAt);
+    const criteria = linkCriteriaOf(link, stationsSelector(store.getState()), anywhere);
+    const search = linkSearchOf(link, criteria);
+    const isLinkUnsearched = target === 'home' ? !isPartyAllowed(criteria) : !search;
+    setOpened({ openedAt, criteria, isLinkUnsearched });
+    if (search && target !== 'home') submit(search);
   });
 
   return {
-    isLinkUnsearched: !!openedAt && unsearchedAt === openedAt,
-    forgetLink() {
-      handledAt.current = openedAt;
-      setUnsearchedAt(undefined);
-    },
+    criteria: opened.criteria,
+    isLinkUnsearched: opened.openedAt === openedAt && opened.isLinkUnsearched,
+    forgetLink: () => setOpened({ openedAt }),
   };
 }

@@ -39,7 +39,7 @@ export function SearchResults({ route }: SalesScreenProps<'SearchResults'>) {
 function useResults(direction: APITypes.Direction) {
   return {
     ...useFoundJourneys(Store.Sale, direction),
-    params: useSelector(selectors.journeySearchParamsSelector),
+    params: useSelector(selectors.currentSearchSelector),
     nextDeparture: useSelector(selectors.nextDepartureSelector(direction)),
     resBanner: useSelector(selectors.resBannerSelector(direction)),
     globalTravelInfo: useSelector(selectors.globalTravelInfoSelector(direction)),

@@ -61,13 +61,46 @@ it('prices the days around both journeys, and shows the trains even without', as
   expect(days('outbound')).toEqual([]);
 });
 
-it('never searches the inbound before the outbound', async () => {
-  const { search, select, opened } = await startTraveller('RETURN');
+it('lets a refunded return limit no exchange of the outbound', async () => {
+  const { begin, request, search, select, sent, opened } = await startTraveller('RETURN');
+  const segments = opened.inbound!.segments.map(({ serviceIdentifier }) => serviceIdentifier);
+  await request(actions.cancelJourneysBooking, { segments });
+  await begin({ requiresOutboundExchange: true });
 
+  await search('outbound');
+
+  expect(sent('/journeysearch')[0]?.body).not.toHaveProperty('inboundDepartureTimestamp');
+  expect(select(selectors.currentSearchSelector)?.inboundDate).toBeUndefined();
+});
+
+it("takes the return's day from the outbound step of one exchange only, and never before it", async () => {
+  const { begin, dispatch, search, select, opened } = await startTraveller('RETURN');
+  const dayBack = () => select(selectors.bookingParamsSelector)('inbound')?.inboundDate;
+
+  await begin(both);
+  await search('outbound', { inboundDate: '2026-06-02' });
+  expect(dayBack()).toBe('2026-06-02');
   await search('outbound', { inboundDate: '2026-05-06' });
+  expect(dayBack()).toBe(opened.outbound.serviceDate);
 
-  const params = select(selectors.bookingParamsSelector)('inbound');
-  expect(params?.inboundDate).toBe(opened.outbound.serviceDate);
+  // The change has run out, and the next one begins.
+  dispatch(actions.resetNavigation());
+  await begin(both);
+  expect(dayBack()).toBe(opened.inbound?.serviceDate);
+});
+
+it('shows the newest search only, even if the first one of the page ends later', async () => {
+  const { dispatch, pass, select, standIn } = await startTraveller('ONEWAY');
+  const booked = select(selectors.bookingParamsSelector)('outbound')!;
+  standIn.play({ match: { path: '*/journeysearch' }, play: 'delay', ms: 5000 });
+
+  dispatch(actions.fetchBookingJourneys({ direction: 'outbound' }));
+  dispatch(actions.fetchJourneys({ ...booked, outboundDate: '2026-05-20' }, 'outbound'));
+  await pass(6000);
+
+  expect(select(selectors.journeySearchServicesSelector).outbound[0]?.serviceDate).toBe(
+    '2026-05-20',
+  );
 });
 
 it('searches another day, with its days shown while they load, and goes on after a failure', async () => {

@@ -7,8 +7,8 @@ import { formatTrackingSearchODVariant } from '#core/booking/searchVariants';
 import { isPassengerMobilityDisabled } from '#core/booking/travelers';
 import { asPayload, createActionWithCallback } from '#core/store/actions';
 import {
-  daysWithoutPrice,
   NO_RESULTS,
+  startSearch,
   takeJourneys,
   takeVireloMessage,
   type FoundJourneys,
@@ -21,7 +21,7 @@ import { restarted } from '#core/store/request';
 import { createSelector, selectorFactory } from '#core/store/selectors';
 import type { RootState } from '#core/store/state';
 import { checkIsFullBookingByDirection, revertedAfterSale } from '../booking/state';
-import { applyTicketPath } from '../navigation/state';
+import { applyTicketPath, resetNavigation } from '../navigation/state';
 
 export interface ExchangeSearch {
   parameters: ExchangeSearchParams;
@@ -44,6 +44,8 @@ export const fetchBookingJourneys = createActionWithCallback()(
   'afterSale/journeySearch/fetchWithBooking',
   asPayload<BookedJourneySearch>,
 );
+/** For a search from a booked journey, once its parameters are known. */
+export const startedSearch = createAction<ExchangeSearchParams>('afterSale/journeySearch/started');
 export const fetchedJourneys = createSearchResultAction<
   ExchangeSearchParams | undefined,
   FoundJourneys
@@ -62,10 +64,11 @@ const INITIAL_STATE: JourneySearchState = { data: NO_RESULTS };
 
 export const journeySearchReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchJourneys, (state, { payload: { parameters } }) => {
-    state.status = 'loading';
-    state.error = undefined;
     state.data.services = parameters.inboundDate ? { outbound: [], inbound: [] } : { outbound: [] };
-    state.data.bestPrices = daysWithoutPrice(parameters);
+    startSearch(state, parameters);
+  });
+  builder.addCase(startedSearch, (state, { payload }) => {
+    state.asked = payload;
   });
   builder.addCase(fetchedJourneys, takeJourneys);
   builder.addCase(fetchedVireloMessage, takeVireloMessage);
@@ -74,9 +77,14 @@ export const journeySearchReducer = createReducer(INITIAL_STATE, builder => {
     ...lastRequestOf(rules),
     isChildAdded: !!rules.isChildAdded,
   }));
+  // The next change starts from the booked days again.
+  builder.addCase(resetNavigation, state => {
+    delete state.params;
+  });
   builder.addCase(revertedAfterSale, () => INITIAL_STATE);
   builder.addMatcher(isAnyOf(fetchBookingJourneys, checkIsFullBookingByDirection), state => ({
     ...restarted(state),
+    asked: undefined,
     data: NO_RESULTS,
   }));
 });

@@ -22,6 +22,7 @@ import {
   fetchedVireloMessage,
   fetchJourneys,
   rebookBothDirectionsSelectors,
+  startedSearch,
   type BookedJourneySearch,
   type ExchangeSearch,
 } from './state';
@@ -46,6 +47,7 @@ export function* getBookingJourneysSaga({ payload }: { payload: BookedJourneySea
   );
 
   const search = fetchJourneys({ ...booked, ...extraParams }, direction);
+  yield put(startedSearch(search.payload.parameters));
   yield* fetchAfterSaleJourneysSaga(search);
   yield* fetchVireloMessagesSaga(search);
 }
@@ -57,7 +59,10 @@ function* bookedParams(direction: Direction) {
 }
 
 const fetchAfterSaleJourneysSaga = ({ payload }: Request) =>
-  settle((...outcome) => fetchedJourneys(payload.parameters, ...outcome), findJourneys(payload));
+  settle((...outcome) => fetchedJourneys(payload.parameters, ...outcome), findJourneys(payload), {
+    // The first search of a page may end after that of another day.
+    isAwaited: state => state.afterSale.journeySearch.asked === payload.parameters,
+  });
 
 function* findJourneys({ parameters, direction }: ExchangeSearch) {
   const booking = yield* heldBooking(noBookingFor('fetchJourneys'));

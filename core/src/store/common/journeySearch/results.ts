@@ -61,8 +61,10 @@ interface Results {
 }
 
 export interface SearchState<Params> extends RequestState<Results> {
-  /** The parameters of the last successful search. */
+  /** The parameters of the last successful search, to which the results belong. */
   params?: Params;
+  /** Those of a search that is running or has failed. A success moves them to `params`. */
+  asked?: Params;
   data: Results;
 }
 
@@ -86,6 +88,16 @@ export const daysWithoutPrice = (params: SearchedTrip) =>
     }
   });
 
+export function startSearch<Params extends SearchedTrip>(
+  state: SearchState<Params>,
+  params: Params,
+) {
+  state.status = 'loading';
+  state.error = undefined;
+  state.asked = params;
+  state.data.bestPrices = daysWithoutPrice(params);
+}
+
 export function takeJourneys<Params extends SearchedTrip | undefined>(
   state: SearchState<Params>,
   { payload, error, meta }: Result<FoundJourneys> & { meta: { params: Params } },
@@ -95,6 +107,7 @@ export function takeJourneys<Params extends SearchedTrip | undefined>(
   if (error) return;
 
   state.params = meta.params;
+  delete state.asked;
   state.data.services = payload.services;
 
   // The back end may leave out days, but the searched day must stay in the middle.

@@ -11,7 +11,7 @@ import { getExtendedSearchStation } from '#core/store/stations/relations';
 import { stationsSelector } from '#core/store/stations/selectors';
 import { getTodayFormatted } from '#core/utils/time/date';
 import type { DayPrices } from '../searchResult';
-import { amplitudeOf, dateOf, type SearchedTrip, type SearchState } from './results';
+import { dateOf, type SearchedTrip, type SearchState } from './results';
 
 const NO_PRICES: DayPrices = {};
 
@@ -22,6 +22,7 @@ export function searchSelectorsOf<Params extends SearchedTrip>(
   slice: (state: RootState) => SearchState<Params>,
 ) {
   const paramsSelector = (state: RootState) => slice(state).params;
+  const currentSearchSelector = (state: RootState) => slice(state).asked ?? slice(state).params;
   const responseSelector = (state: RootState) => slice(state).data.services;
   const foundSelector = (direction: Direction) => (state: RootState) =>
     responseSelector(state)[direction] ?? undefined;
@@ -32,10 +33,12 @@ export function searchSelectorsOf<Params extends SearchedTrip>(
     journeySearchStatusSelector: (state: RootState) => slice(state).status,
     journeySearchErrorSelector: (state: RootState) => slice(state).error,
     journeySearchParamsSelector: paramsSelector,
+    /** What forms, results and the price table show, and what each change of the search starts from. */
+    currentSearchSelector,
     journeySearchHasInboundSelectedSelector: (state: RootState) =>
       !!paramsSelector(state)?.inboundDate,
     extendedSearchStationsSelector: createSelector(
-      paramsSelector,
+      currentSearchSelector,
       stationsSelector,
       (params, stations) => {
         const origin = getExtendedSearchStation(stations, params?.origin);
@@ -59,28 +62,14 @@ export function searchSelectorsOf<Params extends SearchedTrip>(
     ),
     journeySearchBestPricesByDirectionSelector: selectorFactory(bestPricesSelector),
     journeySearchNextDateSelector: selectorFactory((direction: Direction) =>
-      createSelector(paramsSelector, bestPricesSelector(direction), (params, days) =>
-        nextDateOf(withShownDay(params, days, direction), direction),
-      ),
+      createSelector(currentSearchSelector, search => nextDateOf(search, direction)),
     ),
     journeySearchPreviousDateSelector: selectorFactory((direction: Direction) =>
-      createSelector(
-        paramsSelector,
-        bestPricesSelector(direction),
-        minuteSelector,
-        (params, days) => previousDateOf(withShownDay(params, days, direction), direction),
+      createSelector(currentSearchSelector, minuteSelector, search =>
+        previousDateOf(search, direction),
       ),
     ),
   };
-}
-
-/**
- * While a search runs or after it fails, the days shown are from that search, but the stored
- * parameters are from the previous one.
- */
-function withShownDay(params: SearchedTrip | undefined, days: DayPrices, direction: Direction) {
-  const shownDay = params && dateOf(params, direction) && Object.keys(days)[amplitudeOf(params)];
-  return params && shownDay ? { ...params, [`${direction}Date`]: shownDay } : params;
 }
 
 const shifted = (day: string, days: number) =>

@@ -3,8 +3,8 @@ import type { Day, Direction, StationRecord } from '#core/api/records';
 import type { Traveler } from '#core/booking/travelers';
 import { createActionWithCallback } from '#core/store/actions';
 import {
-  daysWithoutPrice,
   NO_RESULTS,
+  startSearch,
   takeJourneys,
   takeVireloMessage,
   type FoundJourneys,
@@ -70,20 +70,19 @@ const INITIAL_STATE: SearchState<JourneySearchParams> = { data: NO_RESULTS };
 export const journeySearchReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchJourneys, (state, { payload: params }) => {
     const { outbound = [], inbound = [] } = state.data.services;
-    state.status = 'loading';
-    state.error = undefined;
     state.data.services = params.inboundDate ? { outbound, inbound } : { outbound };
-    state.data.bestPrices = daysWithoutPrice(params);
+    startSearch(state, params);
   });
   builder.addCase(fetchedJourneys, takeJourneys);
   builder.addCase(fetchedVireloMessage, takeVireloMessage);
-  builder.addCase(cancelledSale, ({ params }) => ({ ...INITIAL_STATE, params }));
+  builder.addCase(cancelledSale, ({ params, asked }) => ({ ...INITIAL_STATE, params, asked }));
   builder.addCase(setJourneyParams, (_, { payload: { params } }) => ({ ...INITIAL_STATE, params }));
   builder.addCase(bookOneWayTicket, ({ params }) => {
     if (params?.inboundDate) params.inboundDate = '';
   });
   builder.addCase(logout, state => {
     state.params &&= withoutCustomer(state.params);
+    state.asked &&= withoutCustomer(state.asked);
   });
 });
 

@@ -16,7 +16,7 @@ type Search = SaleTypes.JourneySearchParams;
 
 export function ComparePricesModal({ route }: ModalProps<'ComparePricesModal'>) {
   const { t } = useIntl();
-  const params = useSelector(selectors.journeySearchParamsSelector);
+  const params = useSelector(selectors.currentSearchSelector);
   const isSearching = useSelector(selectors.journeySearchStatusSelector) === 'loading';
   const { isFirstLoadRunning, ...prices } = usePivotPrices(params);
   const searches = useSearches(route.params?.nextScreen === 'SearchResults');
@@ -38,13 +38,15 @@ function useSearches(opensResults: boolean) {
   const dispatch = useDispatch();
   const sales = useSalesNavigation();
   const modals = useModalNavigation();
-  const { isOpen } = useNavigationHelpers();
+  const { isOpen, returnToOutbound } = useNavigationHelpers();
   const withEmail = useSearchEmail();
 
   const compare = (search: Search) => void dispatch(actions.setJourneyParams(withEmail(search)));
 
   function findTrains(search: Search, onFound: () => void) {
     dispatch(actions.resetSale());
+    // The return that lies below belongs to the sale that has ended.
+    if (!opensResults) returnToOutbound();
     dispatch(
       actions.fetchJourneys({ params: withEmail(search), saveInHistory: true }, result => {
         if (!isOpen('ComparePricesModal')) return;

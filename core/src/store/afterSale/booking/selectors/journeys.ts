@@ -13,6 +13,7 @@ import type { RootState } from '#core/store/state';
 import { stationsMapSelector } from '#core/store/stations/selectors';
 import { serviceHasLegacyPackage } from '#core/utils/packages';
 import { journeySearchParamsSelector } from '../../journeySearch/state';
+import { isOutboundAndInboundExchangeTunnelSelector } from '../../navigation/state';
 import { bookingSelector, reader } from './record';
 
 type Ends = Pick<Travel, 'departureStation' | 'arrivalStation'>;
@@ -88,13 +89,17 @@ const afterSaleBookingInboundRequiredOptionsSelector = requiredOptionsOf('inboun
 export const bookingParamsSelector = createSelector(
   bookingSelector,
   bookingStationsSelector,
-  journeySearchParamsSelector,
-  (booking, stations, searched) => {
+  (state: RootState) =>
+    // The return that stays has the booked day, whatever was searched before.
+    isOutboundAndInboundExchangeTunnelSelector(state)
+      ? journeySearchParamsSelector(state)?.inboundDate
+      : undefined,
+  (booking, stations, searchedInboundDate) => {
     const params = byDirection(direction =>
       getExchangeSearchParams(direction, {
         booking,
         stations: stations[direction],
-        searchedInboundDate: searched?.inboundDate,
+        searchedInboundDate,
       }),
     );
     return (direction: Direction) => params[direction];
