@@ -40,15 +40,18 @@ export function addAgglomerationToStationsList<Station extends Listed>(
   return list;
 }
 
+/** Spaces at the ends, and several in a row, do not count. */
+const comparable = (text: string) => normalize(text).trim().replace(/ +/g, ' ');
+
 // Normalising names is much slower than searching them, so it is cached for each list.
 const normalizedNames = new WeakMap<Listed[], string[]>();
 
 /** What the picker lists at a key press: the matching stations, each under its agglomeration. */
 export function searchStations<Station extends Listed>(stations: Station[], typed: string) {
-  const names = normalizedNames.get(stations) ?? stations.map(({ name }) => normalize(name));
+  const names = normalizedNames.get(stations) ?? stations.map(({ name }) => comparable(name));
   normalizedNames.set(stations, names);
 
-  const query = normalize(typed);
+  const query = comparable(typed);
   const matches = stations.filter((_, index) => names[index]?.includes(query));
   const agglomerations = getFilteredStationsAgglomerations(matches, stations);
   return addAgglomerationToStationsList(agglomerations, matches);

@@ -33,7 +33,8 @@ it.each([
   ['', ['Lyon', 'Lyon Centre', 'Saint-Exupéry', 'Saint-Étienne']],
   ['SAINT E', ['Lyon', 'Saint-Exupéry', 'Saint-Étienne']],
   ['lyon', ['Lyon', 'Lyon Centre']],
-  ['étie', ['Saint-Étienne']],
+  [' étie ', ['Saint-Étienne']],
+  ['saint  é', ['Lyon', 'Saint-Exupéry', 'Saint-Étienne']],
   ['nantes', []],
 ])('lists for "%s" each match under its agglomeration', (typed, listed) => {
   const lyon = [city('Lyon'), member('Lyon Centre', 'Lyon'), member('Saint-Exupéry', 'Lyon')];

@@ -23,7 +23,7 @@ function StationSearchField<Item extends SearchItem, Entry extends HistoryEntry>
   const { grey } = useTheme().colors;
   const [typed, setTyped] = useState('');
   // The typed text updates at once; the list is deferred.
-  const query = useDeferredValue(typed);
+  const query = useDeferredValue(typed.trim());
   const listed = useMemo(() => Store.Stations.utils.searchStations(data, query), [data, query]);
   const comparable = Store.StationsNotServed.utils.getComparableStationName(query);
 
