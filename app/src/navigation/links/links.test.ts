@@ -44,10 +44,14 @@ it.each([
   ['nothing', '', {}],
   [
     'a party, in any order',
-    'origin=1&passengers[1][type]=C&passengers%5B0%5D%5Btype%5D=A&passengers[0][disabilityType]=WH&nbBabies=2&military=true',
+    'origin=1&passengers[1][type]=C&passengers%5B0%5D%5Btype%5D=A&passengers[0][disabilityType]=WH&passengers[2][type]=A&passengers[2][disability_type]=DCH&nbBabies=2&military=true',
     {
       origin: '1',
-      passengers: [{ type: 'A', disabilityType: 'WH' }, { type: 'C' }],
+      passengers: [
+        { type: 'A', disabilityType: 'WH' },
+        { type: 'C' },
+        { type: 'A', disabilityType: 'DCH' },
+      ],
       nbBabies: 2,
       military: true,
     },

@@ -24,10 +24,11 @@ const numberOf = (text: string | null) => (Number.isFinite(Number(text)) ? Numbe
 
 function passengersOf(fields: URLSearchParams) {
   const byPosition = new Map<number, Record<string, string>>();
-  for (const [name, value] of fields) {
-    const [, position, field] = PASSENGER_FIELD.exec(name) ?? [];
-    if (field && field !== 'discountCards')
-      byPosition.set(Number(position), { ...byPosition.get(Number(position)), [field]: value });
+  for (const [address, value] of fields) {
+    const [, position, field] = PASSENGER_FIELD.exec(address) ?? [];
+    if (!field || field === 'discountCards') continue;
+    const name = field === 'disability_type' ? 'disabilityType' : field;
+    byPosition.set(Number(position), { ...byPosition.get(Number(position)), [name]: value });
   }
   return [...byPosition].sort(([a], [b]) => a - b).map(([, passenger]) => passenger);
 }
