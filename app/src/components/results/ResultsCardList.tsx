@@ -112,19 +112,21 @@ type Actions = UnavailableJourneyActions & Pick<CardsProps, 'onJourneyPressed'>;
 /** Stable callbacks, so that a card does not re-render with the screen. */
 function useStableActions(actions: Actions) {
   const latest = useLatest(actions);
-  const offersAlerts = !!actions.onSalesOpeningRegistration;
+  // An exchange offers neither resold seats nor alerts.
+  const isSale = !!actions.onPressVedereviroInscription;
 
   return useMemo<UnavailableJourneyActions & { onPress: Actions['onJourneyPressed'] }>(
     () => ({
       onPress: service => latest.current.onJourneyPressed(service),
-      onPressVedereviroInfo: isDirect => latest.current.onPressVedereviroInfo?.(isDirect),
-      onPressVedereviroInscription: service =>
-        latest.current.onPressVedereviroInscription?.(service),
-      onResaleDirect: service => latest.current.onResaleDirect?.(service),
-      onSalesOpeningRegistration: offersAlerts
-        ? (...alert) => latest.current.onSalesOpeningRegistration?.(...alert)
-        : undefined,
+      ...(isSale && {
+        onPressVedereviroInfo: isDirect => latest.current.onPressVedereviroInfo?.(isDirect),
+        onPressVedereviroInscription: service =>
+          latest.current.onPressVedereviroInscription?.(service),
+        onResaleDirect: service => latest.current.onResaleDirect?.(service),
+        onSalesOpeningRegistration: (...alert) =>
+          latest.current.onSalesOpeningRegistration?.(...alert),
+      }),
     }),
-    [latest, offersAlerts],
+    [latest, isSale],
   );
 }

@@ -38,7 +38,8 @@ export const JourneyCard = memo(function JourneyCard({
   const { t } = useIntl();
   const { grey } = useTheme().colors;
   const times = useTravelTimes(service);
-  const model = journeyCardModel(service, initial, hasLeft);
+  const offersResale = !!actions.onPressVedereviroInscription;
+  const model = journeyCardModel(service, { initial, hasLeft, offersResale });
   const facts = { service, model, duration: times.travelInfo };
   const { unavailable } = model;
   const press = { role: 'button', disabled: unavailable, onPress: () => onPress(service) } as const;

@@ -15,9 +15,11 @@ export function JourneyCardInfo(journey: ShownJourney) {
       <Line centeredAlign marginTop="xxs">
         <JourneyDuration {...journey} />
         <Notes>
-          <AccessibleOnlyView>
-            <Text>{l('currency', service.price ?? 0)}</Text>
-          </AccessibleOnlyView>
+          {typeof service.price === 'number' ? (
+            <AccessibleOnlyView>
+              <Text>{l('currency', service.price)}</Text>
+            </AccessibleOnlyView>
+          ) : null}
           {model.showsBestPrice ? (
             <Note size="s" color={secondary.dark}>
               {t('common.bestPrice')}

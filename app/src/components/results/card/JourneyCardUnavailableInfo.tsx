@@ -16,7 +16,6 @@ export function JourneyCardUnavailableInfo({ service, model, duration, ...action
   const { t } = useIntl();
   const { grey } = useTheme().colors;
   const { status, resale } = model;
-  const isResold = service.vedereviro?.canVedereviro;
 
   return (
     <>
@@ -30,8 +29,8 @@ export function JourneyCardUnavailableInfo({ service, model, duration, ...action
         {status ? (
           <Text
             size="s"
-            weight={isResold ? 'bold' : 'normal'}
-            color={isResold ? undefined : grey.darker}
+            weight={resale ? 'bold' : 'normal'}
+            color={resale ? undefined : grey.darker}
           >
             {'text' in status ? status.text : t(status.key)}
           </Text>

@@ -109,6 +109,12 @@ it.each<[string, Partial<Service>, Partial<JourneyCardModel>]>([
     resale(true),
     { unavailable: false, priceBlocks: ['vedereviro', 'basic'] },
   ],
+  ['without a price', { price: null }, { unavailable: true, status: undefined }],
+  [
+    'without a price whose packages a message replaces',
+    { price: null, messageUfrKelm: 'Par téléphone' },
+    { unavailable: false },
+  ],
   [
     'whose second train is restricted',
     { segments: [restricted(''), restricted('Groupes')] },
@@ -129,8 +135,17 @@ it.each<[string, Partial<Service>, Partial<JourneyCardModel>]>([
   expect(journeyCardModel({ ...journey, ...change })).toMatchObject(expected);
 });
 
+it('shows a train with resold seats as full where none can be taken', () => {
+  const resold = { ...journey, full: true, ...resale(true, true) };
+  expect(journeyCardModel(resold, { offersResale: false })).toMatchObject({
+    status: { key: 'common.fullTrain' },
+    resale: undefined,
+    priceBlocks: [],
+  });
+});
+
 it('does not offer the journey that is being exchanged', () => {
-  expect(journeyCardModel(journey, true)).toMatchObject({
+  expect(journeyCardModel(journey, { initial: true })).toMatchObject({
     unavailable: true,
     status: undefined,
     priceBlocks: ['initial', 'basic'],

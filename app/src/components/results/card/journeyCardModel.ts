@@ -1,7 +1,7 @@
-import type { APITypes } from '@zenta/core';
+import { type APITypes, Store } from '@zenta/core';
 import { isClassicSpeed } from '#app/components/journey/speed';
 
-type Service = APITypes.Service;
+type Service = Omit<APITypes.Service, 'vedereviro'> & Partial<Pick<APITypes.Service, 'vedereviro'>>;
 
 /** Why a journey cannot be booked: the back end's text, or a translation key. */
 type JourneyStatus =
@@ -31,13 +31,25 @@ function speedNameOf({ segments }: Service, unavailable: boolean) {
   return unavailable ? undefined : 'highSpeedName';
 }
 
-/** `initial`: the journey is the one that the traveller is exchanging. */
-export function journeyCardModel(service: Service, initial = false, hasLeft = false) {
+type Situation = {
+  /** The journey is the one that the traveller is exchanging. */
+  initial?: boolean;
+  hasLeft?: boolean;
+  /** Resold seats can be taken, which no exchange allows. */
+  offersResale?: boolean;
+};
+
+export function journeyCardModel(
+  found: APITypes.Service,
+  { initial = false, hasLeft = false, offersResale = true }: Situation = {},
+) {
+  const service = offersResale && !hasLeft ? found : { ...found, vedereviro: undefined };
   const { full, segments, isBestPrice, remainingSeats } = service;
   const hasPromo = !!service.isPromo && !!service.promoMessage;
   const status = hasLeft ? ({ key: 'common.departedTrain' } as const) : statusOf(service);
-  const resale = hasLeft ? undefined : resaleOf(service);
-  const unavailable = initial || !!status;
+  const resale = resaleOf(service);
+  // Without a price there is nothing to choose from.
+  const unavailable = initial || !!status || !Store.Sale.utils.isSaleableService(found);
 
   const priceBlocks = [
     initial && 'initial',
@@ -63,4 +75,5 @@ export function journeyCardModel(service: Service, initial = false, hasLeft = fa
 export type JourneyCardModel = ReturnType<typeof journeyCardModel>;
 
 /** The ids of its trains, concatenated: a booking identifies its journey this way. */
-export const serviceIdentifierOf = ({ segments }: Service) => segments.map(({ id }) => id).join('');
+export const serviceIdentifierOf = ({ segments }: APITypes.Service) =>
+  segments.map(({ id }) => id).join('');
