@@ -90,6 +90,18 @@ describe('the travellers picker', () => {
     await pass();
   }
 
+  it('lets a party that no rule allows be mended step by step', async () => {
+    const { reported } = await openTravelers({ passengers: [{ type: 'A' }], nbAnimal: 3 });
+
+    fireEvent.press(screen.getByTestId('petsPlusButton'));
+    expect(screen.getByTestId('petsValue')).toHaveTextContent('3');
+    fireEvent.press(screen.getByTestId('petsMinusButton'));
+    fireEvent.press(screen.getByTestId('adultsPlusButton'));
+    await press('Valider');
+
+    expect(reported.mock.lastCall?.slice(1)).toEqual([2, 0]);
+  });
+
   it('refuses a change that breaks a rule, and shrinks the party of a wheelchair user', async () => {
     const { reported } = await openTravelers({
       passengers: [{ type: 'A' }, { type: 'A' }, { type: 'C' }],
