@@ -1,4 +1,5 @@
 import { createAction, type Reducer, type Store } from '@reduxjs/toolkit';
+import { isRecord } from '#core/api/shapes/shape';
 import type { RootState } from './state';
 
 export interface KeyValueStorage {
@@ -80,6 +81,16 @@ export function persist(store: Store, config?: PersistConfig): Persistor {
   };
 }
 
+/** That a request runs or has ended is not worth a write: only what it has changed is. */
+const isSameButForStatus = (value: unknown, before: unknown) =>
+  value === before ||
+  (isRecord(value) &&
+    isRecord(before) &&
+    'status' in value &&
+    Object.keys({ ...value, ...before }).every(
+      key => key === 'status' || value[key] === before[key],
+    ));
+
 /** One stored entry. Its writes run one after the other, and transform only what has changed. */
 function keep({ key, storage, transforms, whitelist, shapes = {} }: Entry, current: () => Values) {
   type Kept = { value: unknown; stored: unknown };
@@ -125,7 +136,8 @@ function keep({ key, storage, transforms, whitelist, shapes = {} }: Entry, curre
     const values = Object.entries(current()).filter(
       ([field, value]) => isKept(field) && value !== undefined,
     );
-    const isWritten = ([field, value]: [string, unknown]) => written.get(field)?.value === value;
+    const isWritten = ([field, value]: [string, unknown]) =>
+      written.has(field) && isSameButForStatus(value, written.get(field)?.value);
     if (values.length === written.size && values.every(isWritten)) return;
 
     const next = new Map<string, Kept>();

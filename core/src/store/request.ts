@@ -1,3 +1,4 @@
+import { isSameData } from '#core/utils/isSameData';
 import type { Result } from './actions';
 
 export type RequestStatus = 'loading' | 'success' | 'error';
@@ -34,3 +35,15 @@ export const settled = <State extends object, Data, Failure>(
   result.error
     ? { ...state, status: 'error' as const, error: result.payload }
     : { ...state, status: 'success' as const, error: undefined, data: result.payload };
+
+/**
+ * For data that is requested again and again. A response that brings nothing new leaves the data as it
+ * is, so that nothing is drawn or stored again.
+ */
+export const renewed = <State extends { data?: unknown }, Data, Failure>(
+  state: State,
+  result: Result<Data, Failure>,
+) =>
+  !result.error && isSameData(state.data, result.payload)
+    ? { ...state, status: 'success' as const, error: undefined }
+    : settled(state, result);

@@ -7,8 +7,8 @@ import { askAtStartup } from '#core/store/APIAuth';
 import { reset } from '#core/store/errors';
 import {
   loading,
+  renewed,
   restarted,
-  settled,
   withoutOutcome,
   type RequestState,
 } from '#core/store/request';
@@ -46,7 +46,7 @@ export function referenceSlice<
 
   const reducer = (state = initialState, action: Action): State => {
     if (fetch.match(action)) return clearsErrorOnFetch ? restarted(state) : loading(state);
-    if (fetched.match(action)) return settled(state, action);
+    if (fetched.match(action)) return renewed(state, action);
     return reset.match(action) ? withoutOutcome(state) : state;
   };
 

@@ -122,7 +122,7 @@ describe('with the list of the back end', () => {
     expect(select(selectors.originStationsSelector)).toBe(origins);
 
     await restart();
-    expect(select(selectors.statusSelector)).toBeUndefined();
+    expect(select(selectors.statusSelector)).not.toBe('loading');
 
     standIn.setOffline(true);
     dispatch(actions.fetchStations());

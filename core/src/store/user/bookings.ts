@@ -6,7 +6,7 @@ import type { BookingSummaryRecord, CustomerBookings } from '#core/api/records';
 import type { Refusal } from '#core/api/response';
 import { RequestErrorCodeImportBooking } from '#core/api/types';
 import { asPayload, createActionWithCallback, createResultAction } from '#core/store/actions';
-import { restarted, settled, type RequestState } from '#core/store/request';
+import { restarted, renewed, type RequestState } from '#core/store/request';
 import { dataOf, FailedResponse } from '#core/store/responses';
 import { sagaWithCallback, unless } from '#core/store/saga';
 import { settle } from '#core/store/settle';
@@ -32,7 +32,7 @@ export const importBooking = createActionWithCallback<ImportResult>()(
 const INITIAL_STATE: RequestState<CustomerBookings, BookingsFailure> = {};
 
 export const bookingsReducer = createReducer(INITIAL_STATE, builder => {
-  builder.addCase(fetchedBookings, (state, result) => settled(state, result));
+  builder.addCase(fetchedBookings, (state, result) => renewed(state, result));
   builder.addMatcher(hasLeft, () => INITIAL_STATE);
   builder.addMatcher(isAnyOf(fetchBookings, importBooking), restarted);
 });

@@ -3,7 +3,7 @@ import { takeLatest } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import type { Voucher } from '#core/api/records';
 import { createActionWithCallback, createResultAction } from '#core/store/actions';
-import { restarted, settled, type RequestState } from '#core/store/request';
+import { restarted, renewed, type RequestState } from '#core/store/request';
 import { dataFrom } from '#core/store/responses';
 import { sagaWithCallback } from '#core/store/saga';
 import { settle } from '#core/store/settle';
@@ -18,7 +18,7 @@ const INITIAL_STATE: RequestState<Voucher[]> = {};
 
 export const vouchersReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchVouchers, restarted);
-  builder.addCase(fetchedVouchers, (state, result) => settled(state, result));
+  builder.addCase(fetchedVouchers, (state, result) => renewed(state, result));
   builder.addMatcher(hasLeft, () => INITIAL_STATE);
 });
 

@@ -2,7 +2,7 @@ import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { CardToSave, PasswordUpdate } from '#core/api/operations/account';
 import type { FavouriteJourney, UserAccount } from '#core/api/records';
 import { asPayload, createActionWithCallback, createResultAction } from '#core/store/actions';
-import { restarted, settled, type RequestState, type RequestStatus } from '#core/store/request';
+import { restarted, renewed, type RequestState, type RequestStatus } from '#core/store/request';
 import { hasLeft } from '../auth/state';
 
 export type UserInformation = Partial<
@@ -94,7 +94,7 @@ const requests = {
 };
 
 export const accountReducer = createReducer(INITIAL_STATE, builder => {
-  builder.addCase(setAccountData, settled<RequestState<UserAccount>, UserAccount, string>);
+  builder.addCase(setAccountData, renewed<RequestState<UserAccount>, UserAccount, string>);
   builder.addCase(setError, (state, { payload }) => ({
     ...state,
     status: 'error',
