@@ -12,10 +12,10 @@ import { useIntl } from '#app/intl';
 import type { RootTabsRoutes } from '#app/routes';
 import { SearchEngine } from '#app/screens/sale/home/SearchEngine';
 import { lazyScreen } from './lazyScreen';
-import { screenLayout } from './screenLayout';
 import { MyAccountNavigator } from './stacks/accountStacks';
 import { MyBookingsNavigator } from './stacks/MyBookingsNavigator';
 import { MoresStack, TrafficInfoNavigator } from './stacks/moreStacks';
+import { tabLayout } from './tabLayout';
 import { TabIcon, TabLabel } from './TabItem';
 import { useSessionAndBookingWatchers } from './watchers/useSessionAndBookingWatchers';
 import { useVersionCheck } from './watchers/useVersionCheck';
@@ -74,7 +74,7 @@ const Tabs = memo(function Tabs({ onPress }: { onPress(at: number): void }) {
       initialRouteName="SearchEngine"
       backBehavior="initialRoute"
       screenOptions={barOptions}
-      screenLayout={screenLayout}
+      screenLayout={tabLayout}
       screenListeners={{ tabPress }}
     >
       {TABS.map(({ name, component, label, icon }, index) => (

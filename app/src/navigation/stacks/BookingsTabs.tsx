@@ -11,7 +11,7 @@ import {
 } from '#app/screens/user/bookings/AccountBookings';
 import { useAccountReload } from '#app/screens/user/useAccountReload';
 import { trackAdjustView } from '#app/tracking/adjust';
-import { CAN_SWIPE, TOP_TABS } from './topTabs';
+import { TOP_TAB_OPTIONS, TOP_TABS } from './topTabs';
 
 const { Navigator, Screen } = createMaterialTopTabNavigator<BookingsTabsRoutes>();
 
@@ -38,7 +38,7 @@ function Tabs({ Upcoming, Past }: Lists) {
     <Navigator
       {...TOP_TABS}
       screenOptions={{
-        swipeEnabled: CAN_SWIPE,
+        ...TOP_TAB_OPTIONS,
         tabBarStyle: { minHeight: 40 },
         tabBarLabelStyle: { fontFamily: fontFamiliesByWeight.medium, fontSize: size.m },
       }}

@@ -13,7 +13,7 @@ import { FavouritePassengers } from '#app/screens/user/favourites/FavouritePasse
 import { FavouriteStation } from '#app/screens/user/favourites/FavouriteStation';
 import { Trips } from '#app/screens/user/favourites/Trips';
 import { useAccountReload } from '#app/screens/user/useAccountReload';
-import { CAN_SWIPE, RAISED_BAR, TOP_TABS } from './topTabs';
+import { RAISED_BAR, TOP_TAB_OPTIONS, TOP_TABS } from './topTabs';
 
 const { Navigator, Screen } = createMaterialTopTabNavigator<FavouriteTabsRoutes>();
 const { selectors } = Store.User;
@@ -34,7 +34,7 @@ export function FavouriteTabs() {
       backBehavior="none"
       {...TOP_TABS}
       screenOptions={{
-        swipeEnabled: CAN_SWIPE,
+        ...TOP_TAB_OPTIONS,
         // Three large labels are wider than the window.
         ...(isLargeType && { tabBarScrollEnabled: true, tabBarItemStyle: { width: 'auto' } }),
         tabBarStyle: { minHeight: 40, ...RAISED_BAR },

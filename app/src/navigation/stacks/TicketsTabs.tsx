@@ -12,7 +12,7 @@ import { isANDROID } from '#app/phone/platform';
 import type { TicketsRoutes } from '#app/routes';
 import { Tickets as AfterSaleTickets } from '#app/screens/after-sale/booking/Tickets';
 import { Tickets as SaleTickets } from '#app/screens/sale/checkout/Tickets';
-import { CAN_SWIPE, RAISED_BAR, TOP_TABS } from './topTabs';
+import { RAISED_BAR, TOP_TAB_OPTIONS, TOP_TABS } from './topTabs';
 
 const { Navigator, Screen } = createMaterialTopTabNavigator<TicketsRoutes>();
 
@@ -43,7 +43,7 @@ export function TicketsTabs({ route }: Props) {
 
   const isOnWayBack = outbound.serviceDate < today && inbound.serviceDate >= today;
   // On Android the passengers' tickets have their own swipe.
-  const swipeEnabled = CAN_SWIPE && !(isANDROID && passengers.length > 1);
+  const isSwipeTaken = isANDROID && passengers.length > 1;
   const labelOf = (direction: APITypes.Direction, { serviceDate }: APITypes.Travel) =>
     `${t(`common.direction.${direction}`)} \n ${dayjs(serviceDate).format(Constants.DATE_DISPLAY_FORMAT)}`;
 
@@ -51,7 +51,7 @@ export function TicketsTabs({ route }: Props) {
     <Navigator
       initialRouteName={isOnWayBack ? 'Inbound' : 'Outbound'}
       {...TOP_TABS}
-      screenOptions={{ ...look, swipeEnabled }}
+      screenOptions={{ ...TOP_TAB_OPTIONS, ...look, ...(isSwipeTaken && { swipeEnabled: false }) }}
     >
       <Screen
         name="Outbound"

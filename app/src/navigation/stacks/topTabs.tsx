@@ -9,7 +9,11 @@ export const TOP_TABS = {
   tabBar: (bar: MaterialTopTabBarProps) => <TopTabBar {...bar} />,
 };
 
-/** In a browser, swiping between tabs blocks all scrolling. */
-export const CAN_SWIPE = !isBrowser;
+export const TOP_TAB_OPTIONS = {
+  // A tab is drawn when it is first opened.
+  lazy: true,
+  // In a browser, swiping between tabs blocks all scrolling.
+  swipeEnabled: !isBrowser,
+};
 
 export const RAISED_BAR = { elevation: 2, boxShadow: '0 1px 2px #0000004d' };
