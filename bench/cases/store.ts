@@ -1,4 +1,4 @@
-import { type APITypes, type CommonTypes, Store } from '@zenta/core';
+import { type CommonTypes, Store } from '@zenta/core';
 import assert from 'node:assert/strict';
 import { randomBytes } from 'node:crypto';
 import { APIConfig } from '../../app/src/navigation/store/APIConfig';
@@ -6,27 +6,11 @@ import { cipher } from '../../app/src/phone/storage/cipher.web';
 import { refreshedBookingsAndTickets } from '../../core/src/store/savedBookings/actions';
 import { fetchedStations } from '../../core/src/store/stations/actions';
 import { memoryStorage } from '../../core/src/testing/memoryStorage';
-import { traveller } from '../../stand-in/src/testing/traveller';
+import { manyBookings } from '../manyBookings';
 import { type Case, inTurn } from '../measure';
 import { stations } from '../stations';
 
 const BOOKINGS = 200;
-const SEEDS = ['ONEWAY', 'RETURN', 'CHANGE', 'PETKID'];
-
-/** Bookings of the stand-in with their tickets, again and again under new numbers. */
-async function manyBookings() {
-  const { open } = traveller();
-  const seeds = await Promise.all(
-    SEEDS.map(async number => {
-      const { booking, on } = await open(number);
-      return { booking, tickets: (await on<APITypes.TicketsDetails>('GET /getTickets')).data };
-    }),
-  );
-  return Array.from({ length: BOOKINGS }, (_, index) => {
-    const { booking, tickets } = seeds[index % seeds.length]!;
-    return { booking: { ...booking, bookingNumber: `B${10_000 + index}` }, tickets };
-  });
-}
 
 export default (async () => {
   const storage = memoryStorage();
@@ -54,7 +38,7 @@ export default (async () => {
 
   const earlier = await start();
   earlier.store.dispatch(fetchedStations(stations));
-  earlier.store.dispatch(refreshedBookingsAndTickets(await manyBookings()));
+  earlier.store.dispatch(refreshedBookingsAndTickets(await manyBookings(BOOKINGS)));
   await earlier.persistor.flush();
 
   const restored = (await start()).store.getState();
