@@ -9,11 +9,11 @@ it('describes a one-way trip in two lines, in Paris time', () => {
   );
 });
 
-it('adds a line for the return, and names two trains at most', () => {
+it('adds a line for the return, and names all trains', () => {
   const inbound = aTravelBy({}, { serviceName: '7802' }, { serviceName: '7803' });
   const message = getBookingShareMessage(aBooking({ inbound }), i18n({ locale: 'fr-FR' }).t);
 
   expect(message?.split('\n')[2]).toBe(
-    'Retour le 01/05 au départ de Paris Sud à 00:30. Arrivée à Lyon Centre à 02:35 à bord des ZENTA 7801 et 7802.',
+    'Retour le 01/05 au départ de Paris Sud à 00:30. Arrivée à Lyon Centre à 02:35 à bord des ZENTA 7801, 7802 et 7803.',
   );
 });

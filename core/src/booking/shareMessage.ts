@@ -27,10 +27,11 @@ function lineOf(direction: Direction, travel: Travel, t: Translate) {
     departureTime: departure.format(timeFormat),
     arrivalTime: inParis(arrivalStation.arrivalTimestamp).format(timeFormat),
   });
+  const numbers = segments.map(({ serviceName }) => serviceName);
   const trains = t('confirmation.shareMessage.onBoardOf', {
     count: segments.length,
-    trainNumbers0: segments[0]?.serviceName,
-    trainNumbers1: segments[1]?.serviceName,
+    trainNumbers0: numbers.slice(0, Math.max(numbers.length - 1, 1)).join(', '),
+    trainNumbers1: numbers.at(-1),
   });
   return journey + trains;
 }

@@ -21,8 +21,9 @@ describe('a lookup', () => {
     expect(t(`common.travelersSummary.${kind}`, { count })).toBe(english);
   });
 
-  it('interpolates values unchanged', () => {
+  it('interpolates texts unchanged, and amounts with a comma', () => {
     const { t } = i18n();
+    expect(t('optionsSelection.flex.price', { price: 18.5 })).toBe('+18,5€ / Adulte');
     expect(t('common.accessibility.fromTo', { from: '$& {{to}}', to: 0 })).toBe('de $& {{to}} à 0');
   });
 

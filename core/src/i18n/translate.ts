@@ -18,9 +18,13 @@ const lookUp = (key: string) =>
     .map(language => key.split('.').reduce(member, member(tables, language)))
     .find(value => value !== undefined);
 
+/** Only amounts have decimals, and both languages write them with a comma. */
+const shown = (value: Values[string]) =>
+  typeof value === 'number' ? String(value).replace('.', ',') : String(value ?? '');
+
 const fill = (text: unknown, values: Values) =>
   typeof text === 'string'
-    ? text.replace(PLACEHOLDER, (_, braced, percent) => String(values[braced ?? percent] ?? ''))
+    ? text.replace(PLACEHOLDER, (_, braced, percent) => shown(values[braced ?? percent]))
     : text;
 
 function pluralForm({ zero, one, other }: Record<string, unknown>, count: number) {

@@ -65,7 +65,14 @@ export function BookingConfirmation(props: Props) {
         outboundRecap={props.outboundRecap}
         inboundRecap={props.inboundRecap}
         cancellationStatus={props.cancellationStatus}
-        totalPrices={{ outbound, inbound, totalDiscount, totalVouchers, total }}
+        totalPrices={{
+          outbound,
+          inbound,
+          totalDiscount,
+          totalVouchers,
+          // Its line says that the total is paid.
+          [isPending ? 'initialTotal' : 'total']: total,
+        }}
       />
       {props.displaySaveTrip && handleSubmit ? (
         <SaveTripBox {...props} handleSubmit={handleSubmit} />

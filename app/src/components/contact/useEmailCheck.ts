@@ -58,7 +58,7 @@ export function useEmailCheck(
         // Without a check result for the address in the field, the validator alone decides.
         if (!data || input !== typedAddress()) report({ status: 'VALID' });
         else if (data.valide) report({ status: 'VALID', verifiedAddress: input });
-        else report({ status: 'INVALID', error: `${refusal} : ${data.message ?? ''}` });
+        else report({ status: 'INVALID', error: data.message || refusal });
       }),
     );
   };

@@ -14,6 +14,6 @@ export function useEmailRefusal() {
     );
     if (!data) return t('common.modal.networkError.title');
     if (data.valide) return undefined;
-    return `${t('form.errors.invalidEmailFormat')} : ${data.message ?? ''}`;
+    return data.message || t('form.errors.invalidEmailFormat');
   };
 }

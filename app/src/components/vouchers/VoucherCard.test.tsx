@@ -20,7 +20,7 @@ const drawCard = (change: Partial<APITypes.Voucher> = {}) =>
 
 it.each<[string, Partial<APITypes.Voucher>, string[], boolean]>([
   ['round amounts', {}, ['12€', 'Crédit Initial : 20€', 'Expire le 01/03/2027'], true],
-  ['cents', { amount: 12.5, remainingAmount: 12.5 }, ['12,50€', 'Crédit Initial : 12.50€'], true],
+  ['cents', { amount: 12.5, remainingAmount: 12.5 }, ['12,50€', 'Crédit Initial : 12,50€'], true],
   ['no right to a refund', { refundableStatus: false }, ['Expire le 01/03/2027'], false],
   [
     'nothing left',

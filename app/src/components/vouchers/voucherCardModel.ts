@@ -21,7 +21,7 @@ export function calculateRightContentProps(voucher: APITypes.Voucher, context: C
   const { t, isLoading, handleRecredit } = context;
   const texts = t('afterSale.vouchers');
   const date = dayjs(voucher.expirationDate).format(Constants.DATE_DISPLAY_FORMAT);
-  const amount = voucher.amount?.toFixed(2).replace(/\.00$/, '');
+  const amount = voucher.amount?.toFixed(2).replace(/\.00$/, '').replace('.', ',');
   const canRecredit = status === 'Available' && voucher.refundableStatus;
 
   return {

@@ -28,7 +28,7 @@ export function InputSwitch(props: Props) {
   const translateX = useTiming((wish ?? checked) ? KNOB : 0, SLIDE);
 
   const announcementOf = (isOn: boolean) =>
-    `${accessibilityLabel} button, ${t(isOn ? 'common.accessibility.enabled' : 'common.accessibility.disabled')}`;
+    `${accessibilityLabel}, ${t(isOn ? 'common.accessibility.on' : 'common.accessibility.off')}`;
   const announcement = announcementOf(checked);
   useEffect(() => screenReader.announce(announcement), [announcement]);
 

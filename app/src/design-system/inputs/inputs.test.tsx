@@ -263,5 +263,5 @@ it('reports a switch once, when its animation has ended', async () => {
   await wait(1000);
 
   expect(onChange.mock.calls).toEqual([[true]]);
-  expect(announced().slice(0, 2)).toEqual(['Carte button, désactivé', 'Carte button, activé']);
+  expect(announced().slice(0, 2)).toEqual(['Carte, désactivé', 'Carte, activé']);
 });

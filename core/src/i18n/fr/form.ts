@@ -77,7 +77,7 @@ export const form = {
     invalidReservationCardFormat:
       'Veuillez saisir un numéro de réservation valide. Par exemple : A1BC23',
     invalidCreditCartType: "Ce type de carte n'est pas autorisé.",
-    invalidExpirationDate: 'Date invalide. Exemple : 12/25',
+    invalidExpirationDate: 'Date invalide',
     mandatory: 'Champ obligatoire',
     maxPAX:
       'Réservation limitée à 9 voyageurs. Pour voyager plus nombreux, effectuez une autre réservation ou contactez',

@@ -213,6 +213,7 @@ it('keeps a sale that is open meanwhile when the response to a payment is lost',
 
   await payWith();
   expect(currentRoute()?.name).toBe('PaymentNetworkErrorModal');
+  expect(screen.queryByText(/nouvelle réservation|new reservation/)).toBeNull();
   await press('OK');
 
   expect(currentRoute()?.name).toBe('SearchEngine');

@@ -17,7 +17,8 @@ type Props = {
 };
 
 export function PassengerCounterRow({ form, fieldName, initialValues, ...item }: Props) {
-  const texts = useIntl().t(`afterSale.addPassengers.travelers.${fieldName}`);
+  const { t } = useIntl();
+  const texts = t(`afterSale.addPassengers.travelers.${fieldName}`);
   const { primary } = useTheme().colors;
   const track = useUxTracker();
   const values = useFormState(form, state => state.values);
@@ -55,7 +56,7 @@ export function PassengerCounterRow({ form, fieldName, initialValues, ...item }:
           isAddPassenger
           testID={fieldName}
           value={count}
-          accessibilityLabel={texts.title}
+          accessibilityLabel={t(`common.travelers.${fieldName}`, { count })}
           accessibilityErrorLabel={errorText}
           minusButtonIsGrayedOut={count <= 0 || !!errorsAt(count - 1)}
           plusButtonIsGrayedOut={!!errorsAt(count + 1)}

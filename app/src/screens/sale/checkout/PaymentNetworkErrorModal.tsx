@@ -12,7 +12,7 @@ export function PaymentNetworkErrorModal({
   const { t } = useIntl();
   const dispatch = useDispatch();
   const tabs = useRootTabNavigation();
-  const { title, descriptions } = t('common.modal.paymentNetworkError');
+  const texts = t('common.modal.paymentNetworkError');
 
   const leave = () => {
     // Otherwise the traveller would later be asked to extend the hold of a booking that may be paid.
@@ -23,8 +23,8 @@ export function PaymentNetworkErrorModal({
   return (
     <PaymentProblem
       icon="networkError"
-      title={title}
-      description={descriptions}
+      title={texts.title}
+      description={params.isAfterSale ? texts.changeDescriptions : texts.descriptions}
       closeButton={t('common.cta.ok')}
       onLeave={leave}
     />

@@ -61,16 +61,20 @@ it('does not show a booking that was opened earlier in place of the new one', as
 it.each([
   ['paid', false, 1],
   ['pending', true, 0],
-])('reports the purchase of a %s booking only once it is paid', async (_, isPending, purchases) => {
-  const { sales } = await startAt('Payment', { phone: { consentGiven: FULL_CONSENT } });
+])(
+  'calls a %s booking paid, and reports its purchase, only once it is',
+  async (_, isPending, purchases) => {
+    const { sales } = await startAt('Payment', { phone: { consentGiven: FULL_CONSENT } });
 
-  act(() => sales.navigate('BookingConfirmation', { isPaymentPending: isPending }));
-  await pass();
+    act(() => sales.navigate('BookingConfirmation', { isPaymentPending: isPending }));
+    await pass();
 
-  const events = phone.calls.map(({ args: [name] }) => name);
-  expect(events.filter(name => name === 'purchase')).toHaveLength(purchases);
-  expect(events).toEqual(expect.arrayContaining(['booked_trip_2', 'downloaded_ticket_trains']));
-});
+    expect(screen.queryAllByText('Total paid by credit card')).toHaveLength(purchases);
+    const events = phone.calls.map(({ args: [name] }) => name);
+    expect(events.filter(name => name === 'purchase')).toHaveLength(purchases);
+    expect(events).toEqual(expect.arrayContaining(['booked_trip_2', 'downloaded_ticket_trains']));
+  },
+);
 
 it('opens one calendar dialog after the other, stops at an error, and shares the trip', async () => {
   await startAt('BookingConfirmation', { sale: { inboundInDays: 20 } });

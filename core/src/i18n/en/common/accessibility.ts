@@ -6,6 +6,8 @@ export const accessibility: Translated<typeof french> = {
   notChecked: 'not ticked',
   disabled: 'disabled',
   enabled: 'enabled',
+  on: 'on',
+  off: 'off',
   valid: 'valid',
   invalid: 'invalid',
   show: 'Show',

@@ -3,6 +3,8 @@ export const accessibility = {
   notChecked: 'non coché',
   disabled: 'désactivé',
   enabled: 'activé',
+  on: 'activé',
+  off: 'désactivé',
   valid: 'valide',
   invalid: 'non valide',
   show: 'Afficher',

@@ -4,7 +4,7 @@ import { customer, pass, press, startApp } from '#app/testing/startApp';
 
 const { selectors } = Store.Sale;
 
-const REFUSAL = /adresse e-mail valide/;
+const REFUSAL = /ne reçoit pas d'e-mails/;
 
 /** The first such field within reach, which is the buyer's while the buyer's block is open. */
 const field = (label: RegExp) =>

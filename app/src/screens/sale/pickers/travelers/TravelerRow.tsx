@@ -38,7 +38,7 @@ export function TravelerRow({ form, name }: Props) {
         <InputStep
           testID={name}
           value={count}
-          accessibilityLabel={title}
+          accessibilityLabel={t(`common.travelers.${name}`, { count })}
           accessibilityErrorLabel={errorText}
           minusButtonIsGrayedOut={!!errorsWith(values, name, count - 1)}
           plusButtonIsGrayedOut={!!errorsWith(values, name, count + 1)}

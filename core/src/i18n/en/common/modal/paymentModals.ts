@@ -9,6 +9,10 @@ export const paymentModals: Translated<typeof french> = {
       "To find out if your reservation has been confirmed, connect to your mailbox: if a confirmation email is waiting for you, it's in the box!",
       "If you haven't received anything within 15 minutes, make a new reservation.",
     ],
+    changeDescriptions: [
+      'The connection has been interrupted.',
+      'Open your booking in "My tickets": it shows whether your change was saved.',
+    ],
   },
   paymentInitError: {
     title: 'There has been an error...',

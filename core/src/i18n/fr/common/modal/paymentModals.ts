@@ -6,6 +6,10 @@ export const paymentModals = {
       "Pour savoir si votre réservation a été confirmée, connectez vous à votre boite mail : si un mail de confirmation vous y attend, c'est dans la boite !",
       "Si vous n'avez rien reçu sous 15 minutes, effectuez une nouvelle réservation.",
     ],
+    changeDescriptions: [
+      'La connexion a été interrompue.',
+      'Ouvrez votre réservation dans « Mes billets » : elle indique si votre modification a été enregistrée.',
+    ],
   },
   paymentInitError: {
     title: 'Une erreur est survenue...',
