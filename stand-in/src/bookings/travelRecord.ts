@@ -29,7 +29,11 @@ export const itemRefOf = ({ ride }: Leg, passengerId: string) => `${ride.id}/${p
 export function seatRecord({ t }: Call, { family, ride }: Leg, { carriage, number }: Place) {
   const floor = Number(number) > 100 ? t('En haut', 'Upper deck') : t('En bas', 'Lower deck');
   const usual = ride.speed === 'high' ? floor : t('En salle', 'Open coach');
-  return { carriage, number, description: family === 'BENCH' ? t('Banquette', 'Bench') : usual };
+  return {
+    carriage,
+    number,
+    description: family === 'BENCH' ? t("Banquette d'appoint", 'Side bench') : usual,
+  };
 }
 
 /** Chosen in a pending change: the firm journey does not have it. */
@@ -140,7 +144,7 @@ export function travelRecord(call: Call, journey: Journey, cart: Cart, firm?: Jo
   const segments = journey.legs.map(leg => segmentRecord(call, leg, cart, firm));
   const packPrice = sum(journey.legs, ({ family }) => packPriceOf(family));
   const kilometres = sum(journey.legs, ({ ride }) => kilometresBetween(ride.from, ride.to));
-  const co2 = ((kilometres * CO2_GRAMS_PER_KM) / 1000).toFixed(1).replace('.', ',');
+  const co2 = ((kilometres * CO2_GRAMS_PER_KM) / 1000).toFixed(1);
 
   return {
     serviceDate: firstRide(journey).day,
@@ -157,7 +161,10 @@ export function travelRecord(call: Call, journey: Journey, cart: Cart, firm?: Jo
     discount,
     priceToBePaid: null,
     ...totalsByKind(journey, cart, firm),
-    messageCo2: t(`${co2} kg de CO2e par voyageur`, `${co2} kg of CO2e for each traveller`),
+    messageCo2: t(
+      `${co2.replace('.', ',')} kg de CO2e par voyageur`,
+      `${co2} kg of CO2e for each traveller`,
+    ),
     prr:
       segments.length > 1
         ? t(

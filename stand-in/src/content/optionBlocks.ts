@@ -6,8 +6,8 @@ export const optionBlocks = ({ t }: Call): Blocks => ({
   INFO_OPTIONS: {
     title: t('Bagages et vélos', 'Luggage and bikes'),
     content: t(
-      "<p>Chaque billet comprend <b>un bagage à main et un bagage cabine</b>.</p><h2>En option</h2><ul><li>un bagage volumineux, jusqu'à 30 kg</li><li>une poussette, pliée</li><li>un vélo, sous housse ou au crochet</li></ul>",
-      '<p>Every ticket includes <b>one piece of hand luggage and one of cabin luggage</b>.</p><h2>As an option</h2><ul><li>a large bag, up to 30 kg</li><li>a pram, folded</li><li>a bike, in a cover or on a hook</li></ul>',
+      "<p>Chaque billet comprend <b>un bagage à main et un bagage cabine</b>.</p><h2>En option</h2><ul><li>un bagage supplémentaire, jusqu'à 30 kg</li><li>une poussette, pliée</li><li>un vélo, sous housse ou au crochet</li></ul>",
+      '<p>Every ticket includes <b>one piece of hand luggage and one of cabin luggage</b>.</p><h2>As an option</h2><ul><li>a piece of extra luggage, up to 30 kg</li><li>a pram, folded</li><li>a bike, in a bag or on a hook</li></ul>',
     ),
   },
   FLEX_MODAL: {

@@ -22,7 +22,7 @@ export function travelBlocks(call: Call): Blocks {
       ),
     },
     PASSNGER_TYPE_BB: {
-      title: t('Bébé', 'Baby'),
+      title: t('Nimbo', 'Little One'),
       content: t(
         "<p>Sur les genoux d'un adulte : <b>gratuit</b>.</p>",
         "<p>On an adult's lap: <b>free</b>.</p>",

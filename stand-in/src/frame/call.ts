@@ -16,6 +16,9 @@ export interface Arrival {
 
 export const languageOf = (locale?: string | null) => (/^en/i.test(locale ?? '') ? 'en' : 'fr');
 
+/** French has a blank before these signs, at which no line may break. */
+const withFirmBlanks = (french: string) => french.replace(/ (?=[?!:;€])/g, '\u00a0');
+
 export function callOf(world: World, arrival: Arrival): Call {
   const { request, params = {}, locale, readBody, cutConnection = () => {} } = arrival;
   const url = new URL(request.url);
@@ -32,7 +35,7 @@ export function callOf(world: World, arrival: Arrival): Call {
     origin: url.origin,
     url,
     language,
-    t: (french, english) => (language === 'en' ? english : french),
+    t: (french, english) => (language === 'en' ? english : withFirmBlanks(french)),
     param: name => decodeSegment(params[name] ?? ''),
     bookingNumber: params.bookingNumber?.toUpperCase() ?? '',
     query: fields => record(fields)(Object.fromEntries(url.searchParams), 'query'),

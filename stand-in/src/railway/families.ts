@@ -8,7 +8,7 @@ export const FAMILIES: Family[] = ['NEXT', 'PLUS', 'KELM', 'BENCH', 'WHEEL'];
 const INCLUDED = {
   BAGM: ['BAGM', ['bagage à main', 'piece of hand luggage']],
   BAGC: ['BAGC', ['bagage cabine', 'piece of cabin luggage']],
-  'BAG+': ['ADD_BAGPLUS_GLOB', ['bagage XL', 'XL bag']],
+  'BAG+': ['ADD_BAGPLUS_GLOB', ['bagage supplémentaire', 'piece of extra luggage']],
   'Seatmap+': ['ADD_SEATPLUS_GLOB', ['Choix de la place', 'Choice of seat']],
   'WIFI+': ['ADD_WIPLUS_GLOB', ['Wi-Fi à bord', 'Wi-Fi on board']],
   'Coupe-file+': ['ADD_DAVROPLUS_GLOB', ['Coupe-file et divertissement', 'Fast lane and films']],
@@ -42,9 +42,9 @@ const DESCRIPTIONS: Record<Family, Description> = {
     included: ['BAGM', 'BAGC'],
   },
   BENCH: {
-    name: ['Banquette', 'Bench'],
+    name: ["Banquette d'appoint", 'Side bench'],
     tagline: ['Pour les trains très demandés', 'For trains in high demand'],
-    seat: ['Une banquette près des portes', 'A bench near the doors'],
+    seat: ["Une banquette d'appoint dans le couloir", 'A side bench in the corridor'],
     included: ['BAGM'],
   },
   WHEEL: {
