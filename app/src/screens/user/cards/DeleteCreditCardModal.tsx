@@ -8,6 +8,7 @@ import { useModalNavigation, useNavigationHelpers, useWhileInFront } from '#app/
 import { useIntl } from '#app/intl';
 import type { ModalProps } from '#app/routes';
 import { ConfirmOrCancel } from '../ConfirmOrCancel';
+import { usePlace } from '../usePlace';
 
 const { actions, selectors } = Store.User;
 
@@ -18,12 +19,14 @@ export function DeleteCreditCardModal({ route: { params } }: ModalProps<'DeleteC
   const { closeModal } = useNavigationHelpers();
   const showFailure = useWhileInFront()(() => modals.navigate('FailedModal'));
   // After the removal, the next card takes its place.
-  const [card] = useState(useSelector(selectors.userFavouriteCardsSelector)[params.index]);
+  const cards = useSelector(selectors.userFavouriteCardsSelector);
+  const [card] = useState(cards[params.index]);
+  const index = usePlace(cards, params.index);
   const isBusy = useSelector(selectors.userStatusSelector) === 'loading';
 
   const remove = () =>
     dispatch(
-      actions.removeFavouriteCard({ index: params.index }, result =>
+      actions.removeFavouriteCard({ index }, result =>
         hasFailed(result) ? showFailure() : closeModal('DeleteCreditCardModal'),
       ),
     );

@@ -60,6 +60,19 @@ it('saves a trip with its stations swapped, and returns to the list', async () =
   expect(app.currentRoute()?.name).toBe('Trips');
 });
 
+it.each([
+  ['Enregistrer', ['Vacances', 'Famille']],
+  ['Supprimer', ['Famille']],
+])('"%s" concerns the trip that was opened, wherever it is now', async (button, names) => {
+  await open('Trips');
+  await press(/^Modifier , Vacances/);
+  await act(() => app.request(actions.deleteFavouriteJourney, { index: 0 }));
+  await press(button);
+  if (button === 'Supprimer') await pressId('confirmButton');
+
+  expect(trips().map(({ name }) => name)).toEqual(names);
+});
+
 it('does not save a trip whose station has left the list', async () => {
   const { select } = await open('Trips');
   const before = trips();
