@@ -61,7 +61,11 @@ function* findCardBrands({ payload }: ReturnType<typeof getAppCardBrands>) {
 const isPayingSelector = ({ sale, afterSale }: RootState) =>
   isOpen(sale.bill) || isOpen(afterSale.bill);
 
+/** The money has been asked for, so the traveller can no longer go back and change the booking. */
+const isPaymentSentSelector = ({ sale, afterSale }: RootState) =>
+  sale.bill.stage === 'sent' || afterSale.bill.stage === 'sent';
+
 export const Payment = {
   actions: { initAppPayment, initWebPayment, getAppCardBrands },
-  selectors: { isPayingSelector },
+  selectors: { isPayingSelector, isPaymentSentSelector },
 };

@@ -16,6 +16,7 @@ export type ApplePayProps = {
   totalPrices: TotalPrices;
   isAppApplePayPaymentAccepted?: boolean;
   handleApplePayment?: HandleApplePayment;
+  onApplePaySheet?(isOpen: boolean): void;
 };
 
 /** `disabled` while the booking is loading, since its total may be about to change. */
@@ -28,6 +29,8 @@ export function ApplePayPaymentButton(props: ApplePayProps & { disabled: boolean
   const pay = async () => {
     if (props.disabled || !(await form.revealErrors())) return;
 
+    props.onApplePaySheet?.(true);
+    ApplePay.onceClosed(() => props.onApplePaySheet?.(false));
     const { paymentResponse, complete } = await ApplePay.show({
       merchantIdentifier: settings.APPLE_PAY_MERCHANT_ID,
       supportedNetworks: [...Constants.PAYMENT.APPLE_PAY_NETWORKS],

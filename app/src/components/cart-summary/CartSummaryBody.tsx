@@ -45,9 +45,7 @@ export function CartSummaryBody(props: CartSummaryBodyProps) {
         <BookingPrices {...props} hasDiscountCard={props.hasLargeFamilyDiscountCard} />
       )}
       {formProps ? <CartForm {...props} formProps={formProps} isBusy={isBusy} /> : null}
-      {isAfterSale && props.state !== 'initial' ? (
-        <AfterSaleCancelLink disabled={props.isSubmittingBooking} />
-      ) : null}
+      {isAfterSale && props.state !== 'initial' ? <AfterSaleCancelLink /> : null}
       {formProps ? (
         <OrderedLegalNotice userPreferencesIsKnown={!isAfterSale && !!props.isUserLoggedIn} />
       ) : null}

@@ -1,12 +1,11 @@
-import { type CommonTypes, Store } from '@zenta/core';
-import { useState } from 'react';
+import type { CommonTypes } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
 import { hasFailed, resultOf } from '#app/components/failures/requestResult';
 import { isChangeExpired, isRefusal } from '#app/components/payment/paymentResult';
+import { useStayWhilePaying } from '#app/components/payment/useStayWhilePaying';
 import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
 import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
 import { useModalNavigation } from '#app/design-system/navigation';
-import { useStayWhile } from '#app/design-system/navigation/backGuards';
 import { useApplePayment } from './useApplePayment';
 import { useTermsForm } from './useTermsForm';
 
@@ -22,23 +21,19 @@ type Outcomes = {
 /** The three ways to continue from the cart: the card form, Apple Pay, or nothing to pay. */
 export function useCheckout(area: SaleOrAfterSale, isUserLoggedIn: boolean, outcomes: Outcomes) {
   const { actions, selectors } = area;
-  const { confirmBooking, makeApplePayment, updateOptins } = actions;
+  const { confirmBooking, endPreparation, preparePayment, updateOptins } = actions;
   const dispatch = useDispatch();
   const modals = useModalNavigation();
   const isMounted = useIsMounted();
   const bookingNumber = useSelector(selectors.bookingNumberSelector);
   const isPaymentDue = useSelector(selectors.bookingPaymentRequiredSelector);
-  const [isSubmittingBooking, setSubmittingBooking] = useState(false);
-  // The earlier steps would change or cancel the booking while it is being confirmed.
-  useStayWhile(isSubmittingBooking);
+  const isSubmittingBooking = useStayWhilePaying();
 
   async function confirmWithoutPayment() {
-    setSubmittingBooking(true);
     const result = await resultOf<void>(onComplete =>
       dispatch(confirmBooking(bookingNumber, onComplete)),
     );
     if (!isMounted()) return;
-    setSubmittingBooking(false);
 
     if (!hasFailed(result)) outcomes.onConfirmed();
     else if (isChangeExpired(result)) modals.navigate('ChangeExpiredModal');
@@ -47,15 +42,20 @@ export function useCheckout(area: SaleOrAfterSale, isUserLoggedIn: boolean, outc
     else modals.navigate('ErrorModal');
   }
 
+  const terms = useTermsForm(
+    { isUserLoggedIn, updateOptins },
+    isPaymentDue ? outcomes.onPayByCard : confirmWithoutPayment,
+  );
+  const confirm: typeof terms.onSubmit = async (...submission) => {
+    dispatch(preparePayment());
+    await terms.onSubmit?.(...submission);
+    dispatch(endPreparation());
+  };
+
   return {
     isSubmittingBooking,
-    formProps: useTermsForm(
-      { isUserLoggedIn, updateOptins },
-      isPaymentDue ? outcomes.onPayByCard : confirmWithoutPayment,
-    ),
-    handleApplePayment: useApplePayment(
-      { isUserLoggedIn, updateOptins, makeApplePayment, isAfterSale: area === Store.AfterSale },
-      outcomes.onPaidByApplePay,
-    ),
+    formProps: isPaymentDue ? terms : { ...terms, onSubmit: confirm },
+    onApplePaySheet: (isOpen: boolean) => dispatch(isOpen ? preparePayment() : endPreparation()),
+    handleApplePayment: useApplePayment(area, isUserLoggedIn, outcomes.onPaidByApplePay),
   };
 }

@@ -14,6 +14,7 @@ import { useIntl } from '#app/intl';
 import { sharing } from '#app/phone/device/sharing';
 import { fireAndForget } from '#app/phone/fireAndForget';
 import { ConfirmationHeader } from './ConfirmationHeader';
+import { DetailsUnavailable } from './DetailsUnavailable';
 import { SaveTripBox, type SaveTripProps } from './SaveTripBox';
 import { useAddToCalendar } from './useAddToCalendar';
 
@@ -34,6 +35,8 @@ type Props = Pick<
     displaySaveTrip?: boolean;
     /** A press on the booking's number. */
     onAction?(): void;
+    /** Only if the booking could not be read since it was paid. */
+    onRefresh?(): void;
     onBookAgain(): void;
   };
 
@@ -47,6 +50,12 @@ export function BookingConfirmation(props: Props) {
     <ScrollableContainer>
       <Column paddingHorizontal="xs" paddingTop="s">
         <ConfirmationHeader {...props} />
+        {props.onRefresh ? (
+          <DetailsUnavailable
+            text={isPending ? undefined : t('confirmation.detailsFollow')}
+            onRefresh={props.onRefresh}
+          />
+        ) : null}
         {isPending ? (
           <>
             <Text centered>{t('pendingConfirmation.orderDetails')}</Text>

@@ -5,7 +5,6 @@ import { AfterSaleCancelLink } from '#app/components/after-sale/AfterSaleCancelL
 import { CartHandler } from '#app/components/cart/CartHandler';
 import { SectionHeader } from '#app/design-system/headers/SectionHeader';
 import { useWhiteNavigationBarColor } from '#app/design-system/hooks/navigationBarColor';
-import { useStayWhile } from '#app/design-system/navigation/backGuards';
 import { Box, Icon, RoundedBox, Row, Text } from '#app/design-system/primitives';
 import { NO_BOUNCE, ScrollView } from '#app/design-system/scrolling/ScrollView';
 import { SheetPage } from '#app/design-system/sheet/SheetPage';
@@ -17,6 +16,7 @@ import { CreditCardForm } from './card-form/CreditCardForm';
 import { newCardChoice, type SavedCard, savedCardChoices } from './cardChoices';
 import { useCardBrands } from './useCardBrands';
 import { type CardPaymentProps, useCardPayment } from './useCardPayment';
+import { useStayWhilePaying } from './useStayWhilePaying';
 
 export { onPaymentResultCallbackBuilder } from './paymentResult';
 
@@ -35,8 +35,7 @@ export function Payment(props: Props) {
   const choices = useCardChoices(props);
   const brands = useCardBrands(props.bookingNumber, props.onError);
   const pay = useCardPayment(props, brands.cardBrands);
-  // The earlier steps would change or cancel the booking while it is being paid.
-  useStayWhile(props.submitting);
+  useStayWhilePaying();
   useWhiteNavigationBarColor();
 
   return (
@@ -66,7 +65,7 @@ export function Payment(props: Props) {
               bookingExpiry={props.bookingExpiry}
             />
           </RoundedBox>
-          {isAfterSale ? <AfterSaleCancelLink disabled={props.submitting} /> : null}
+          {isAfterSale ? <AfterSaleCancelLink /> : null}
         </Box>
       </ScrollView>
     </SheetPage>

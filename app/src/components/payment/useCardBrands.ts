@@ -19,7 +19,8 @@ export function useCardBrands(bookingNumber: string | undefined, onError: () => 
   const dispatch = useDispatch();
   const modals = useModalNavigation();
   const isMounted = useIsMounted();
-  const showFailure = useWhileInFront()(() => modals.navigate('PaymentFetchCardBrandsFailedModal'));
+  const whileInFront = useWhileInFront();
+  const showFailure = whileInFront(() => modals.navigate('PaymentFetchCardBrandsFailedModal'));
   const [cardBrands, setCardBrands] = useState<string[]>([]);
   const [brandsStatus, setBrandsStatus] = useState<BrandsStatus>('known');
   const [debounce] = useState(() => debounceBothEnds(WAIT_MS));
@@ -49,7 +50,7 @@ export function useCardBrands(bookingNumber: string | undefined, onError: () => 
     setBrandsStatus(bookingNumber && cardNumber.length >= LOOKUP_LENGTH ? 'pending' : 'known');
 
     debounce.schedule(() => {
-      if (!bookingNumber) return onError();
+      if (!bookingNumber) return whileInFront(onError)();
       // One after the other: in the store, a new lookup cancels the one that runs.
       running.current = running.current.then(() => lookUp(bookingNumber, cardNumber, report));
     });

@@ -27,6 +27,8 @@ export type CardPaymentProps = {
     savedCard(payment: PaymentTypes.SavedCardPayment, onResult: OnResult): UnknownAction;
     /** Finds out how the last attempt has ended. */
     check(onResult: OnResult): UnknownAction;
+    prepare(): UnknownAction;
+    endPreparation(): UnknownAction;
     /** Clears the last attempt, so that the booking's hold can expire again. */
     reset(): UnknownAction;
   };
@@ -73,12 +75,9 @@ export function useCardPayment(props: CardPaymentProps, cardBrands: string[]) {
     return actions.newCard({ ...payment, paymentMethod: CARD_METHOD }, onResult);
   }
 
-  return async (submission: CardSubmission) => {
-    if (!bookingNumber || submitting) return;
-    props.onInitPayment();
-
+  async function pay(booking: string, submission: CardSubmission) {
     const { data: init } = await resultOf<APITypes.AppPaymentInit>(onComplete =>
-      dispatch(Store.Payment.actions.initAppPayment(bookingNumber, onComplete)),
+      dispatch(Store.Payment.actions.initAppPayment(booking, onComplete)),
     );
     const payment = init && (await paymentOf(init, submission));
 
@@ -88,6 +87,14 @@ export function useCardPayment(props: CardPaymentProps, cardBrands: string[]) {
     if (!init) props.onPaymentInitError();
     else if (payment) dispatch(payment);
     else props.onError();
+  }
+
+  return async (submission: CardSubmission) => {
+    if (!bookingNumber || submitting) return;
+    props.onInitPayment();
+    dispatch(actions.prepare());
+    await pay(bookingNumber, submission);
+    dispatch(actions.endPreparation());
   };
 }
 

@@ -29,6 +29,8 @@ export function usePaymentStep({ actions, selectors }: SaleOrAfterSale, failed =
       newCard: actions.makePayment,
       savedCard: actions.makeTokenPayment,
       check: actions.checkPayment,
+      prepare: actions.preparePayment,
+      endPreparation: actions.endPreparation,
       reset: actions.paymentReset,
     },
     onPaymentInitError: () => modals.navigate('PaymentInitFailedModal'),

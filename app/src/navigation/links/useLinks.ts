@@ -6,13 +6,24 @@ import {
 } from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { RootRoutes } from '#app/routes';
+import { useAfterPayment } from '#app/navigation/afterPayment';
 import { linkingConfig, pathOf } from './linkingConfig';
 
 /** Opens the link that started the app, and each one that reaches it later. */
 export function useLinks(navigation: NavigationContainerRef<RootRoutes>) {
+  const afterPayment = useAfterPayment(navigation);
+
   useEffect(() => {
-    function follow(link?: string) {
-      const path = link && pathOf(link);
+    let callOffLast = () => {};
+
+    function receive(link?: string) {
+      if (!link) return;
+      callOffLast();
+      callOffLast = afterPayment(() => follow(link));
+    }
+
+    function follow(link: string) {
+      const path = pathOf(link);
       const state = path && linkingConfig.getStateFromPath(path);
       if (!state || isOpenOffer(findFocusedRoute(state), navigation)) return;
 
@@ -22,9 +33,9 @@ export function useLinks(navigation: NavigationContainerRef<RootRoutes>) {
         navigation.dispatch(action);
     }
 
-    void linkingConfig.getInitialURL().then(follow);
-    return linkingConfig.subscribe(follow);
-  }, [navigation]);
+    void linkingConfig.getInitialURL().then(receive);
+    return linkingConfig.subscribe(receive);
+  }, [navigation, afterPayment]);
 }
 
 type LinkState = NonNullable<ReturnType<typeof linkingConfig.getStateFromPath>>;

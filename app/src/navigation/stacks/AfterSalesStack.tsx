@@ -153,8 +153,7 @@ function useLeavingGuard() {
 
   return {
     beforeRemove: preventBackNavigation(() => {
-      // A revert does not stop a payment: the traveller would pay for a change that seems given up.
-      if (!Store.AfterSale.selectors.isChangeBeingSettledSelector(store.getState()))
+      if (!Store.Payment.selectors.isPaymentSentSelector(store.getState()))
         modals.navigate('CancelAfterSaleModal');
     }),
   };

@@ -1,8 +1,10 @@
+import { NavigationContainerRefContext, useFocusEffect } from '@react-navigation/native';
 import type { Action } from '@reduxjs/toolkit';
-import { Store } from '@zenta/core';
-import { useEffect, useEffectEvent } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { type CommonTypes, Store } from '@zenta/core';
+import { use, useCallback, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useModalNavigation, useNavigationHelpers } from '#app/Hooks';
+import { useAfterPayment } from '#app/navigation/afterPayment';
 import { onAction } from '#app/navigation/store/actionListeners';
 import { appWindow } from '#app/phone/window/appWindow';
 
@@ -12,25 +14,68 @@ export function useSessionAndBookingWatchers() {
   useBookingExpiryWatcher();
   useShortSessionWatcher();
   useLostSessionWatcher();
+  useEndOfPayments();
 }
 
-function useBookingExpiryWatcher() {
-  const dispatch = useDispatch();
-  const { resetToSales } = useNavigationHelpers();
-  useCheckInForeground(Sale.actions.watchBooking);
-  useModalWhen(
-    useSelector(Sale.selectors.bookingExpiryStatusSelector) === 'nearlyExpired',
-    'RefreshBookingModal',
+/** The pages of a sale that holds seats. */
+const HOLDING = [
+  'PackageSelection',
+  'OptionsSelection',
+  'ContactForm',
+  'SeatMap',
+  'CartSummary',
+  'Payment',
+  'VedereviroProposal',
+];
+const isHolding = ({ name }: { name: string }) => HOLDING.includes(name);
+
+/** Whether the pages of the held sale are in front, at most below a modal. */
+function useIsSaleInFront() {
+  const navigation = use(NavigationContainerRefContext);
+
+  return useSyncExternalStore(
+    useCallback(onChange => navigation?.addListener('state', onChange) ?? (() => {}), [navigation]),
+    () => {
+      const stack = navigation
+        ?.getRootState()
+        ?.routes.filter(({ state }) => state)
+        .at(-1);
+      return stack?.name === 'Sales' && stack.state?.routes.some(isHolding);
+    },
   );
+}
+
+/** Once the traveller has left the sale, its seats run out in silence. */
+function useBookingExpiryWatcher() {
+  const { resetToSales } = useNavigationHelpers();
+  const isInFront = !!useIsSaleInFront();
+  const isNearlyOver = useSelector(Sale.selectors.bookingExpiryStatusSelector) === 'nearlyExpired';
+  const [isOver, setOver] = useState(false);
+  useCheckInForeground(Sale.actions.watchBooking);
+  useModalWhen(isInFront && isNearlyOver, 'RefreshBookingModal');
 
   useEffect(
     () =>
       onAction(action => {
-        if (!Sale.actions.updateExpiryStatus.match(action) || action.payload !== 'expired') return;
-        dispatch(Sale.actions.resetBooking());
-        resetToSales();
+        if (Sale.actions.updateExpiryStatus.match(action)) setOver(action.payload === 'expired');
       }),
-    [dispatch, resetToSales],
+    [],
+  );
+  useFocusEffect(useCallback(() => setOver(false), []));
+  useEffect(() => {
+    if (isInFront && isOver) resetToSales();
+  }, [isInFront, isOver, resetToSales]);
+}
+
+/** On the tabs nothing is being paid any more, however the payment was left. */
+function useEndOfPayments() {
+  const dispatch = useDispatch();
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(Sale.actions.paymentReset());
+      dispatch(AfterSale.actions.paymentReset());
+    }, [dispatch]),
   );
 }
 
@@ -45,15 +90,22 @@ function useShortSessionWatcher() {
  * Its pages would be left empty, so the modal covers them and offers a way on.
  */
 function useLostSessionWatcher() {
+  const store = useStore<CommonTypes.RootState>();
   const { navigate } = useModalNavigation();
   const { isOpen } = useNavigationHelpers();
-  const hasSale = !!useSelector(Sale.selectors.bookingNumberSelector);
-  const hasBooking = useSelector(AfterSale.selectors.bookingHasDataSelector);
+  const afterPayment = useAfterPayment();
+  const hadSale = !!useSelector(Sale.selectors.bookingNumberSelector);
+  const hadBooking = useSelector(AfterSale.selectors.bookingHasDataSelector);
 
-  // Runs before the next render, so it sees what the store held before the logout.
+  // Runs before the next render, so it still knows what the store held before the logout.
   const coverEmptyPages = useEffectEvent(() => {
-    const isEmptied = (hasSale && isOpen('Sales')) || (hasBooking && isOpen('AfterSales'));
-    if (isEmptied && !isOpen('SessionExpiryModal')) navigate('SessionExpiryModal');
+    const state = store.getState();
+    const isSaleLost = hadSale && !Sale.selectors.bookingNumberSelector(state);
+    const isBookingLost = hadBooking && !AfterSale.selectors.bookingHasDataSelector(state);
+    afterPayment(() => {
+      const areEmpty = (isSaleLost && isOpen('Sales')) || (isBookingLost && isOpen('AfterSales'));
+      if (areEmpty && !isOpen('SessionExpiryModal')) navigate('SessionExpiryModal');
+    });
   });
 
   useEffect(() => onAction(action => User.actions.logout.match(action) && coverEmptyPages()), []);
@@ -78,8 +130,9 @@ function useModalWhen(
   name: 'RefreshBookingModal' | 'MaintainSessionModal' | 'SessionExpiryModal',
 ) {
   const { navigate } = useModalNavigation();
+  const afterPayment = useAfterPayment();
 
   useEffect(() => {
-    if (isDue) navigate(name);
-  }, [isDue, navigate, name]);
+    if (isDue) return afterPayment(() => navigate(name));
+  }, [isDue, navigate, name, afterPayment]);
 }

@@ -2,6 +2,7 @@ import { settings, Store } from '@zenta/core';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { useModalNavigation } from '#app/Hooks';
+import { useAfterPayment } from '#app/navigation/afterPayment';
 import { platform } from '#app/phone/platform';
 
 const { actions, selectors } = Store.CheckVersion;
@@ -16,6 +17,7 @@ export function useVersionCheck() {
   const isForced = useSelector(selectors.needsUpdateSelector);
   const isOffered = useSelector(selectors.canUpdateWithoutForcingSelector);
   const lastStatus = useRef(status);
+  const afterPayment = useAfterPayment();
 
   useEffect(() => {
     if (checked.has(store)) return;
@@ -32,7 +34,8 @@ export function useVersionCheck() {
   });
 
   useEffect(() => {
-    if (status === 'success' && lastStatus.current !== status) showUpdate();
+    const isNew = status === 'success' && lastStatus.current !== status;
     lastStatus.current = status;
-  }, [status]);
+    if (isNew) afterPayment(() => showUpdate());
+  }, [status, afterPayment]);
 }

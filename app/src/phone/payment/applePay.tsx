@@ -32,6 +32,14 @@ export const ApplePay = {
       native.show(request);
     }),
 
+  /** After a payment, and when the sheet is dismissed. */
+  onceClosed(listener: () => void) {
+    const stop = native.onDismiss(() => {
+      stop();
+      listener();
+    });
+  },
+
   async suppressNFCAutomaticPassPresentation() {
     if (isIOS) await native.suppressNFCAutomaticPassPresentation();
   },

@@ -6,6 +6,7 @@ import type { TillRules } from '#core/store/common/payment/till';
 import { watchPayments } from '#core/store/common/payment/workers';
 import { dataOf } from '#core/store/responses';
 import { settle } from '#core/store/settle';
+import type { RootState } from '#core/store/state';
 import { askForBooking, ensureAfterSaleToken } from './auth/workers';
 import { heldBooking, notRetrievedFor } from './booking/change';
 import { afterSaleGateway } from './booking/gateway';
@@ -47,5 +48,10 @@ function* askForMethods() {
 
 export const payment = {
   actions: paymentActions.requests,
-  selectors: paymentSelectorsOf(state => state.afterSale),
+  selectors: {
+    ...paymentSelectorsOf(state => state.afterSale),
+    /** What the confirmation is about: another booking may be open by then, or none. */
+    paidBookingSelector: ({ afterSale: { bill, booking } }: RootState) =>
+      bill.booking ?? booking.data,
+  },
 };

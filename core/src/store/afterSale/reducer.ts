@@ -1,6 +1,7 @@
 import { combineReducers, type Action } from '@reduxjs/toolkit';
 import {
   createBillReducer,
+  openBill,
   outlivesLogout,
   withPaidBooking,
 } from '#core/store/common/payment/bill';
@@ -50,7 +51,10 @@ const subSlices = combineReducers({
 });
 
 function reduce(state: Parameters<typeof subSlices>[0], action: Action) {
-  const next = subSlices(resetAfterSale.match(action) ? { bill: state?.bill } : state, action);
+  const next = subSlices(
+    resetAfterSale.match(action) ? { bill: openBill(state?.bill) } : state,
+    action,
+  );
   if (fetchBookingWithoutRevert.match(action)) return withPaidBooking(next);
   if (!state?.booking || !outlivesLogout(next.bill, action)) return next;
   return { ...next, booking: state.booking };
@@ -63,5 +67,5 @@ export const afterSaleReducer: typeof subSlices = (state, action) => {
   const before = state?.booking?.data?.bookingNumber;
   const after = next.booking.data?.bookingNumber;
   if (!before || !after || before === after) return next;
-  return subSlices({ auth: next.auth, booking: next.booking, bill: next.bill }, action);
+  return subSlices({ auth: next.auth, booking: next.booking, bill: openBill(next.bill) }, action);
 };

@@ -21,13 +21,4 @@ const errorsSelector = createSelector(afterSaleSlice, afterSale => ({
   serviceInfo: afterSale.serviceInfo.outbound.error || afterSale.serviceInfo.inbound.error,
 }));
 
-/** A card payment or a confirmation is on its way, so the change can no longer be given up. */
-const isChangeBeingSettledSelector = createSelector(
-  afterSaleSlice,
-  ({ booking, payment }) => !!booking.isConfirming || payment.status === 'loading',
-);
-
-export const overallSelectors = {
-  ...errorSelectorsOf(errorsSelector),
-  isChangeBeingSettledSelector,
-};
+export const overallSelectors = errorSelectorsOf(errorsSelector);

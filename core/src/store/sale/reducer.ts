@@ -1,6 +1,7 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import {
   createBillReducer,
+  openBill,
   outlivesLogout,
   withPaidBooking,
 } from '#core/store/common/payment/bill';
@@ -46,7 +47,7 @@ type SaleState = Partial<ReturnType<typeof subSlices>>;
 const keptOf = (state?: SaleState) => ({
   blockCms: state?.blockCms,
   zentaland: state?.zentaland,
-  bill: state?.bill,
+  bill: openBill(state?.bill),
 });
 
 export const saleReducer: typeof subSlices = (state, action) => {

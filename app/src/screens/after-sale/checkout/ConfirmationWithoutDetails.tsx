@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { ConfirmationHeader } from '#app/components/confirmation/ConfirmationHeader';
-import { Button } from '#app/design-system/buttons/Button';
+import { DetailsUnavailable } from '#app/components/confirmation/DetailsUnavailable';
 import { Link } from '#app/design-system/links/Link';
-import { Box, Row, Text } from '#app/design-system/primitives';
+import { Box } from '#app/design-system/primitives';
 import { ScrollableContainer } from '#app/design-system/scrolling/ScrollableContainer';
 import styled, { activeTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
@@ -20,16 +20,7 @@ export function ConfirmationWithoutDetails({ openBooking, onRefresh, ...header }
     <ScrollableContainer>
       <Column paddingHorizontal="xs" paddingVertical="s">
         <ConfirmationHeader {...header} />
-        <Text centered role="alert">
-          {t('afterSale.confirmation.detailsUnavailable')}
-        </Text>
-        <Row centeredContent>
-          <Button
-            label={t('common.cta.refresh')}
-            icon="arrowCircle16"
-            onPress={() => onRefresh()}
-          />
-        </Row>
+        <DetailsUnavailable onRefresh={onRefresh} />
         <Link centered onPress={() => openBooking()}>
           {t('tickets.gotBackToBooking')}
         </Link>

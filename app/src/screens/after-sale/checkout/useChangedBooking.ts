@@ -10,7 +10,7 @@ const { actions, selectors } = Store.AfterSale;
 /** Reads the booking again now that its change is firm. */
 export function useChangedBooking(isPaymentPending: boolean) {
   const dispatch = useDispatch();
-  const booking = useSelector(selectors.bookingSelector);
+  const booking = useSelector(selectors.paidBookingSelector);
   const bookingNumber = booking?.bookingNumber ?? '';
   const isUnread = useSelector(selectors.bookingIsProvisionalSelector) || booking?.crcPending;
   const isLoggedIn = useSelector(Store.User.selectors.isLoggedInSelector);

@@ -124,10 +124,11 @@ describe('a free booking', () => {
   });
 });
 
-it('confirms an Apple Pay payment whose response is lost', async () => {
+it('holds the traveller during Apple Pay, and confirms it though its response is lost', async () => {
   const device = jest.replaceProperty(ApplePay, 'canMakePayments', true);
   const { standIn, booked } = await startAt('CartSummary');
   await acceptTerms();
+  standIn.play({ match: { path: '*/updateOptins' }, play: 'delay', ms: 3000 });
   standIn.play({ match: { path: '*/makeApplePayment' }, play: 'cutAfter' });
 
   // The button is a native view, which only iOS has.
@@ -136,6 +137,9 @@ it('confirms an Apple Pay payment whose response is lost', async () => {
   const response = { ephemeralPublicKey: 'key', paymentNetwork: 'VISA', tokenID: 'test-1' };
   act(() => phone.fire('applePayAccept', response));
   await pass();
+  await press(/back/i);
+  expect(app.currentRoute()?.name).toBe('CartSummary');
+  await pass(3000);
   device.restore();
 
   expect(booked()?.isFirm).toBe(true);

@@ -5,6 +5,8 @@ export const confirmation: Translated<typeof french> = {
   title: 'Your booking is confirmed!',
   mobileTitle: 'Confirmation',
   subtitle: 'We have emailed you the details. Have a good trip!',
+  detailsFollow:
+    'Your booking is paid, and its details will follow. Check your connection, then refresh.',
   bookingNumber: 'Your booking number',
   myBookings: 'My bookings',
   documentTitle: 'Confirmation - ZENTA',

@@ -2,6 +2,8 @@ export const confirmation = {
   title: 'Votre réservation est confirmée !',
   mobileTitle: 'Confirmation',
   subtitle: 'Nous vous avons envoyé un e-mail récapitulatif. Bon voyage !',
+  detailsFollow:
+    'Votre réservation est payée, et son détail suivra. Vérifiez votre connexion, puis actualisez.',
   bookingNumber: 'Votre numéro de réservation',
   myBookings: 'Mes réservations',
   documentTitle: 'Confirmation - ZENTA',

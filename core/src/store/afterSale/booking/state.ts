@@ -120,9 +120,7 @@ export const resetAfterSaleBooking = createAction('afterSale/booking/reset');
 
 export const staleActions = createStaleActions('afterSale');
 
-interface BookingState extends RequestState<BookingRecord, BookingFailure> {
-  isConfirming?: boolean;
-}
+type BookingState = RequestState<BookingRecord, BookingFailure>;
 
 /** Every reset restores this same object: screens detect a reset by its identity. */
 export const INITIAL_STATE: BookingState = {};
@@ -157,10 +155,6 @@ export const bookingReducer = createReducer(INITIAL_STATE, builder => {
   addStaleCases(builder, staleActions);
   builder.addCase(bypassedUpdateBookingSeats, state => ({ ...state, status: 'success' }));
   builder.addMatcher(isRequest, loading);
-  builder.addMatcher(isAnyOf(confirmBooking, confirmedBooking), (state, action) => ({
-    ...state,
-    isConfirming: confirmBooking.match(action),
-  }));
   builder.addMatcher(isAnyOf(resetAfterSaleBooking, logout), () => INITIAL_STATE);
 });
 

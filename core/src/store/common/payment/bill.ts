@@ -16,9 +16,13 @@ export interface BillState {
 
 const NO_BILL: BillState = {};
 
-export const createBillReducer = (actions: PaymentActions) =>
-  createReducer(NO_BILL, builder => {
-    builder.addCase(actions.requests.preparePayment, () => ({ stage: 'preparing' }));
+export function createBillReducer(actions: PaymentActions) {
+  const { preparePayment, endPreparation, authorisePayment, paymentReset } = actions.requests;
+
+  return createReducer(NO_BILL, builder => {
+    builder.addCase(preparePayment, () => ({ stage: 'preparing' }));
+    builder.addCase(endPreparation, bill => (bill.stage === 'preparing' ? NO_BILL : bill));
+    builder.addCase(authorisePayment, () => ({ stage: 'sent' }));
     builder.addCase(actions.sentBill, (_, { payload }) => ({ stage: 'sent', booking: payload }));
     builder.addCase(actions.readBill, ({ stage, booking }, { payload }) => {
       // A booking is also read again without a payment, as while it waits for the bank.
@@ -26,11 +30,15 @@ export const createBillReducer = (actions: PaymentActions) =>
       return payload ? { stage: 'read', booking: payload } : { stage: 'unread', booking };
     });
     builder.addCase(actions.droppedBill, () => NO_BILL);
-    builder.addCase(actions.requests.paymentReset, () => NO_BILL);
+    builder.addCase(paymentReset, () => NO_BILL);
   });
+}
 
 /** From the press that starts a payment or a confirmation until its outcome is shown. */
 export const isOpen = ({ stage }: BillState) => stage === 'preparing' || stage === 'sent';
+
+/** What a reset leaves of a bill. */
+export const openBill = (bill?: BillState) => (bill && isOpen(bill) ? bill : undefined);
 
 export const mayBePaid = (bill: BillState) => isOpen(bill) || bill.stage === 'unread';
 

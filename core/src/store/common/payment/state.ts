@@ -19,6 +19,10 @@ export const createPaymentActions = (area: 'sale' | 'afterSale') => ({
     fetchPaymentMethods: createAction(`${area}/paymentMethods/fetch`),
     /** At the press that starts a payment or a confirmation, before anything is sent. */
     preparePayment: createAction(`${area}/payment/prepare`),
+    /** Has no effect on a payment that has been sent. */
+    endPreparation: createAction(`${area}/payment/endPreparation`),
+    /** Between the traveller's word to Apple Pay and the request. */
+    authorisePayment: createAction(`${area}/payment/authorise`),
     makePayment: createActionWithCallback<PaymentResult>()(
       `${area}/payment/creditCard/submit`,
       (creditCardPaymentData: CardPayment) => ({ payload: { creditCardPaymentData } }),

@@ -63,6 +63,16 @@ function* checkBill(gateway: BookingGateway, shown: BookingRecord, wasTried = fa
   return { due: record, wasSettled: false };
 }
 
+/** A log-out cancels a request on this side only: the back end may still carry it out. */
+function* unlessCancelled<Response>(request: Generator<unknown, Response>) {
+  try {
+    return yield* request;
+  } catch (failure) {
+    if (messageOf(failure) === 'CANCEL_ERROR') return undefined;
+    throw failure;
+  }
+}
+
 /** The bill stays until the outcome is shown. Only a payment that was not taken drops it. */
 function* orDropBill<Result>({ actions }: TillRules, payment: Generator<unknown, Result>) {
   try {
@@ -97,8 +107,8 @@ function* confirmUnlessDone(
   const bill = shown && (yield* checkBill(gateway, shown));
   if (bill?.wasSettled) return bill.due;
 
-  const response = yield* confirmation;
-  if (isClear(response)) return firmBookingOf(response);
+  const response = yield* unlessCancelled(confirmation);
+  if (response && isClear(response)) return firmBookingOf(response);
 
   // The next attempt then looks first: the back end may refuse to confirm a firm booking again.
   if (bill) yield put(gateway.actions.lostResponse(bill.due));
@@ -153,7 +163,7 @@ export function openTill(rules: TillRules) {
     if (wasSettled) return outcomeOf(due);
 
     lastTried = booking.bookingNumber;
-    return (yield* charge) ?? (yield* outcomeNow(gateway, due));
+    return (yield* unlessCancelled(charge)) ?? (yield* outcomeNow(gateway, due));
   }
 
   return function* (booking: BookingRecord, charge: Charge) {

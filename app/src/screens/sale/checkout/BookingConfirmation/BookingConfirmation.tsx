@@ -19,7 +19,9 @@ export function BookingConfirmation({
   const { bookingNumber, shareMessage } = useSelector(selectors.bookingConfirmationInfos);
   const recap = useSelector(selectors.confirmationRecapSelector);
   // Kept from before the reload: a reloaded booking has a total of 0, and no longer what was paid.
-  const [totalPrices] = useState(recap.totalPrices);
+  const [totalPrices, setTotalPrices] = useState(recap.totalPrices);
+  if (totalPrices.total === undefined && recap.totalPrices.total !== undefined)
+    setTotalPrices(recap.totalPrices);
   const booking = usePaidBooking(params.isPaymentPending);
   const saveTrip = useSaveTrip();
   useDisableGestureEffect();

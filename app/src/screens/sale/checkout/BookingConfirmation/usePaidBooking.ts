@@ -18,15 +18,16 @@ export function usePaidBooking(isPaymentPending?: boolean) {
   const dispatch = useDispatch();
   const tabs = useRootTabNavigation();
   const whileInFront = useWhileInFront();
-  const showFailure = useBookingLoadFailure();
+  const showLoss = useBookingLoadFailure();
   const openBooking = useVedereviroErrorHandler();
   const { bookingNumber, contactEmail } = useSelector(selectors.bookingConfirmationInfos);
   const isTicketAvailable = useSelector(selectors.isTicketAvailableSelector);
   const ticketAvailableFrom = useSelector(selectors.ticketAvailableFromSelector);
   const isLoggedIn = useSelector(User.selectors.isLoggedInSelector);
-  const unread = useSelector(selectors.bookingSelector);
+  const unread = useLatest(useSelector(selectors.bookingSelector));
   const [isKept, setKept] = useState(false);
-  const hasTried = useRef(false);
+  const [isUnavailable, setUnavailable] = useState(false);
+  const hasShownLoss = useRef(false);
 
   const read = (onResult?: CommonTypes.OnComplete) =>
     dispatch(
@@ -41,18 +42,22 @@ export function usePaidBooking(isPaymentPending?: boolean) {
         }
         // A paid trip must be on the device even if it cannot be read, but not a resold seat that the
         // traveller did not get.
-        const isPaid = !isPaymentPending && !isResaleConfirmationFailure(result);
-        if (!result.data && !isKept && unread && isPaid)
-          dispatch(SavedBookings.actions.savePaidBooking(unread));
+        const isLost = isResaleConfirmationFailure(result);
+        if (!result.data && !isKept && unread.current && !isPaymentPending && !isLost)
+          dispatch(SavedBookings.actions.savePaidBooking(unread.current));
+        setUnavailable(!result.data && !isLost);
         if (onResult) whileInFront(onResult)(result);
       }),
     );
 
-  // Closing the error modal retries. The retry fails silently, or the modal would keep reopening.
   const keep = useLatest(() => {
     if (isKept) return;
-    read(hasTried.current ? undefined : result => result.data || showFailure(result));
-    hasTried.current = true;
+    read(result => {
+      // Closing the modal reads again, and must not reopen it.
+      if (!isResaleConfirmationFailure(result) || hasShownLoss.current) return;
+      hasShownLoss.current = true;
+      showLoss(result);
+    });
   });
   useFocusEffect(useCallback(() => keep.current(), [keep]));
 
@@ -67,6 +72,7 @@ export function usePaidBooking(isPaymentPending?: boolean) {
 
   return {
     onAction,
+    onRefresh: isUnavailable ? () => read() : undefined,
     ticketAvailableFrom,
     // Until the reload succeeds the record is the unpaid one, which has no tickets: offer them anyway.
     isTicketAvailable: isTicketAvailable || (!isKept && !ticketAvailableFrom),
