@@ -1,4 +1,5 @@
 import { type PropsWithChildren, useEffect, useMemo, useState } from 'react';
+import { askForReducedMotion } from '#app/design-system/motion';
 import { _private, ThemeProvider } from '#app/design-system/styling';
 import { withTextScale } from '#app/design-system/theme/textScale';
 import { isHighContrastEnabled } from '#app/phone/accessibility/highContrast';
@@ -23,7 +24,10 @@ function useHighContrast() {
   const [isOn, setIsOn] = useState(false);
 
   useEffect(() => {
-    const ask = () => void isHighContrastEnabled().then(setIsOn, () => {});
+    const ask = () => {
+      void isHighContrastEnabled().then(setIsOn, () => {});
+      void askForReducedMotion();
+    };
     ask();
     return appWindow.onAppState(state => state === 'active' && ask());
   }, []);

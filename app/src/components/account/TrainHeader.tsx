@@ -6,11 +6,10 @@ import {
 } from '#app/design-system/accessibility/focus';
 import { CropedZentaLogo } from '#app/design-system/headers/CropedZentaLogo';
 import { StatusBar } from '#app/design-system/headers/StatusBar';
-import { hasNativeDriver, useAnimatedNumber } from '#app/design-system/motion';
+import { hasNativeDriver, lasting, useAnimatedNumber } from '#app/design-system/motion';
 import { Box, Image, type ImageName, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { width as windowWidth } from '#app/design-system/windowMetrics';
-import { reducedMotion } from '#app/phone/accessibility/reducedMotion';
 
 type TrainProps = {
   /** The train is painted as far as the customer's profile is complete. */
@@ -97,17 +96,12 @@ function useSlideIn(isAnimated: boolean) {
     if (!isAnimated) return;
     const slide = Animated.timing(progress, {
       toValue: 1,
-      delay: 1000,
-      duration: 1500,
+      delay: lasting(1000),
+      duration: lasting(1500),
       easing: Easing.bezier(0.53, 1, 0.1, 1.05),
       useNativeDriver: hasNativeDriver,
     });
     slide.start();
-    // Setting the value stops the animation.
-    reducedMotion.isEnabled().then(
-      isReduced => isReduced && progress.setValue(1),
-      () => {},
-    );
     return () => slide.stop();
   }, [isAnimated, progress]);
 

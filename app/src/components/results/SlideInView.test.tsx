@@ -1,16 +1,24 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { Animated } from 'react-native';
+import { askForReducedMotion } from '#app/design-system/motion';
 import { phone } from '#app/phone/testing';
 import { useSlideIn } from './SlideInView';
 
 it.each([
-  [false, 0],
-  [true, 1],
-])('with reduced motion %s, the cards start at progress %d', async (reducedMotion, progress) => {
-  jest.useFakeTimers();
-  phone.set({ reducedMotion });
-  const list = ['first', 'second'];
-  const { result } = renderHook(() => useSlideIn(list.length, list));
-  await act(async () => {});
+  [false, []],
+  [true, [0, 0]],
+])(
+  'with reduced motion %s, the cards are in place at once: %j',
+  async (reducedMotion, durations) => {
+    jest.useFakeTimers();
+    const moved = jest.spyOn(Animated, 'timing');
+    phone.set({ reducedMotion });
+    await askForReducedMotion();
 
-  expect(JSON.stringify(result.current)).toBe(JSON.stringify([progress, progress]));
-});
+    const list = ['first', 'second'];
+    renderHook(() => useSlideIn(list.length, list));
+    act(() => jest.advanceTimersByTime(1));
+
+    expect(moved.mock.calls.map(([, { duration }]) => duration)).toEqual(durations);
+  },
+);

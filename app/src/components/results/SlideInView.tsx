@@ -1,8 +1,7 @@
 import { type PropsWithChildren, useEffect, useMemo, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { hasNativeDriver } from '#app/design-system/motion';
+import { hasNativeDriver, lasting } from '#app/design-system/motion';
 import { width } from '#app/design-system/windowMetrics';
-import { reducedMotion } from '#app/phone/accessibility/reducedMotion';
 
 export const CARDS_GAP = 12;
 
@@ -19,21 +18,14 @@ export function useSlideIn(count: number, list: readonly unknown[]) {
   useEffect(() => {
     const timing = {
       toValue: 1,
-      duration: SLIDE_MS,
+      duration: lasting(SLIDE_MS),
       easing: EASING,
       useNativeDriver: hasNativeDriver,
     };
     const timers = values.map((value, index) =>
-      setTimeout(() => Animated.timing(value, timing).start(), WAIT_MS + index * SLIDE_MS),
+      setTimeout(() => Animated.timing(value, timing).start(), lasting(WAIT_MS + index * SLIDE_MS)),
     );
-    const stop = () => timers.forEach(clearTimeout);
-
-    void reducedMotion.isEnabled().then(isReduced => {
-      if (!isReduced) return;
-      stop();
-      for (const value of values) value.setValue(1);
-    });
-    return stop;
+    return () => timers.forEach(clearTimeout);
   }, [values, list]);
 
   return values;

@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { Animated, Easing } from 'react-native';
-import { hasNativeDriver, useAnimatedNumber } from '#app/design-system/motion';
+import { hasNativeDriver, lasting, useAnimatedNumber } from '#app/design-system/motion';
 
 export type RotatingViewHandle = { animate(): void };
 
@@ -20,7 +20,7 @@ function Turntable({ ref, children }: Props) {
       isTurned.current = !isTurned.current;
       Animated.timing(turn, {
         toValue: isTurned.current ? 1 : 0,
-        duration: 350,
+        duration: lasting(350),
         easing: Easing.elastic(1),
         useNativeDriver: hasNativeDriver,
       }).start();

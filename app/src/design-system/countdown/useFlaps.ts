@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { hasNativeDriver, useAnimatedNumber } from '#app/design-system/motion';
+import { hasNativeDriver, lasting, useAnimatedNumber } from '#app/design-system/motion';
 
 const STEP_MS = 300;
 const FLIP_MS = 500;
@@ -24,7 +24,7 @@ export function useFlaps(values: readonly string[], target: string) {
     flip.setValue(0);
     const fall = Animated.timing(flip, {
       toValue: 1,
-      duration: FLIP_MS,
+      duration: lasting(FLIP_MS),
       easing: Easing.bounce,
       useNativeDriver: hasNativeDriver,
     });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { useAnimatedNumber } from '#app/design-system/motion';
+import { lasting, useAnimatedNumber } from '#app/design-system/motion';
 import { ANIMATION_DURATION, OPEN_HEIGHT } from './sheetGeometry';
 
 export type SheetMotion = ReturnType<typeof useSheetMotion>;
@@ -27,8 +27,9 @@ export function useSheetMotion(
       extrapolate: 'clamp',
     });
 
-  const moveTo = (opens: boolean, duration = ANIMATION_DURATION) => {
+  const moveTo = (opens: boolean, durationMs = ANIMATION_DURATION) => {
     const toValue = opens ? openPosition : 0;
+    const duration = lasting(durationMs);
     if (opens) setRaised(true);
     Animated.timing(drag, { toValue, duration, easing: EASING, useNativeDriver: false }).start(
       ({ finished }) => finished && setRaised(opens),

@@ -1,8 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
-import { hasNativeDriver, useAnimatedNumber } from '#app/design-system/motion';
-import { reducedMotion } from '#app/phone/accessibility/reducedMotion';
+import { hasNativeDriver, lasting, useAnimatedNumber } from '#app/design-system/motion';
 import { isBrowser } from '#app/phone/platform';
 import { type Area, type Camera, type Limits, moved, overview, showing, type Size } from './camera';
 import { useZoomGestures } from './useZoomGestures';
@@ -23,7 +22,7 @@ type Props = Limits & {
   children: ReactNode;
 };
 
-const GLIDE = { duration: 350, easing: Easing.out(Easing.cubic), useNativeDriver: hasNativeDriver };
+const GLIDE = { easing: Easing.out(Easing.cubic), useNativeDriver: hasNativeDriver };
 const MIDDLE = { x: 0, y: 0 };
 
 /** Content to pan and zoom, by fingers or by mouse and wheel. */
@@ -45,13 +44,12 @@ export function ZoomView({ ref, size, contentSize, initialScale, children, ...li
     scale.setValue(target.scale);
   }
 
-  async function glideTo(target: Camera) {
+  function glideTo(target: Camera) {
     camera.current = target;
-    if (await reducedMotion.isEnabled().catch(() => false)) return jumpTo(camera.current);
-
+    const glide = { ...GLIDE, duration: lasting(350) };
     Animated.parallel([
-      Animated.timing(shift, { ...GLIDE, toValue: shiftOf(camera.current) }),
-      Animated.timing(scale, { ...GLIDE, toValue: camera.current.scale }),
+      Animated.timing(shift, { ...glide, toValue: shiftOf(target) }),
+      Animated.timing(scale, { ...glide, toValue: target.scale }),
     ]).start();
   }
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { reducedMotion } from '#app/phone/accessibility/reducedMotion';
+import { askForReducedMotion } from '#app/design-system/motion';
 import { END_MS, EXIT_MS, splashMotions } from './splashMotions';
 
 const STILL_PICTURE_MS = 600;
@@ -13,15 +13,13 @@ export function useSplashAnimation(onEnd: () => void) {
   const reportEnd = useEffectEvent(onEnd);
 
   useEffect(() => {
-    void reducedMotion
-      .isEnabled()
-      .then(isReduced =>
-        setShow(
-          isReduced
-            ? { motions: splashMotions(EXIT_MS), lastsMs: STILL_PICTURE_MS }
-            : { motions: splashMotions(0, END_MS), lastsMs: END_MS },
-        ),
-      );
+    void askForReducedMotion().then(isReduced =>
+      setShow(
+        isReduced
+          ? { motions: splashMotions(EXIT_MS), lastsMs: STILL_PICTURE_MS }
+          : { motions: splashMotions(0, END_MS), lastsMs: END_MS },
+      ),
+    );
   }, []);
 
   useEffect(() => {
