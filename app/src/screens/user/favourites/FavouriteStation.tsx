@@ -11,7 +11,9 @@ const { actions, selectors } = Store.User;
 
 export function FavouriteStation() {
   const favourites = useFavouritesNavigation();
-  const station = useSelector(selectors.userFavouriteOriginSelector);
+  const favourite = useSelector(selectors.userFavouriteOriginSelector);
+  // As the current list names it, if it is still served.
+  const station = useSelector(selectors.userFavouriteStationSelector)?.name ?? favourite;
   const isBusy = useSelector(selectors.userStatusSelector) === 'loading';
   const save = useFavouriteChange('ErrorModal');
   useGreyNavigationBarColor();

@@ -281,6 +281,10 @@ it('shows the account as the screens need it', async () => {
   expect(children('2030-02-14')).toEqual(['Tom']);
   expect(select(selectors.userAccountCompletionSelector).rate).toBe(100);
 
+  // Chosen when the app was in English.
+  await request(actions.updateFavouriteOrigin, { favouriteOrigin: 'Paris (all stations)' });
+  expect(select(selectors.userFavouriteStationSelector)?.name).toBe('Paris (toutes gares)');
+
   await request(actions.login, { ...ALICE, email: 'bruno@example.test' });
   expect(select(selectors.userAccountCompletionSelector)).toMatchObject({
     hasFavoriteTrip: true,

@@ -38,10 +38,15 @@ const userFullNameSelector = createSelector(
 
 const userFavouriteOriginSelector = (state: RootState) => dataSelector(state)?.favouriteOrigin;
 
+/** The account holds the name alone. That of a whole city ends in the language of its day. */
+const cityOf = (name = '') => /^(.+) \(/.exec(name)?.[1];
+
 const userFavouriteStationSelector = createSelector(
   userFavouriteOriginSelector,
   originStationsSelector,
-  (favourite, stations) => stations.find(({ name }) => name === favourite),
+  (favourite, stations) =>
+    stations.find(({ name }) => name === favourite) ??
+    stations.find(({ name }) => !!cityOf(name) && cityOf(name) === cityOf(favourite)),
 );
 
 const userFavouriteCardsSelector = createSelector(
