@@ -119,17 +119,19 @@ describe('the table of prices', () => {
     fireEvent.press(screen.getByRole('checkbox'));
     await press('Valider');
     await press('Actualiser');
-    standIn.play({ match: SEARCH, play: 'cutBefore' });
+    // Closing the table searches again.
+    standIn.play({ match: SEARCH, play: 'cutBefore', times: 2 });
     await press('Rechercher');
     await press('Fermer');
+    expect(shownDays()).toEqual(['18/22', '22/26', 25]);
     await press('Fermer');
+    await press('Fermer');
+    await press('Actualiser');
 
     expect(currentRoute()).toMatchObject({
       name: 'SearchResults',
       params: { direction: 'outbound' },
     });
-    await press('Actualiser');
-    expect(currentRoute()?.name).toBe('SearchResults');
     fireEvent.press(screen.getAllByTestId(/^JourneyItem-/)[0]!);
     await pass();
     await press(/^Choisir , Basique/);

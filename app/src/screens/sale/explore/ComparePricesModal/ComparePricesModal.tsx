@@ -50,8 +50,11 @@ function useSearches(opensResults: boolean) {
     dispatch(
       actions.fetchJourneys({ params: withEmail(search), saveInHistory: true }, result => {
         if (!isOpen('ComparePricesModal')) return;
-        // Under a picker the table stays, and needs the prices again that the reset has cleared.
-        if (!modals.isFocused()) return compare({ ...search, isComparePrices: true });
+        const isCovered = !modals.isFocused();
+        // The table stays, and needs the prices again that the reset has cleared.
+        if ((isCovered || hasFailed(result)) && search.inboundDate)
+          compare({ ...search, isComparePrices: true });
+        if (isCovered) return;
         if (hasFailed(result)) return modals.navigate('ErrorModal');
         modals.goBack();
         onFound();
