@@ -212,6 +212,7 @@ describe('after the customer has changed the account on the web site', () => {
       ...others,
       externalReferences: { ...account.externalReferences, ...externalReferences },
     });
+    expect(core.select(state => state.user.account.data)).toEqual(stored(core));
   });
 });
 

@@ -5,7 +5,7 @@ import { getApi } from '#core/api';
 import type { UserAccount } from '#core/api/records';
 import { RequestFailure } from '#core/store/failure';
 import { createQueue } from '#core/store/queue';
-import { dataOf } from '#core/store/responses';
+import { dataFrom, dataOf } from '#core/store/responses';
 import { select } from '#core/store/saga';
 import { askAsCustomer } from '../auth/crmToken';
 import { fetchNewTokenOrLogout } from '../auth/state';
@@ -38,11 +38,16 @@ export function* readAccount() {
  */
 export function* saveAccount(change: AccountChange) {
   const account = yield* readAccount();
-  const changed = change(account);
-  const saved =
-    changed &&
-    dataOf(
-      yield* askAsCustomer((token, language) => getApi().updateAccount(token, changed, language)),
-    );
-  yield put(setAccountData(saved ?? account));
+  let changed: UserAccount | undefined;
+  try {
+    changed = change(account);
+  } catch (failure) {
+    // The customer sees why it cannot be made.
+    yield put(setAccountData(account));
+    throw failure;
+  }
+  yield put(setAccountData(changed ? yield* sendAccount(changed) : account));
 }
+
+const sendAccount = (account: UserAccount) =>
+  dataFrom(askAsCustomer((token, language) => getApi().updateAccount(token, account, language)));
