@@ -31,10 +31,10 @@ async function startWalk(seed: number) {
       : undefined;
 
   /** What a person could find on the phone. The e-mail of the last login stays on purpose. */
-  const onPhone = () =>
+  const onPhone = (isTraveller: boolean) =>
     JSON.stringify(
       select(({ user, persistentStore, savedBookings, savedInputs, sale, notificationInfo }) => [
-        [user, persistentStore, savedBookings, notificationInfo],
+        [user, persistentStore, isTraveller || savedBookings, notificationInfo],
         [{ ...savedInputs, userAuth: undefined }, sale.booking, sale.tickets],
         sale.journeySearch.params,
       ]),
@@ -107,8 +107,10 @@ async function startWalk(seed: number) {
 
     check() {
       const person = shown();
-      for (const { traces } of PEOPLE.filter(other => other !== person))
-        expect(onPhone()).not.toMatch(traces);
+      // A session that ends by itself leaves the customer's trips on the phone, until the next login.
+      const traveller = person ? undefined : select(state => state.savedBookings.customer?.email);
+      for (const { email, traces } of PEOPLE.filter(other => other !== person))
+        expect(onPhone(email === traveller)).not.toMatch(traces);
 
       const { accounts } = standIn.state();
       for (const { email, name, favouriteOrigin } of PEOPLE) {

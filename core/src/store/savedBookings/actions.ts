@@ -14,6 +14,8 @@ export const savePaidBooking = createAction<BookingRecord>('savedBookings/savePa
 export const startedChange = createAction<string>('savedBookings/startedChange');
 export const discardedChange = createAction<string>('savedBookings/discardedChange');
 
+/** Something has changed, or may have: unlike the two below, it does not wait for the next minute. */
+export const refreshBookings = createAction('savedBookings/refresh');
 export const refreshUpcomingBookingsCrm = createAction('savedBookings/refreshUpcomingBookingsCrm');
 export const refreshUpcomingBookingsNonCrm = createAction(
   'savedBookings/refreshUpcomingBookingsNonCrm',

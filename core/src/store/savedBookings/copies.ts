@@ -57,6 +57,32 @@ const isSameRide = (one: Segment, other: Segment) =>
   one.departureStation.UICStationCode === other.departureStation.UICStationCode &&
   one.arrivalStation.UICStationCode === other.arrivalStation.UICStationCode;
 
+/** What a ticket shows. */
+const TICKET_FIELDS = [
+  'segments',
+  'serviceIdentifier',
+  'state',
+  'departureStation',
+  'arrivalStation',
+  'UICStationCode',
+  'seatMapPassengers',
+  'passengerId',
+  'seat',
+  'carriage',
+  'number',
+  'firstName',
+  'lastName',
+];
+
+const ticketFieldsOf = ({ outbound, inbound, passengers }: BookingRecord) =>
+  JSON.stringify([outbound, inbound, passengers], TICKET_FIELDS);
+
+/** Whether the same tickets belong to both. The back end may leave out when a booking has changed. */
+export const isSameVersion = (one: BookingRecord, other: BookingRecord) =>
+  one.lastModified || other.lastModified
+    ? one.lastModified === other.lastModified
+    : ticketFieldsOf(one) === ticketFieldsOf(other);
+
 /**
  * What is left of the tickets when a booking has changed, until the new ones are loaded. Those of a
  * cancelled or exchanged train go at once. The others may still be valid.

@@ -20,7 +20,7 @@ export function* loadServiceInfo() {
 
   const { bookingReference: bookingNumber, direction } = trip;
   const language = yield* ensureLocale();
-  // This extends a short session all through the day of travel: its end would erase the tickets.
+  // This extends a short session all through the day of travel.
   const token = (yield* customerToken()) ?? (yield* bookingTokenOf(trip, language));
   if (!token) return;
 

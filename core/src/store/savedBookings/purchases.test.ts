@@ -55,7 +55,9 @@ it('stops asking for a booking that was never paid', async () => {
   const buyer = await startPaying('3332');
   jest.setSystemTime(Date.now() + DAY_MS);
   await openAppAgain(buyer);
-  await openAppAgain(buyer);
+  const requests = buyer.sent('/getBookingsAndTickets').length;
 
-  expect(buyer.sent('/getBookingsAndTickets')).toHaveLength(1);
+  await openAppAgain(buyer);
+  await buyer.pass(DAY_MS);
+  expect(buyer.sent('/getBookingsAndTickets')).toHaveLength(requests);
 });

@@ -1,15 +1,24 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
-import type { BookingAndTickets, BookingRecord, TicketsDetails } from '#core/api/records';
+import type { BookingAndTickets, BookingRecord, TicketsDetails, Travel } from '#core/api/records';
+import { hasArrived, isCancelled } from '#core/booking/trains';
 import { firmBookingIn, isFirmResult } from '#core/store/afterSale/booking/firmResult';
 import { fetchedTickets as fetchedAfterSaleTickets } from '#core/store/afterSale/tickets';
 import type { RequestStatus } from '#core/store/request';
 import { startedPurchase } from '#core/store/sale/payment/actions';
 import { fetchedTickets as fetchedSaleTickets } from '#core/store/sale/tickets';
-import { logout, resetAuth, setAuthenticated } from '#core/store/user/auth/state';
+import { setAccountData } from '#core/store/user/account/state';
+import { logout, resetAuth } from '#core/store/user/auth/state';
 import { now } from '#core/utils/time/clock';
 import * as actions from './actions';
 import { filterVeryOldBookings } from './age';
-import { asPaid, nullifyQrCodeFromTicketsDetails, ticketsAfterChange, trainsOf } from './copies';
+import {
+  asPaid,
+  isReadable,
+  isSameVersion,
+  nullifyQrCodeFromTicketsDetails,
+  ticketsAfterChange,
+  trainsOf,
+} from './copies';
 import type { TripServiceInfo } from './nextTrip';
 
 /**
@@ -39,6 +48,8 @@ export interface SavedBookingsState {
   purchases?: Purchase[];
   /** During a customer's session: what was on the device before it, and is perhaps in no account. */
   guestNumbers?: string[];
+  /** The last customer, and which bookings are theirs once the session has ended by itself. */
+  customer?: { email: string; numbers: string[] };
   /** By booking number: the back end may still hold a change that was started on this device. */
   startedChanges?: Record<string, true>;
   serviceInfo?: TripServiceInfo;
@@ -86,20 +97,50 @@ const numbersOf = ({ bookingsByNumber, purchases = [] }: SavedBookingsState) => 
   ...purchases.map(({ bookingNumber }) => bookingNumber),
 ];
 
-/** Without a session, all that is left on the device is a guest's. */
-function ofGuest(state: SavedBookingsState): SavedBookingsState {
-  const numbers = state.guestNumbers ?? numbersOf(state);
-  const pick = <Value>(values: Record<string, Value>) =>
+function onlyWith(state: SavedBookingsState, numbers: string[]): SavedBookingsState {
+  const pick = <Value>(values: Record<string, Value> = {}) =>
     Object.fromEntries(Object.entries(values).filter(([number]) => numbers.includes(number)));
 
   return {
     ...INITIAL_STATE,
+    customer: state.customer,
     bookingsByNumber: pick(state.bookingsByNumber),
     ticketsByNumber: pick(state.ticketsByNumber),
-    startedChanges: pick(state.startedChanges ?? {}),
+    startedChanges: pick(state.startedChanges),
     purchases: state.purchases?.filter(({ bookingNumber }) => numbers.includes(bookingNumber)),
   };
 }
+
+/** Another customer's log-in takes away what the last one has left, but nothing of a guest's. */
+function startSession(state: SavedBookingsState, email: string): SavedBookingsState {
+  const { numbers = [] } = state.customer ?? {};
+  const guestNumbers =
+    state.guestNumbers ?? numbersOf(state).filter(number => !numbers.includes(number));
+  const kept =
+    state.guestNumbers || state.customer?.email === email ? state : onlyWith(state, guestNumbers);
+  return { ...kept, guestNumbers, customer: { email, numbers: [] } };
+}
+
+/**
+ * Offline nobody can log in again, so the customer's trips to come stay on the device as well. What a
+ * guest buys from here on belongs to nobody's account.
+ */
+function endSession(state: SavedBookingsState): SavedBookingsState {
+  const { bookingsByNumber, guestNumbers, customer } = state;
+  if (!guestNumbers) return state;
+
+  const hasPassed = (booking?: BookingRecord) =>
+    isReadable(booking) && [booking?.outbound, booking?.inbound].every(isOver);
+  const numbers = numbersOf(state).filter(
+    number => !guestNumbers.includes(number) && !hasPassed(bookingsByNumber[number]),
+  );
+  return {
+    ...onlyWith(state, [...guestNumbers, ...numbers]),
+    customer: customer && { ...customer, numbers },
+  };
+}
+
+const isOver = (travel?: Travel | null) => !travel || isCancelled(travel) || hasArrived(travel);
 
 export const savedBookingsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(startedPurchase, (state, { payload }) => {
@@ -145,18 +186,18 @@ export const savedBookingsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(actions.fetchedServiceInfo, (state, { payload }) => {
     state.serviceInfo = payload;
   });
-  builder.addCase(setAuthenticated, (state, { payload: isAuthenticated }) => {
-    if (isAuthenticated) state.guestNumbers ??= numbersOf(state);
-  });
-  builder.addCase(resetAuth, state => (state.guestNumbers ? ofGuest(state) : state));
+  builder.addCase(setAccountData, (state, { payload, error }) =>
+    error ? state : startSession(state, payload.email),
+  );
+  builder.addCase(resetAuth, endSession);
   builder.addCase(logout, (state, { payload }) =>
-    payload?.isByApp ? ofGuest(state) : INITIAL_STATE,
+    payload?.isByApp ? endSession(state) : INITIAL_STATE,
   );
   builder.addCase(actions.reset, () => INITIAL_STATE);
   builder.addMatcher(isFirmResult, (state, result) => {
     const booking = firmBookingIn(result);
     const before = state.bookingsByNumber[booking.bookingNumber];
-    if (before?.lastModified === booking.lastModified) keepBooking(state, booking);
+    if (before && isSameVersion(before, booking)) keepBooking(state, booking);
     else keepChangedBooking(state, booking);
   });
   builder.addMatcher(

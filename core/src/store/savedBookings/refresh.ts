@@ -1,35 +1,68 @@
-import { put } from 'redux-saga/effects';
+import { delay, put } from 'redux-saga/effects';
 import { getApi } from '#core/api';
-import type { BookingAndTickets } from '#core/api/records';
+import type { BookingAndTickets, Token } from '#core/api/records';
 import { ensureToken } from '#core/store/APIAuth';
+import { RequestFailure } from '#core/store/failure';
 import { ensureLocale } from '#core/store/locale';
-import { call, select } from '#core/store/saga';
-import { customerToken } from '#core/store/user/auth/crmToken';
-import { upcomingBookingsSelector as accountBookingsSelector } from '#core/store/user/bookings';
+import { dataOf } from '#core/store/responses';
+import { attempt, call, select, take } from '#core/store/saga';
+import { ensureIdleCrmToken } from '#core/store/user/auth/crmToken';
 import {
-  deleteVeryOldBookings,
-  fetchTicketsStatus,
-  refreshedBookingsAndTickets,
-  type saveSaleBooking,
-} from './actions';
-import { bookingHasNoSegment, isReadable, needsTickets } from './copies';
+  fetchedBookings,
+  updateBookings,
+  upcomingBookingsSelector as accountBookingsSelector,
+  userBookingsStatusSelector,
+} from '#core/store/user/bookings';
+import { deleteVeryOldBookings, fetchTicketsStatus, refreshedBookingsAndTickets } from './actions';
+import { bookingHasNoSegment, isReadable, isSameVersion, needsTickets } from './copies';
 import type { SavedBookingsState } from './reducer';
 import {
+  isNewsAwaitedSelector,
   savedBookingsByNumberSelector,
   savedBookingsSlice,
   upcomingBookingsSelector,
 } from './selectors';
 
-type Wanted = { bookingNumber: string; email?: string };
+interface Wanted {
+  bookingNumber: string;
+  email?: string;
+}
 
-export function* refreshUpcomingBookings() {
+const FIRST_PAUSE_MS = 10_000;
+const LONGEST_PAUSE_MS = 300_000;
+
+/**
+ * The copies must be true before the phone goes offline. So they are refreshed again, less and less
+ * often, while a request has failed, a payment is open or a ticket is missing or in doubt.
+ */
+export function* keepFresh() {
+  for (let pause = FIRST_PAUSE_MS; ; pause = Math.min(2 * pause, LONGEST_PAUSE_MS)) {
+    const isComplete = yield* attempt(refreshAll());
+    if (isComplete && !(yield* select(isNewsAwaitedSelector))) return;
+    yield delay(pause);
+  }
+}
+
+function* refreshAll() {
+  yield put(deleteVeryOldBookings());
+  const customerToken = yield* attempt(ensureIdleCrmToken());
+  const hasList = !customerToken || (yield* refreshAccountBookings());
+  return (yield* refreshCopies(customerToken)) && hasList;
+}
+
+/** What was bought elsewhere is only in the account's list. */
+function* refreshAccountBookings() {
+  if ((yield* select(userBookingsStatusSelector)) !== 'loading') yield put(updateBookings());
+  const { error } = yield* take(fetchedBookings);
+  return !error;
+}
+
+function* refreshCopies(customerToken?: Token): Generator<unknown, boolean> {
   const language = yield* ensureLocale();
   const saved = yield* select(savedBookingsSlice);
-  yield put(deleteVeryOldBookings());
+  const wanted = yield* wantedBookings(!!customerToken);
+  if (wanted.length === 0) return true;
 
-  const { bearerToken, upcoming } = yield* upcomingBookings();
-  const wanted = withPurchases(upcoming, saved);
-  if (wanted.length === 0) return;
   const isSameLanguage = saved.language === language;
   const bookings = wanted.map(booking => ({
     ...booking,
@@ -37,84 +70,59 @@ export function* refreshUpcomingBookings() {
   }));
 
   yield put(fetchTicketsStatus('loading'));
+  const bearerToken = customerToken ?? (yield* ensureToken());
   const response = yield* call(getApi().afterSaleGetBookingsAndTickets, language, {
     bearerToken,
     bookings,
   });
-  if (!response.ok || !response.data) {
-    yield put(fetchTicketsStatus('error'));
-    return;
-  }
+  // The back end has ended the customer's session: numbers and e-mails still open the bookings.
+  if (customerToken && response.status === 401) return yield* refreshCopies();
 
-  yield put(fetchTicketsStatus('success'));
-  yield put(refreshedBookingsAndTickets(yield* notOvertaken(response.data, saved), language));
-  yield* refreshInNewLanguage();
+  const found = response.ok ? response.data : undefined;
+  yield put(fetchTicketsStatus(found ? 'success' : 'error'));
+  if (found) yield put(refreshedBookingsAndTickets(yield* notOvertaken(found, saved), language));
+  return !!found;
 }
 
-/**
- * Without the bookings that were changed on this device after the request had been sent, and with
- * none of a customer whose session has ended since.
- */
+/** Without the bookings that were changed on this device after the request had been sent. */
 function* notOvertaken(found: BookingAndTickets[], asked: SavedBookingsState) {
-  const { bookingsByNumber: current, guestNumbers } = yield* select(savedBookingsSlice);
-  if (asked.guestNumbers && asked.guestNumbers !== guestNumbers) return [];
-
-  return found.filter(({ booking: { bookingNumber, lastModified } }) => {
-    const copy = current[bookingNumber];
-    return copy === asked.bookingsByNumber[bookingNumber] || copy?.lastModified === lastModified;
+  const current = yield* select(savedBookingsByNumberSelector);
+  return found.filter(({ booking }) => {
+    const copy = current[booking.bookingNumber];
+    return (
+      copy === asked.bookingsByNumber[booking.bookingNumber] ||
+      (copy && isSameVersion(copy, booking))
+    );
   });
 }
 
-/** The copies hold texts of the back end, such as notices. */
-export function* refreshInNewLanguage(): Generator<unknown, void> {
-  const { language } = yield* select(savedBookingsSlice);
-  if (language && language !== (yield* ensureLocale())) yield* refreshUpcomingBookings();
-}
-
-/**
- * The copy saved by a sale cannot be opened offline. The traveller may close the app on the
- * confirmation screen, so the full copy is fetched at once.
- */
-export function* fetchBoughtBooking({ payload }: ReturnType<typeof saveSaleBooking>) {
-  yield* fetchCopies([{ bookingNumber: payload.bookingNumber, email: payload.customer?.email }]);
-}
-
-/** For a sale that ends without a confirmation: it may have been paid all the same. */
-export function* fetchPurchases() {
-  const wanted = withPurchases([], yield* select(savedBookingsSlice));
-  if (wanted.length > 0) yield* fetchCopies(wanted);
-}
-
-function* fetchCopies(bookings: Wanted[]) {
-  const request = { bearerToken: yield* ensureToken(), bookings };
+/** One response holds the trains, seats and codes, so no ticket shows under another train. */
+export function* fetchTicketsOf(booking: Wanted) {
+  const saved = yield* select(savedBookingsSlice);
   const language = yield* ensureLocale();
-  const response = yield* call(getApi().afterSaleGetBookingsAndTickets, language, request);
-  if (response.ok && response.data) yield put(refreshedBookingsAndTickets(response.data));
+  const request = { bearerToken: yield* ensureToken(), bookings: [booking] };
+  const found = dataOf(yield* call(getApi().afterSaleGetBookingsAndTickets, language, request));
+  yield put(refreshedBookingsAndTickets(yield* notOvertaken(found, saved)));
+
+  const tickets = found[0]?.tickets;
+  if (!tickets) throw new RequestFailure('unknown');
+  return tickets;
 }
 
-/** The back end leaves out a purchase that was not paid, as it does any unknown number. */
-const withPurchases = (upcoming: Wanted[], { purchases = [] }: SavedBookingsState) =>
-  withOthers(
-    upcoming,
-    purchases.map(({ bookingNumber, email }) => ({ bookingNumber, email })),
+/** The purchases too: the back end leaves out what was not paid, as it does any unknown number. */
+function* wantedBookings(isCustomer: boolean): Generator<unknown, Wanted[]> {
+  const { purchases = [] } = yield* select(savedBookingsSlice);
+  const ofAccount = isCustomer ? yield* select(accountBookingsSelector) : [];
+  const wanted: Wanted[] = [
+    ...ofAccount.map(({ bookingReference }) => ({ bookingNumber: bookingReference })),
+    ...(yield* readableBookings()),
+    ...(yield* unreadableBookings()),
+    ...purchases.map(({ bookingNumber, email }) => ({ bookingNumber, email })),
+  ];
+  return wanted.filter(
+    ({ bookingNumber }, index) =>
+      wanted.findIndex(other => other.bookingNumber === bookingNumber) === index,
   );
-
-const withOthers = (bookings: Wanted[], others: Wanted[]) => [
-  ...bookings,
-  ...others.filter(
-    ({ bookingNumber }) => !bookings.some(known => known.bookingNumber === bookingNumber),
-  ),
-];
-
-/** Those of the customer's account, and those opened on the device, each by its e-mail. */
-function* upcomingBookings() {
-  const crmToken = yield* customerToken();
-  const onDevice = [...(yield* readableBookings()), ...(yield* unreadableBookings())];
-  if (!crmToken) return { bearerToken: yield* ensureToken(), upcoming: onDevice };
-
-  const ofAccount = yield* select(accountBookingsSelector);
-  const upcoming = ofAccount.map(({ bookingReference }) => ({ bookingNumber: bookingReference }));
-  return { bearerToken: crmToken, upcoming: withOthers(upcoming, onDevice) };
 }
 
 function* readableBookings() {
@@ -143,5 +151,5 @@ function lastModifiedOf(saved: SavedBookingsState, bookingNumber: string) {
 
   return needsTickets(booking, saved.ticketsByNumber[bookingNumber])
     ? undefined
-    : booking.lastModified;
+    : booking.lastModified || undefined;
 }

@@ -5,7 +5,7 @@ import type { RootState } from '#core/store/state';
 import { stationsSelector } from '#core/store/stations/selectors';
 import { nextTripBooking } from '#core/utils/booking';
 import { groupAndSortBookingsByPastState } from './age';
-import { isReadable } from './copies';
+import { isReadable, needsTickets } from './copies';
 import { nextDepartureTripWithServiceInfo, savedBookingToNextDepartureTrip } from './nextTrip';
 import { savedBookingToBookingSummary } from './summary';
 
@@ -39,6 +39,20 @@ export const oldBookingsSelector = (state: RootState) =>
   groupedAndSortedBookingsSelector(state).old;
 export const upcomingBookingsSelector = (state: RootState) =>
   groupedAndSortedBookingsSelector(state).upcoming;
+
+/** A payment may still go through, or a ticket to come is missing or in doubt. */
+export const isNewsAwaitedSelector = createSelector(
+  savedBookingsSlice,
+  minuteSelector,
+  ({ bookingsByNumber, ticketsByNumber, purchases }) =>
+    !!purchases?.length ||
+    groupAndSortBookingsByPastState(
+      Object.values(bookingsByNumber).filter(isReadable),
+    ).upcoming.some(
+      booking =>
+        booking.paymentPending || needsTickets(booking, ticketsByNumber[booking.bookingNumber]),
+    ),
+);
 
 export const nextDepartureTripSelector = createSelector(
   bookingsSelector,

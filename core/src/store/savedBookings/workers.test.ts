@@ -1,8 +1,12 @@
 import { SEED_CONTACT } from '@zenta/stand-in';
+import type { TicketPassenger } from '#core/api/records';
 import { aBooking, aStop, aTravel } from '#core/booking/testing/records';
 import { Store } from '#core/index';
+import { fetchedBooking } from '#core/store/afterSale/booking/state';
 import { openBooking } from '#core/store/afterSale/testing/openBooking';
+import { onOtherDevice } from '#core/store/afterSale/testing/otherDevice';
 import { fetchedTickets } from '#core/store/afterSale/tickets';
+import { resumed } from '#core/store/resume';
 import { startCore } from '#core/testing/startCore';
 import { ALICE } from '#core/testing/startCustomer';
 import { INITIAL_STATE } from './reducer';
@@ -126,6 +130,22 @@ describe('the refresh', () => {
     expect(core.select(selectors.fetchTicketsStatusSelector)).toBe('success');
   });
 
+  it('brings a trip that was exchanged elsewhere while the app slept', async () => {
+    const core = await startAsGuest('ONEWAY');
+    await refresh(core);
+    const { id } = await (await onOtherDevice('ONEWAY', SEED_CONTACT)).exchange();
+
+    core.dispatch(resumed());
+    await core.settle();
+
+    expect(core.select(savedBookingsByNumberSelector).ONEWAY?.outbound.segments).toMatchObject([
+      { serviceIdentifier: id },
+    ]);
+    const [train] = core.select(savedTicketsByNumberSelector).ONEWAY!.outbound!.segments;
+    expect(train?.passengers?.[0]?.ticket.billetText).toContain(id);
+    expect(train?.isInDoubt).toBeUndefined();
+  });
+
   it('asks for every booking again in a new language, also when it was chosen meanwhile', async () => {
     const core = await startAsGuest('ONEWAY');
     core.standIn.cancelTrain('ONEWAY');
@@ -169,17 +189,24 @@ describe('the refresh', () => {
     expect(core.select(savedTicketsByNumberSelector)).toEqual({});
   });
 
-  it.each(['unauthorized', 'silence', 'empty'] as const)('ends in an error on "%s"', async play => {
+  it.each([
+    ['unauthorized', 0],
+    ['silence', 30_000],
+    ['empty', 0],
+  ] as const)('ends in an error on "%s", and is repeated', async (play, ms) => {
     const core = await startAsGuest('TODAY1');
     core.standIn.play({ match: { path: '*/getBookingsAndTickets' }, play });
+    const status = () => core.select(selectors.fetchTicketsStatusSelector);
 
     await refresh(core);
-    await core.pass(30_000);
-
-    expect(core.select(selectors.fetchTicketsStatusSelector)).toBe('error');
+    await core.pass(ms);
+    expect(status()).toBe('error');
     expect(core.select(selectors.upcomingBookingsSelector)).toMatchObject([
       { email: SEED_CONTACT },
     ]);
+
+    await core.pass(10_000);
+    expect(status()).toBe('success');
   });
 
   it('purges what ended a year ago, once a day', async () => {
@@ -188,8 +215,8 @@ describe('the refresh', () => {
       aTravel({ departureStation: aStop({ departureTimestamp }) });
     const keep = (bookingNumber: string, returnsAt: string) => {
       const [outbound, inbound] = ['2026-01-01T08:00:00+01:00', returnsAt].map(leaving);
-      core.dispatch(actions.saveSaleBooking(aBooking({ bookingNumber, outbound, inbound })));
       core.dispatch(fetchedTickets(bookingNumber, { outbound: null, inbound: null }));
+      core.dispatch(actions.saveSaleBooking(aBooking({ bookingNumber, outbound, inbound })));
     };
     const kept = () =>
       [savedBookingsByNumberSelector, savedTicketsByNumberSelector].flatMap(selector =>
@@ -206,18 +233,6 @@ describe('the refresh', () => {
     await core.pass(24 * 60 * MINUTE_MS);
     expect(kept()).toEqual([]);
   });
-});
-
-it('stores no booking of a customer whose session the login screen has ended', async () => {
-  const core = await startAsGuest('TODAY1');
-  await logInAsAlice(core);
-  core.standIn.play({ match: { path: '*/getBookingsAndTickets' }, play: 'delay', ms: 5000 });
-  await refresh(core, actions.refreshUpcomingBookingsCrm);
-
-  core.dispatch(User.actions.resetAuth());
-  await core.pass(5000);
-
-  expect(Object.keys(core.select(savedBookingsByNumberSelector))).toEqual(['TODAY1']);
 });
 
 it('stores nothing after a logout, not even from requests in flight', async () => {
@@ -240,19 +255,68 @@ it('stores nothing after a logout, not even from requests in flight', async () =
   expect(core.select(savedBookingsSlice)).toEqual(INITIAL_STATE);
 });
 
-it("keeps a guest's booking, and none of the customer's, when the session ends by itself", async () => {
-  const core = await startAsGuest('ONEWAY');
-  const kept = () => Object.keys(core.select(savedBookingsByNumberSelector));
-  await core.request(User.actions.login, ALICE);
-  await core.request(User.actions.fetchBookings);
-  core.dispatch(actions.refreshUpcomingBookingsCrm());
-  await core.settle();
-  expect(kept().length).toBeGreaterThan(1);
+it('drops the ticket of an exchanged train, also if the back end does not date the change', async () => {
+  const { booking, dispatch, select } = await startAsGuest('ONEWAY');
+  const version = (serviceIdentifier: string) => ({
+    ...booking,
+    lastModified: '',
+    outbound: {
+      ...booking.outbound,
+      segments: booking.outbound.segments.map(train => ({ ...train, serviceIdentifier })),
+    },
+  });
+  const passengers: TicketPassenger[] = [];
+  const tickets = { outbound: { segments: [{ productCategory: '', passengers }] }, inbound: null };
 
-  await core.restart();
-  await core.request(User.actions.refreshAccountDataWithCookiesOrLogout);
-  await core.settle();
-  expect(kept()).toEqual(['ONEWAY']);
+  dispatch(fetchedBooking(version('old')));
+  dispatch(fetchedTickets('ONEWAY', tickets));
+  dispatch(fetchedBooking(version('old')));
+  expect(select(savedTicketsByNumberSelector).ONEWAY).toEqual(tickets);
+
+  dispatch(fetchedBooking(version('new')));
+  expect(select(savedTicketsByNumberSelector).ONEWAY).toBeUndefined();
+});
+
+describe('the session of a customer ends by itself', () => {
+  const BRUNO = { ...ALICE, email: 'bruno@example.test' };
+  const kept = ({ select }: Core) => Object.keys(select(savedBookingsByNumberSelector)).sort();
+
+  /** Alice logs in on a phone that holds a guest's booking, and comes back when her session is over. */
+  async function startAfterSession() {
+    const core = await startAsGuest('ONEWAY');
+    await core.request(User.actions.login, ALICE);
+    await core.settle();
+    await openBooking(core, 'PASSED');
+    expect(kept(core)).toEqual(['ONEWAY', 'PASSED', 'RETURN', 'SELLME', 'TODAY1']);
+
+    await core.restart();
+    await core.request(User.actions.refreshAccountDataWithCookiesOrLogout);
+    await core.settle();
+    return core;
+  }
+
+  it('and leaves the trips to come, which stay up to date', async () => {
+    const core = await startAfterSession();
+    expect(kept(core)).toEqual(['ONEWAY', 'RETURN', 'SELLME', 'TODAY1']);
+
+    core.standIn.cancelTrain('RETURN');
+    await refresh(core);
+    const { outbound } = core.select(savedBookingsByNumberSelector).RETURN!;
+    expect(outbound.segments[0]?.cancelOverrides).toHaveLength(1);
+  });
+
+  it.each([
+    ['the same customer leaves them', ALICE, ['ONEWAY', 'PETKID', 'RETURN', 'SELLME', 'TODAY1']],
+    ["another takes them away, but not a guest's", BRUNO, ['ONEWAY', 'PETKID']],
+  ])('and the next login of %s', async (_, next, expected) => {
+    const core = await startAfterSession();
+    await openBooking(core, 'PETKID');
+
+    await core.request(User.actions.login, next);
+    await core.settle();
+
+    expect(kept(core)).toEqual(expected);
+  });
 });
 
 describe('the next trip', () => {

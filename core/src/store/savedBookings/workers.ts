@@ -1,4 +1,4 @@
-import { delay, put, takeLatest, throttle } from 'redux-saga/effects';
+import { delay, put, takeEvery, takeLatest, throttle } from 'redux-saga/effects';
 import type { BookingRecord } from '#core/api/records';
 import { isProvisional } from '#core/booking/afterSale/rules';
 import { resetAfterSale } from '#core/store/afterSale/actions';
@@ -6,20 +6,21 @@ import { bookingSelector } from '#core/store/afterSale/booking/selectors/record'
 import { fetchedBooking } from '#core/store/afterSale/booking/state';
 import { fetchedTickets } from '#core/store/afterSale/tickets';
 import { RequestFailure } from '#core/store/failure';
-import { setLocale } from '#core/store/locale';
+import { ensureLocale, setLocale } from '#core/store/locale';
+import { resumed } from '#core/store/resume';
 import { guarded, sagaWithCallback, select, unless } from '#core/store/saga';
-import { resetBooking } from '#core/store/sale/booking/state';
-import { logout } from '#core/store/user/auth/state';
+import { startedPurchase } from '#core/store/sale/payment/actions';
+import { logout, resetAuth, setAuthenticated } from '#core/store/user/auth/state';
+import { hasBookingsSelector } from '#core/store/user/bookings';
 import * as actions from './actions';
 import { bookingHasNoSegment, isReadable, ticketHasNoSegment } from './copies';
 import { checkResaleEligibility, loadServiceInfo } from './nextTripNews';
+import { keepFresh } from './refresh';
 import {
-  fetchBoughtBooking,
-  fetchPurchases,
-  refreshInNewLanguage,
-  refreshUpcomingBookings,
-} from './refresh';
-import { savedBookingsByNumberSelector, savedTicketsByNumberSelector } from './selectors';
+  savedBookingsByNumberSelector,
+  savedBookingsSlice,
+  savedTicketsByNumberSelector,
+} from './selectors';
 
 const REFRESH_PAUSE_MS = 60_000;
 const PURGE_PAUSE_MS = 86_400_000;
@@ -28,12 +29,11 @@ const POLL_PAUSE_MS = 120_000;
 const HEAD_START_MS = 2000;
 
 export function* watchSavedBookings() {
-  const refresh = droppedAtLogout(refreshUpcomingBookings);
-  yield throttle(REFRESH_PAUSE_MS, actions.refreshUpcomingBookingsNonCrm.type, refresh);
-  yield throttle(REFRESH_PAUSE_MS, actions.refreshUpcomingBookingsCrm.type, refresh);
-  yield takeLatest(setLocale.type, droppedAtLogout(refreshInNewLanguage));
-  yield takeLatest(actions.saveSaleBooking.type, droppedAtLogout(fetchBoughtBooking));
-  yield takeLatest(resetBooking.type, droppedAtLogout(fetchPurchases));
+  yield throttle(REFRESH_PAUSE_MS, actions.refreshUpcomingBookingsNonCrm.type, askForRefresh);
+  yield throttle(REFRESH_PAUSE_MS, actions.refreshUpcomingBookingsCrm.type, askForRefresh);
+  yield takeEvery(setLocale.type, guarded(followLanguage));
+  yield takeEvery(setAuthenticated.type, guarded(followLogin));
+  yield takeLatest(NEWS, keepFresh);
   yield throttle(PURGE_PAUSE_MS, actions.deleteVeryOldBookings.type, guarded(purge));
   yield takeLatest(actions.loadSavedBookingInAfterSale.type, sagaWithCallback(showSavedBooking));
   yield takeLatest(actions.loadSavedTicketsInAfterSale.type, sagaWithCallback(showSavedTickets));
@@ -42,6 +42,36 @@ export function* watchSavedBookings() {
     actions.refreshNextTripVedereviroEligibility.type,
     droppedAtLogout(checkResaleEligibility),
   );
+}
+
+/**
+ * After each of these the device may lack a booking, or hold an old one. Each also drops the responses
+ * to what was asked before it: after a logout, they would store again what it has just removed.
+ */
+const NEWS = [
+  actions.refreshBookings,
+  resumed,
+  startedPurchase,
+  actions.saveSaleBooking,
+  actions.savePaidBooking,
+  logout,
+  resetAuth,
+  actions.reset,
+].map(({ type }) => type);
+
+function* askForRefresh() {
+  yield put(actions.refreshBookings());
+}
+
+/** The copies hold texts of the back end, such as notices. */
+function* followLanguage() {
+  const { language } = yield* select(savedBookingsSlice);
+  if (language && language !== (yield* ensureLocale())) yield put(actions.refreshBookings());
+}
+
+/** The account is loaded again and again. Only after a login its list of bookings is missing. */
+function* followLogin() {
+  if (!(yield* select(hasBookingsSelector))) yield put(actions.refreshBookings());
 }
 
 /** A late response would store again what the logout has just removed. */

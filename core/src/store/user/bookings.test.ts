@@ -35,6 +35,19 @@ it.each([
   expect(select(selectors.upcomingBookingsSelector)).toHaveLength(count);
 });
 
+it('a remembered customer stays logged in while the token cannot be renewed', async () => {
+  const { request, select, settle, standIn } = await startCustomer({ rememberMe: true });
+  await request(actions.fetchBookings);
+  standIn.play({ match: { path: '/Crm/getBookings' }, play: 'unauthorized', times: 0 });
+  standIn.play({ match: { path: '/Token/*' }, play: 'status', status: 503, times: 0 });
+
+  expect((await request(actions.fetchBookings)).error).toBeDefined();
+  await settle();
+
+  expect(select(selectors.isAuthenticatedSelector)).toBe(true);
+  expect(select(selectors.upcomingBookingsSelector)).toHaveLength(3);
+});
+
 it.each([
   ['ONEWAY', 'IMPORTED_UPCOMING_BOOKING', undefined],
   ['PASSED', 'IMPORTED_PAST_BOOKING', undefined],

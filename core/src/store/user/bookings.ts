@@ -1,4 +1,4 @@
-import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { put, takeLatest, takeLeading } from 'redux-saga/effects';
 import { getApi, refusalOf } from '#core/api';
 import type { BookingImport } from '#core/api/operations/account';
@@ -8,10 +8,11 @@ import { RequestErrorCodeImportBooking } from '#core/api/types';
 import { asPayload, createActionWithCallback, createResultAction } from '#core/store/actions';
 import { restarted, renewed, type RequestState } from '#core/store/request';
 import { dataOf, FailedResponse } from '#core/store/responses';
-import { sagaWithCallback, unless } from '#core/store/saga';
+import { guarded, sagaWithCallback, unless } from '#core/store/saga';
+import { refreshBookings } from '#core/store/savedBookings/actions';
 import { settle } from '#core/store/settle';
 import type { RootState } from '#core/store/state';
-import { askAsCustomer } from './auth/crmToken';
+import { askAsCustomer, ensureCrmToken, ensureIdleCrmToken } from './auth/crmToken';
 import { hasLeft, logoutByApp } from './auth/state';
 
 export type { BookingImport };
@@ -24,6 +25,8 @@ export const fetchBookings = createActionWithCallback()('user/bookings/fetchBook
 export const fetchedBookings = createResultAction<CustomerBookings, BookingsFailure>(
   'user/bookings/fetchedBookings',
 );
+/** The same for the app itself, which must not keep a short session alive. */
+export const updateBookings = createAction('user/bookings/update');
 export const importBooking = createActionWithCallback<ImportResult>()(
   'user/bookings/importBooking',
   asPayload<BookingImport>,
@@ -34,11 +37,15 @@ const INITIAL_STATE: RequestState<CustomerBookings, BookingsFailure> = {};
 export const bookingsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(fetchedBookings, (state, result) => renewed(state, result));
   builder.addMatcher(hasLeft, () => INITIAL_STATE);
-  builder.addMatcher(isAnyOf(fetchBookings, importBooking), restarted);
+  builder.addMatcher(isAnyOf(fetchBookings, updateBookings, importBooking), restarted);
 });
 
 export function* userBookingsSaga() {
-  yield takeLeading(fetchBookings.type, sagaWithCallback(loadBookings));
+  yield takeLeading(
+    fetchBookings.type,
+    sagaWithCallback(() => loadBookings(ensureCrmToken)),
+  );
+  yield takeLeading(updateBookings.type, guarded(updateUnlessFetched));
   yield takeLatest(importBooking.type, sagaWithCallback(addBooking));
 }
 
@@ -49,20 +56,25 @@ const storeBookings = (work: Generator<unknown, CustomerBookings>) =>
       failure instanceof FailedResponse ? refusalOf(failure.response) : undefined,
   });
 
-function* loadBookings() {
-  yield* storeBookings(latestBookings());
+function* loadBookings(ensureToken: typeof ensureCrmToken) {
+  yield* storeBookings(latestBookings(ensureToken));
+}
+
+/** The customer's own request brings the same list. */
+function* updateUnlessFetched() {
+  yield* unless([fetchBookings], loadBookings(ensureIdleCrmToken));
 }
 
 /** An import that ends meanwhile has a newer list, so the one on its way is asked for again. */
-function* latestBookings() {
+function* latestBookings(ensureToken: typeof ensureCrmToken) {
   while (true) {
-    const ended = yield* unless([fetchedBookings], askForBookings());
+    const ended = yield* unless([fetchedBookings], askForBookings(ensureToken));
     if (ended) return ended.value;
   }
 }
 
-function* askForBookings() {
-  const response = yield* askAsCustomer(getApi().crmGetBookings);
+function* askForBookings(ensureToken: typeof ensureCrmToken) {
+  const response = yield* askAsCustomer(getApi().crmGetBookings, ensureToken);
   if (response.status === 401) yield put(logoutByApp());
   return dataOf(response);
 }
@@ -71,6 +83,7 @@ function* addBooking({
   payload,
 }: ReturnType<typeof importBooking>): Generator<unknown, ImportResult> {
   const { oldBookings } = yield* storeBookings(link(payload));
+  yield put(refreshBookings());
   return oldBookings?.some(({ bookingReference }) => bookingReference === payload.booking)
     ? 'IMPORTED_PAST_BOOKING'
     : 'IMPORTED_UPCOMING_BOOKING';
@@ -93,7 +106,8 @@ const NONE: BookingSummaryRecord[] = [];
 
 const slice = (state: RootState) => state.user.bookings;
 
-const userBookingsStatusSelector = (state: RootState) => slice(state).status;
+export const userBookingsStatusSelector = (state: RootState) => slice(state).status;
+export const hasBookingsSelector = (state: RootState) => !!slice(state).data;
 export const upcomingBookingsSelector = (state: RootState) => slice(state).data?.bookings ?? NONE;
 
 export const bookings = {

@@ -52,6 +52,14 @@ export function* validCrmToken() {
   return token;
 }
 
+/** For what the app asks by itself: that must not keep a short session alive, nor end it early. */
+export function* ensureIdleCrmToken() {
+  const stored = yield* select(tokenSelector);
+  if (stored && (isTokenValid(stored) || (yield* select(rememberMeSelector))))
+    return yield* validCrmToken();
+  throw new RequestFailure('No crmToken found, you need to login first');
+}
+
 /** Nothing for a guest, and for a customer whose session has ended. */
 export const customerToken = () => attempt(ensureCrmToken());
 
@@ -82,15 +90,22 @@ export const whileLoggedIn = <Value>(work: Generator<unknown, Value>) =>
   cancelledBy([logout], work);
 
 /** Cancelled when its session ends: a later token or response might reach the next customer. */
-export const askAsCustomer = <Data>(operation: Operation<Data>) =>
-  cancelledBy([logout, login, resetAuth], askWithValidToken(operation));
+export const askAsCustomer = <Data>(operation: Operation<Data>, ensureItsToken = ensureCrmToken) =>
+  cancelledBy([logout, login, resetAuth], askWithValidToken(operation, ensureItsToken));
 
-function* askWithValidToken<Data>(operation: Operation<Data>) {
-  const ask = askWith(ensureCrmToken);
+function* askWithValidToken<Data>(
+  operation: Operation<Data>,
+  ensureItsToken: typeof ensureCrmToken,
+) {
+  const ask = askWith(ensureItsToken);
   const response = yield* ask(operation);
   if (response.status !== 401) return response;
 
   // Perhaps only the short-lived token has ended, and not the session.
+  const refused = yield* select(tokenSelector);
   yield* renewCrmToken();
+  // A renewal that fails says nothing about the session either.
+  if ((yield* select(tokenSelector)) === refused)
+    throw new RequestFailure('Unable to refresh token');
   return yield* ask(operation);
 }
