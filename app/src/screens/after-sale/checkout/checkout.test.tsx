@@ -98,6 +98,7 @@ it('keeps a paid change on the device, with the old ticket in doubt, when it can
   await act(() => request(addBookingPassengers, { children: 0, nbBabies: 1, pets: 1 }));
   expect(keptTickets()).toHaveLength(1);
   standIn.play({ match: { path: '*/bookingWithoutRevert' }, play: 'silence', skip: 1 });
+  standIn.play({ match: { path: '*/getBookingsAndTickets' }, play: 'silence', times: 0 });
 
   await act(() => request(makePaymentWithInvoiceTest));
   act(() => afterSales.navigate('BookingConfirmation', {}));
