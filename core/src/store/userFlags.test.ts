@@ -7,8 +7,8 @@ const { actions, selectors } = Store.UserFlags;
 it('opens the comparison when a search offers it, and never again once it was seen', async () => {
   const { dispatch, select, restart } = startCore();
   const search = (popOffer: boolean) => {
-    const services = { outbound: [], popOffer, popOfferLc: true };
-    dispatch(fetchedJourneys({} as JourneySearchParams, { services, bestPrices: {} }));
+    const found = { outbound: [], popOffer, popOfferLc: true };
+    dispatch(fetchedJourneys({} as JourneySearchParams, found));
     return select(selectors.canShowComparisonOfferModalSelector);
   };
   expect([search(false), search(true)]).toEqual([false, true]);

@@ -56,9 +56,9 @@ it('prices the days around both journeys, and shows the trains even without', as
   await search('outbound');
   expect([days('outbound'), days('inbound')].map(({ length }) => length)).toEqual([5, 5]);
 
-  standIn.play({ match: { path: '*/Calendar/prices' }, play: 'status', status: 500, times: 0 });
+  standIn.play({ match: { path: '*/Calendar/prices' }, play: 'silence', times: 0 });
   expect(await search('outbound')).not.toHaveLength(0);
-  expect(days('outbound')).toEqual([]);
+  expect(days('outbound').map(({ price }) => price)).toEqual(Array(5).fill(undefined));
 });
 
 it('lets a refunded return limit no exchange of the outbound', async () => {

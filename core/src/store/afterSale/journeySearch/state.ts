@@ -9,8 +9,10 @@ import { asPayload, createActionWithCallback } from '#core/store/actions';
 import {
   NO_RESULTS,
   startSearch,
+  takeBestPrices,
   takeJourneys,
   takeVireloMessage,
+  type BestPrices,
   type FoundJourneys,
   type SearchState,
   type VireloMessage,
@@ -51,6 +53,10 @@ export const fetchedJourneys = createSearchResultAction<
   FoundJourneys
 >('afterSale/journeySearch/fetched');
 
+export const fetchedBestPrices = createAction<BestPrices>(
+  'afterSale/journeySearch/fetchedBestPrices',
+);
+
 export const fetchedVireloMessage = createAction(
   'afterSale/journeySearch/fetchedVireloMessage',
   (data: VireloMessage | undefined, direction: Direction) => ({ payload: { data, direction } }),
@@ -71,6 +77,7 @@ export const journeySearchReducer = createReducer(INITIAL_STATE, builder => {
     state.asked = payload;
   });
   builder.addCase(fetchedJourneys, takeJourneys);
+  builder.addCase(fetchedBestPrices, takeBestPrices);
   builder.addCase(fetchedVireloMessage, takeVireloMessage);
   builder.addCase(applyTicketPath, (state, { payload: { rules } }) => ({
     ...state,

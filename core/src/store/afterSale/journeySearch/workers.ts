@@ -18,6 +18,7 @@ import { forPendingChange } from '../dropping';
 import { exchangeableDirectionsSelector } from '../navigation/state';
 import {
   fetchBookingJourneys,
+  fetchedBestPrices,
   fetchedJourneys,
   fetchedVireloMessage,
   fetchJourneys,
@@ -32,6 +33,7 @@ type Request = ReturnType<typeof fetchJourneys>;
 export function* watchAfterSaleJourneySearch() {
   yield takeLatest(fetchJourneys.type, forPendingChange(fetchVireloMessagesSaga));
   yield takeLatest(fetchJourneys.type, forPendingChange(fetchAfterSaleJourneysSaga));
+  yield takeLatest(fetchedJourneys.type, forPendingChange(loadBestPrices));
   yield takeLatest(
     fetchBookingJourneys.type,
     forPendingChange<ReturnType<typeof fetchBookingJourneys>>(getBookingJourneysSaga),
@@ -77,8 +79,12 @@ function* findJourneys({ parameters, direction }: ExchangeSearch) {
   const response = yield* askForBooking((token, language) =>
     getApi().afterSaleJourneySearch(token, body, language),
   );
-  const services = bodyOf(response) ?? {};
-  return { services, bestPrices: yield* getJourneyBestPrices(parameters, askForExchangePrices) };
+  return bodyOf(response) ?? {};
+}
+
+function* loadBestPrices({ error, meta: { params } }: ReturnType<typeof fetchedJourneys>) {
+  if (error || !params) return;
+  yield put(fetchedBestPrices(yield* getJourneyBestPrices(params, askForExchangePrices)));
 }
 
 function* fetchVireloMessagesSaga({ payload: { parameters, direction } }: Request) {

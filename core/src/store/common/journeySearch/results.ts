@@ -29,10 +29,7 @@ export const amplitudeOf = ({ bestPricesDaysAmplitude }: SearchedTrip) =>
 
 export type BestPrices = Partial<Record<Direction, DayPrice[]>>;
 
-export interface FoundJourneys {
-  services: Partial<JourneySearchServices>;
-  bestPrices: BestPrices;
-}
+export type FoundJourneys = Partial<JourneySearchServices>;
 
 export interface VireloMessage {
   /** The card, as a JSON text. */
@@ -108,13 +105,22 @@ export function takeJourneys<Params extends SearchedTrip | undefined>(
 
   state.params = meta.params;
   delete state.asked;
-  state.data.services = payload.services;
+  state.data.services = payload;
+  if (meta.params) state.data.bestPrices = daysWithoutPrice(meta.params);
+}
+
+/** The trains do not wait for the prices of the days around. */
+export function takeBestPrices(
+  { status, data }: SearchState<unknown>,
+  { payload }: { payload: BestPrices },
+) {
+  // The traveller may have left the search meanwhile, or sent another one.
+  if (status !== 'success') return;
 
   // The back end may leave out days, but the searched day must stay in the middle.
-  const days = meta.params && daysWithoutPrice(meta.params);
   for (const direction of DIRECTIONS) {
-    const prices = payload.bestPrices[direction];
-    if (prices) state.data.bestPrices[direction] = { ...days?.[direction], ...byDate(prices) };
+    const prices = payload[direction];
+    if (prices) data.bestPrices[direction] = { ...data.bestPrices[direction], ...byDate(prices) };
   }
 }
 

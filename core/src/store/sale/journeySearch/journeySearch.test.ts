@@ -38,9 +38,9 @@ it('finds the trains of a return trip, and the prices of the days around both da
   ]);
 });
 
-it('finds trains even when the prices of nearby days fail to load', async () => {
+it('finds trains even when the prices of nearby days never come', async () => {
   const buyer = await startBuyer();
-  buyer.standIn.play({ match: { path: '*/Calendar/prices' }, play: 'status', status: 500 });
+  buyer.standIn.play({ match: { path: '*/Calendar/prices' }, play: 'silence' });
 
   expect(failureIn(await buyer.search(buyer.trip('parisSud', 'marseille')))).toBeUndefined();
   expect(buyer.trains()).toHaveLength(8);

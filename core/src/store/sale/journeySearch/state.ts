@@ -5,8 +5,10 @@ import { createActionWithCallback } from '#core/store/actions';
 import {
   NO_RESULTS,
   startSearch,
+  takeBestPrices,
   takeJourneys,
   takeVireloMessage,
+  type BestPrices,
   type FoundJourneys,
   type SearchState,
   type VireloMessage,
@@ -44,6 +46,8 @@ export const fetchedJourneys = createSearchResultAction<JourneySearchParams, Fou
   'journeySearch/fetched',
 );
 
+export const fetchedBestPrices = createAction<BestPrices>('journeySearch/fetchedBestPrices');
+
 export const fetchedVireloMessage = createAction(
   'journeySearch/fetchedVireloMessage',
   (data: VireloMessage | undefined, direction: Direction) => ({ payload: { data, direction } }),
@@ -74,6 +78,7 @@ export const journeySearchReducer = createReducer(INITIAL_STATE, builder => {
     startSearch(state, params);
   });
   builder.addCase(fetchedJourneys, takeJourneys);
+  builder.addCase(fetchedBestPrices, takeBestPrices);
   builder.addCase(fetchedVireloMessage, takeVireloMessage);
   builder.addCase(cancelledSale, ({ params, asked }) => ({ ...INITIAL_STATE, params, asked }));
   builder.addCase(setJourneyParams, (_, { payload: { params } }) => ({ ...INITIAL_STATE, params }));

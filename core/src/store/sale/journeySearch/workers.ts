@@ -1,18 +1,18 @@
 import { put, takeLatest } from 'redux-saga/effects';
-import { failureOf, getApi } from '#core/api';
+import { getApi } from '#core/api';
 import type { BookingRecord } from '#core/api/records';
 import { DIRECTIONS } from '#core/booking/directions';
 import { getJourneyBestPrices } from '#core/store/common/journeySearch/bestPrices';
 import { dateOf } from '#core/store/common/journeySearch/results';
 import { loadVireloMessage } from '#core/store/common/journeySearch/virelo';
-import { RequestFailure } from '#core/store/failure';
-import { ensureLocale } from '#core/store/locale';
-import { call, guarded, sagaWithCallback, select, unless } from '#core/store/saga';
+import { bodyOf } from '#core/store/responses';
+import { guarded, sagaWithCallback, select, unless } from '#core/store/saga';
 import { settle } from '#core/store/settle';
 import { logout } from '#core/store/user/auth/state';
 import { bookingSelector } from '../booking/selectors';
-import { ensureSaleToken } from '../ensureSaleToken';
+import { askAsBuyer } from '../ensureSaleToken';
 import {
+  fetchedBestPrices,
   fetchedJourneys,
   fetchedVireloMessage,
   fetchJourneys,
@@ -23,6 +23,7 @@ import {
 export function* watchSaleJourneySearch() {
   yield takeLatest(fetchJourneys.type, guarded(loadVireloMessages));
   yield takeLatest(fetchJourneys.type, sagaWithCallback(searchJourneys));
+  yield takeLatest(fetchedJourneys.type, guarded(loadBestPrices));
 }
 
 function* searchJourneys({ payload: params }: ReturnType<typeof fetchJourneys>) {
@@ -35,17 +36,19 @@ function* searchJourneys({ payload: params }: ReturnType<typeof fetchJourneys>) 
 }
 
 function* findJourneys(params: JourneySearchParams) {
-  const token = yield* ensureSaleToken();
-  const language = yield* ensureLocale();
   const body = searchBodyOf(params, yield* select(bookingSelector));
-
-  const response = yield* call(getApi().saleJourneySearch, token, body, language);
-  if (!response.ok) throw new RequestFailure(failureOf(response));
-
-  const bestPrices = yield* getJourneyBestPrices(params, query =>
-    call(getApi().saleGetCalendarPrices, token, query),
+  const response = yield* askAsBuyer((token, language) =>
+    getApi().saleJourneySearch(token, body, language),
   );
-  return { services: response.data ?? {}, bestPrices };
+  return bodyOf(response) ?? {};
+}
+
+function* loadBestPrices({ error, meta: { params } }: ReturnType<typeof fetchedJourneys>) {
+  if (error) return;
+  const prices = yield* getJourneyBestPrices(params, query =>
+    askAsBuyer(token => getApi().saleGetCalendarPrices(token, query)),
+  );
+  yield put(fetchedBestPrices(prices));
 }
 
 /** The trains already booked limit the times of the other direction. */
