@@ -324,7 +324,7 @@ it('finds a booking confirmed whose confirmation could not be looked up at first
   await settle();
   standIn.play({ match: { path: '*/confirm' }, play: 'cutAfter' });
   // The next request has a new token, and a firm booking cannot be confirmed with that.
-  standIn.play({ match: { path: '*/booking' }, play: 'unauthorized' });
+  standIn.play({ match: { path: '*/booking' }, play: 'unauthorized', times: 2 });
   const confirm = async () =>
     failureIn(await request(actions.confirmBooking, booking()?.bookingNumber));
 

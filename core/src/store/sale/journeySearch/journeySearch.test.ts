@@ -2,7 +2,7 @@ import { network } from '#core/assets/network';
 import { User } from '#core/store/user';
 import { startCustomer } from '#core/testing/startCustomer';
 import { Sale } from '..';
-import { failureIn, startBuyer, type Buyer, type Place } from '../testing/startBuyer';
+import { failureIn, newCard, startBuyer, type Buyer, type Place } from '../testing/startBuyer';
 import type { JourneySearchParams } from './state';
 
 const { actions, selectors } = Sale;
@@ -102,6 +102,21 @@ it('searches as the customer, and as a guest once the session has run out', asyn
   const bearers = buyer.bearersOf('/journeysearch');
   expect([bearers[0], bearers.at(-1)]).toEqual(['C', 'P']);
 });
+
+it.each([true, false])(
+  'searches and pays as a guest when the back end has ended the session early (remembered: %s)',
+  async rememberMe => {
+    const buyer = await startBuyer(await startCustomer({ rememberMe }));
+    await buyer.reachCart();
+    buyer.standIn.expire('customer');
+    expect(failureIn(await buyer.request(actions.makePayment, newCard()))).toBeUndefined();
+
+    const next = await startBuyer(await startCustomer({ rememberMe }));
+    next.standIn.expire('customer');
+    expect(failureIn(await next.search(next.trip('parisSud', 'marseille')))).toBeUndefined();
+    expect(next.bearersOf('/journeysearch').at(-1)).toBe('P');
+  },
+);
 
 it('forgets the e-mail of the search at a logout', async () => {
   const buyer = await startBuyer(await startCustomer());

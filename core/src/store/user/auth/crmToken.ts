@@ -63,7 +63,7 @@ export function* ensureIdleCrmToken() {
 /** Nothing for a guest, and for a customer whose session has ended. */
 export const customerToken = () => attempt(ensureCrmToken());
 
-function* renewCrmToken() {
+export function* renewCrmToken() {
   yield* startRefresh(yield* select(rememberMeSelector));
   yield* waitForRefresh();
 }
