@@ -101,7 +101,15 @@ export const saleOperations = {
     updateContacts(call, cart),
   ),
 
-  saleUpdateOptins: saleChange('POST /Sale/{bookingNumber}/updateOptins', updateOptins),
+  saleUpdateOptins: {
+    route: 'POST /Sale/{bookingNumber}/updateOptins',
+    bearer: 'S',
+    handle(call) {
+      const booking = bookingInSale(call);
+      updateOptins(call, booking);
+      return saleRecord(call, booking);
+    },
+  },
 
   saleAddVoucher: saleChange(
     'POST /Sale/{bookingNumber}/addvoucher',

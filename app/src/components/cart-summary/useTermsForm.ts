@@ -6,7 +6,6 @@ import { useDispatch } from 'react-redux';
 import { hasFailed, resultOf } from '#app/components/failures/requestResult';
 import { useIsStaying } from '#app/components/modals/useIsStaying';
 import type { FormConfig } from '#app/design-system/form/createForm';
-import { useModalNavigation } from '#app/design-system/navigation';
 import type { TermsValues } from './CartOptinsFields';
 
 export type OptinsProps = {
@@ -21,9 +20,8 @@ const NOTHING_TICKED: TermsValues = {
   acknowledged: false,
 };
 
-/** The `formProps` of a cart summary: saves a guest's opt-ins, then calls `proceed`. */
+/** The `formProps` of a cart summary: saves a guest's opt-ins, or fails to, then calls `proceed`. */
 export function useTermsForm(optins: OptinsProps, proceed: () => void): FormConfig<TermsValues> {
-  const modals = useModalNavigation();
   const isStaying = useIsStaying();
   const saveOptins = useSaveOptins(optins);
   const saved = useRef<TermsValues>(undefined);
@@ -43,11 +41,10 @@ export function useTermsForm(optins: OptinsProps, proceed: () => void): FormConf
 
     async onSubmit(values, form) {
       // Not sent twice: after a lost response the booking may be firm, and would refuse them.
-      const isSaved = Utils.isSameData(saved.current, values) || (await saveOptins(values));
+      if (!Utils.isSameData(saved.current, values) && (await saveOptins(values)))
+        saved.current = values;
       if (!isStaying()) return;
-      if (!isSaved) return modals.navigate('ErrorModal');
 
-      saved.current = values;
       proceed();
       untick.current = () => form.resetForm({ ...values, acknowledged: false });
     },

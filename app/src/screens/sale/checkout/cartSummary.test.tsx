@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
 import { ApplePay, ApplePayButton } from '#app/phone/payment/applePay';
 import { phone } from '#app/phone/testing';
+import { payWith } from '#app/testing/cardForm';
 import { customer, pass, press } from '#app/testing/startApp';
 import { CONFIRMED, FULL_CONSENT, shows, startAt, tick } from './testing/checkout';
 
@@ -147,15 +148,9 @@ it('holds the traveller during Apple Pay, and confirms it though its response is
 });
 
 it("saves a guest's opt-ins before going on, and asks for the terms again on return", async () => {
-  const { standIn, sales, booked } = await startAt('CartSummary');
+  const { sales, booked } = await startAt('CartSummary');
   await tick(/^I would like to receive offers/);
   await acceptTerms();
-
-  standIn.play({ match: { path: '*optin*' }, play: 'status', status: 409 });
-  await press('Pay by card');
-  await press('Refresh');
-  expect(isShown('Invalid coupon or promo code')).toBe(false);
-
   await press('Pay by card');
   expect(shows('Secure payment')).toBe(true);
   expect(Object.values(booked()?.optins ?? {})).toContain(true);
@@ -169,6 +164,21 @@ it("saves a guest's opt-ins before going on, and asks for the terms again on ret
   await acceptTerms();
   await pass(1000);
   expect(terms).toBeChecked();
+});
+
+it('lets a guest pay whose opt-ins cannot be saved, and sends them again after it', async () => {
+  const { standIn, booked, requestsTo } = await startAt('CartSummary');
+  await tick(/^I would like to receive offers/);
+  await acceptTerms();
+  standIn.play({ match: { path: '*/updateOptins' }, play: 'status', status: 500, times: 0 });
+  await press('Pay by card');
+  expect(shows(/could not be processed/)).toBe(false);
+
+  standIn.clearFaults();
+  await payWith();
+  expect(shows(CONFIRMED)).toBe(true);
+  expect(Object.values(booked()?.optins ?? {})).toContain(true);
+  expect(requestsTo('/updateOptins')).toBe(2);
 });
 
 it("offers a customer the account's vouchers, and no opt-ins", async () => {

@@ -1,12 +1,17 @@
 import { getApi } from '#core/api';
+import type { BookingRecord } from '#core/api/records';
 import type { ContactFormValues } from '#core/booking/contactForm';
 import { prepareContactsBookingUpdate } from '#core/booking/contactsUpdate';
 import { toOptins, type CommercialOptins } from '#core/booking/optins';
 import { passengerTypesToCount } from '#core/booking/passengers';
+import type { Operation } from '#core/store/ask';
 import { saveFavourites } from '#core/store/common/booking/favourites';
 import { upToDate } from '#core/store/common/changes/lostResponses';
+import { orAfterPayment } from '#core/store/common/payment/optins';
 import { whileLoggedIn } from '#core/store/user/auth/crmToken';
 import { updateOptionsOnFetchedBooking } from '../options/workers';
+import { askForBooking } from '../auth/workers';
+import { paymentActions } from '../payment';
 import { askForChange, changeBooking, heldBooking, noBookingFor, notRetrievedFor } from './change';
 import { afterSaleGateway } from './gateway';
 import {
@@ -15,7 +20,7 @@ import {
   type addBookingPassengers,
   type PassengerTotals,
   type updateBookingContacts,
-  type updateOptins,
+  updateOptins,
 } from './state';
 
 export function* sendContacts({ payload }: ReturnType<typeof updateBookingContacts>) {
@@ -42,8 +47,12 @@ export function* sendOptins({ payload }: ReturnType<typeof updateOptins>) {
 
 function* withOptins(choice: CommercialOptins) {
   const { bookingNumber } = yield* heldBooking(noBookingFor('updateOptins'));
-  return yield* askForChange((token, language) =>
-    getApi().afterSaleUpdateOptins(token, bookingNumber, toOptins(choice), language),
+  const operation: Operation<BookingRecord> = (token, language) =>
+    getApi().afterSaleUpdateOptins(token, bookingNumber, toOptins(choice), language);
+
+  return yield* orAfterPayment(
+    { bookingNumber, choice, operation, ask: askForBooking, actions: paymentActions, updateOptins },
+    askForChange(operation),
   );
 }
 

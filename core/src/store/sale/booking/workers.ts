@@ -1,14 +1,19 @@
 import { put, takeLatest, takeLeading } from 'redux-saga/effects';
 import { getApi } from '#core/api';
+import type { BookingRecord } from '#core/api/records';
 import type { ContactFormValues } from '#core/booking/contactForm';
 import { prepareContactsBookingUpdate } from '#core/booking/contactsUpdate';
 import { toOptins, type CommercialOptins } from '#core/booking/optins';
+import type { Operation } from '#core/store/ask';
 import { saveFavourites } from '#core/store/common/booking/favourites';
 import { watchFailuresOf } from '#core/store/common/changes/lostResponses';
 import { takeLatestChange } from '#core/store/common/changes/takeLatestChange';
 import { withoutVoucher, withVoucher } from '#core/store/common/changes/vouchers';
+import { orAfterPayment } from '#core/store/common/payment/optins';
 import { guarded, sagaWithCallback, select } from '#core/store/saga';
 import { cancelledSale, cancelSale } from '../actions';
+import { askAsBuyer } from '../ensureSaleToken';
+import { paymentActions } from '../payment/actions';
 import { askForBooking, changeBooking, heldBooking, noBookingFor } from './change';
 import { confirm, readAgain } from './confirmation';
 import { renewHold, watchBookingSaga } from './expiry';
@@ -84,8 +89,12 @@ function* sendOptins({ payload }: ReturnType<typeof updateOptins>) {
 
 function* withOptins(choice: CommercialOptins) {
   const { bookingNumber } = yield* heldBooking(noBookingFor('updateOptins'));
-  return yield* askForBooking((token, language) =>
-    getApi().saleUpdateOptins(token, bookingNumber, toOptins(choice), language),
+  const operation: Operation<BookingRecord> = (token, language) =>
+    getApi().saleUpdateOptins(token, bookingNumber, toOptins(choice), language);
+
+  return yield* orAfterPayment(
+    { bookingNumber, choice, operation, ask: askAsBuyer, actions: paymentActions, updateOptins },
+    askForBooking(operation),
   );
 }
 
