@@ -1,4 +1,4 @@
-import { useNavigationState } from '@react-navigation/native';
+import { useIsFocused, useNavigationState } from '@react-navigation/native';
 import type { Store } from '@reduxjs/toolkit';
 import { type ReactElement, useEffect, useState } from 'react';
 import { Provider, useStore } from 'react-redux';
@@ -15,7 +15,10 @@ export const tabLayout = (tab: Tab) => (
  * it is opened again.
  */
 function QuietWhileHidden({ route, children }: Tab) {
-  const isOpen = useNavigationState(({ routes, index }) => routes[index]?.key === route.key);
+  // The state comes too late when a button on another tab opens this one. The focus does not.
+  const isFocused = useIsFocused();
+  const isSelected = useNavigationState(({ routes, index }) => routes[index]?.key === route.key);
+  const isOpen = isFocused || isSelected;
   const store = useStore();
   const [{ quietStore, setHeard }] = useState(() => withSilences(store));
 

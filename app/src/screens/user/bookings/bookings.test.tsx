@@ -94,3 +94,16 @@ it('keeps the upcoming bookings on the device, and opens one without its e-mail'
   await press(/RETURN/);
   expect(select(Store.AfterSale.selectors.bookingNumberSelector)).toBe('RETURN');
 });
+
+it("shows nobody else's bookings when the next customer opens the tab from the account", async () => {
+  await openBookings();
+  expect(screen.getByText('SELLME')).toBeTruthy();
+
+  await press(/^Mon compte/);
+  await act(() => app.request(Store.User.actions.logout));
+  await act(() => app.request(Store.User.actions.login, customer('bruno')));
+  await press(/^Mes réservations/);
+
+  expect(app.currentRoute()?.name).toBe('Upcoming');
+  expect(screen.queryByText('SELLME')).toBeNull();
+});
