@@ -69,10 +69,11 @@ export const isAnywhere = (station?: StationRecord) =>
   station?.UICStationCode === Constants.ANYWHERE_STATION.UICStationCode;
 
 const reaches = (from: StationRecord, to?: StationRecord) =>
-  !!to && from.connectedStations.includes(to.UICStationCode);
+  // Missing from a search that an older version of the app has saved.
+  !!to && !!from.connectedStations?.includes(to.UICStationCode);
 
 export const hasWayBack = (origin?: StationRecord, destination?: StationRecord) =>
-  !destination || isAnywhere(destination) || reaches(destination, origin);
+  !origin || !destination || isAnywhere(destination) || reaches(destination, origin);
 
 /** The search after a change. What a rule forbids is left out, wherever the change comes from. */
 export function changed(search: State, patch: SearchPatch, mode: SearchFormMode): State {

@@ -37,8 +37,12 @@ export function useSearchForm(mode: SearchFormMode, saved?: SaleTypes.SavedJourn
   const { t } = useIntl();
   const store = useStore<CommonTypes.RootState>();
   const anywhere = useAnywhereStation();
+  const withPatch = (from: JourneySearchFormState, patch: SearchPatch) => {
+    const next = changed(from, patch, mode);
+    return { ...next, ...namedIn(store.getState(), next, anywhere) };
+  };
   const [search, setSearch] = useState(() =>
-    changed(initialSearch(), saved ? savedParamsToFormState(saved) : {}, mode),
+    withPatch(initialSearch(), saved ? savedParamsToFormState(saved) : {}),
   );
   const [errors, setErrors] = useState<SearchErrors>();
   const [refs] = useState(createControlRefs);
@@ -53,8 +57,7 @@ export function useSearchForm(mode: SearchFormMode, saved?: SaleTypes.SavedJourn
   const latest = useRef(search);
   function change(patch: SearchPatch | ((current: JourneySearchFormState) => SearchPatch)) {
     const fields = typeof patch === 'function' ? patch(latest.current) : patch;
-    const patched = changed(latest.current, fields, mode);
-    const next = { ...patched, ...namedIn(store.getState(), patched, anywhere) };
+    const next = withPatch(latest.current, fields);
     // A search that has ended fills the form with what it holds already.
     if (!Utils.isSameData(next, latest.current)) setSearch((latest.current = next));
     return latest.current;

@@ -9,7 +9,7 @@ const { actions, selectors } = Store.Sale;
 export function useSearchAfterTable() {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
-  const search = useSelector(selectors.journeySearchParamsSelector);
+  const search = useSelector(selectors.currentSearchSelector);
   const status = useSelector(selectors.journeySearchStatusSelector);
 
   useEffectOnChange(isFocused, () => {
