@@ -171,7 +171,7 @@ it('registers an alert, and says when the address is refused or known already', 
   expect(screen.getByDisplayValue('alice@example.test')).toBeOnTheScreen();
   await type('Ada@Refused.test');
   expect(screen.getByDisplayValue('ada@refused.test')).toBeOnTheScreen();
-  expect(screen.getByText(/ : Ce domaine/, SHOWN)).toBeOnTheScreen();
+  expect(screen.getByText(/^Ce domaine/, SHOWN)).toBeOnTheScreen();
   standIn.play({ match: { path: '*/CheckMail' }, play: 'status', status: 500 });
   await type('ada@example.net');
   expect(currentRoute()?.name).toBe('SalesOpeningRegistrationModal');
