@@ -4,6 +4,7 @@ import type { ScrollView as NativeScrollView } from 'react-native';
 import { AfterSaleCancelLink } from '#app/components/after-sale/AfterSaleCancelLink';
 import { AfterSaleCountdown } from '#app/components/after-sale/AfterSaleCountdown';
 import { CartHandler } from '#app/components/cart/CartHandler';
+import { FailureNotice } from '#app/components/failures/FailureNotice';
 import { FeedbackList as PackageFeedbackList } from '#app/components/journey/FeedbackList';
 import { ExchangeConditionsLink } from '#app/components/packages/ExchangeConditionsLink';
 import { Button } from '#app/design-system/buttons/Button';
@@ -32,6 +33,8 @@ type Props = {
   selectedPackage?: APITypes.Package;
   /** The offer is loading. */
   isLoading?: boolean;
+  /** Set if the offer could not be loaded. */
+  reloadOffer?(): void;
   isBookingLoading?: boolean;
   isAfterSale?: boolean;
   expiryTimestamp?: string | null;
@@ -92,6 +95,9 @@ function Offer(props: Props) {
     <>
       <SectionHeader title={`${t('optionsSelection.addLuggages')} ${directionName}`} />
       <Column>
+        {props.reloadOffer ? (
+          <FailureNotice text={t('common.notLoaded.options')} onRefresh={props.reloadOffer} />
+        ) : null}
         {flex ? <FlexOptionCard option={flex} form={form} /> : null}
         <NewDesignOptionList
           form={form}

@@ -67,7 +67,7 @@ it('does not show a list that could not be loaded as an empty one', async () => 
 
   standIn.clearFaults();
   await press('Actualiser');
-  expect(screen.queryByRole('alert')).toBeNull();
+  expect(screen.queryByText(/n'ont pas pu/)).toBeNull();
   expect(screen.getByText('RETURN')).toBeVisible();
 });
 

@@ -138,6 +138,7 @@ export const common: Translated<typeof french> = {
   notLoaded: {
     stations: 'The stations could not be loaded.',
     bookings: 'Your bookings could not be loaded.',
+    options: 'The options could not be loaded. You can go on without them.',
     contents: 'This information could not be loaded.',
     familyCardInfo: 'The communities could not be loaded.',
   },

@@ -139,6 +139,7 @@ export const common = {
   notLoaded: {
     stations: "Les gares n'ont pas pu être chargées.",
     bookings: "Vos réservations n'ont pas pu être chargées.",
+    options: "Les options n'ont pas pu être chargées. Vous pouvez continuer sans elles.",
     contents: "Ces informations n'ont pas pu être chargées.",
     familyCardInfo: "Les communautés n'ont pas pu être chargées.",
   },

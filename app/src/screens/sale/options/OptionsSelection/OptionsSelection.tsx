@@ -16,7 +16,10 @@ const NOTHING_CHOSEN: OptionsFormValues = { options: [] };
 export function OptionsSelection({ route: { params } }: SalesScreenProps<'OptionsSelection'>) {
   const { direction } = params;
   const bookedCart = useSelector(selectors.cartInfosSelector(direction));
-  const { options, isLoading } = useOffer(direction, bookedCart?.passengersSummary.children?.count);
+  const { options, isLoading, reloadOffer } = useOffer(
+    direction,
+    bookedCart?.passengersSummary.children?.count,
+  );
   const trackSubmit = useSubmitTracking(direction);
   useOfferTracking(direction, options, isLoading);
 
@@ -44,6 +47,7 @@ export function OptionsSelection({ route: { params } }: SalesScreenProps<'Option
       selectedPackage={useSelector(selectors.selectedPackageSelector(direction))}
       cartInfosByDirection={{ [direction]: cart }}
       isLoading={isLoading}
+      reloadOffer={reloadOffer}
       isBookingLoading={useSelector(selectors.bookingStatusSelector) === 'loading'}
     />
   );
@@ -60,9 +64,12 @@ function useOffer(direction: APITypes.Direction, childrenCount?: number) {
     dispatch(actions.fetchBlocCms(['Desactivation_PVX']));
   }, [dispatch, direction]);
 
-  // After a failure the store still has the offer for the train chosen before.
+  const hasFailed = status === 'error';
+
   return {
-    options: status === 'error' ? NO_OFFER : offer,
+    // After a failure the store still has the offer for the train chosen before.
+    options: hasFailed ? NO_OFFER : offer,
     isLoading: !status || status === 'loading',
+    reloadOffer: hasFailed ? () => dispatch(actions.fetchOptions(direction)) : undefined,
   };
 }
