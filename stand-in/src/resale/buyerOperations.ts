@@ -1,6 +1,5 @@
 import type { APITypes } from '@zenta/core';
 import { passengersOf } from '../bookings/journeys';
-import { release } from '../bookings/life';
 import { dayOf } from '../frame/calendar';
 import { email, orEmpty, record, text, time } from '../frame/input';
 import type { Call, Operations } from '../frame/operation';
@@ -118,10 +117,9 @@ export const buyerOperations = {
       const { token } = call.body({ token: match?.token ? text : orEmpty(text) });
       if (!match || match.token !== token) return refuse(404, 'Unknown match');
 
-      const booking = buyerOf(call, match);
-      if (booking && !booking.holdEnd) refuse(409, 'The seats are being paid for');
-      if (booking) release(call, booking);
-      else freeMatch(call, matchingId);
+      // The buyer may have opened the offer on another device too.
+      if (buyerOf(call, match)) refuse(409, 'The seats are booked');
+      freeMatch(call, matchingId);
       return { declined: true };
     },
   },

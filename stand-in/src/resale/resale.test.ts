@@ -88,6 +88,7 @@ it('takes a seat from its seller, through the waiting list, to a buyer', async (
   const { service, booking, pay } = await buy(assignment, linkFor(ben).token);
   expect(booking.price).toBe(service.vedereviro.vedereviroPrices?.total);
   expect(segmentOf(booking).seatMapPassengers).toMatchObject([{ seat }]);
+  expect((await decline(linkFor(ben))).status).toBe(409);
   expect((await seller.read()).outbound.state).toBeNull();
 
   await pay();

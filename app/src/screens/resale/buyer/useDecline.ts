@@ -17,9 +17,10 @@ export function useDecline() {
     // offer that was not accepted, the booking is that of another purchase.
     const isAccepted =
       !match.token || selectors.vedereviroMatchingIdSelector(getState()) === match.matchingId;
+    const bookingNumber = isAccepted ? selectors.bookingNumberSelector(getState()) : undefined;
     if (isAccepted) dispatch(actions.resetBooking());
     dispatch(
-      actions.declineMatching(match, async result => {
+      actions.declineMatching({ ...match, bookingNumber }, async result => {
         await untilInFront();
         // Seats whose hold has ended are released already.
         if (hasFailed(result) && !areSeatsGone(result)) modals.navigate('ErrorModal');

@@ -49,9 +49,10 @@ export const assignedDirectSellers = createResultAction<VedereviroAssignment>(
   'sale/vedereviro/assignedDirectSellers',
 );
 
+/** Takes the number of the booking that holds the seats, if the buyer has accepted them before. */
 export const declineMatching = createActionWithCallback<object>()(
   'sale/vedereviro/declineMatching',
-  asPayload<VedereviroMatch>,
+  asPayload<VedereviroMatch & { bookingNumber?: string }>,
 );
 export const declinedMatching = createResultAction<boolean>('sale/vedereviro/declinedMatching');
 

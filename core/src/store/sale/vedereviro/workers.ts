@@ -149,7 +149,11 @@ const decline = ({ payload }: ReturnType<typeof declineMatching>) =>
     sendDecline(payload),
   );
 
-function* sendDecline({ matchingId, token }: VedereviroMatch) {
+function* sendDecline(declined: ReturnType<typeof declineMatching>['payload']) {
+  const { matchingId, token, bookingNumber } = declined;
+  // Booked seats cannot be declined.
+  if (bookingNumber) yield* askAsBuyer(bearer => getApi().saleCancelBooking(bearer, bookingNumber));
+
   const response = yield* askAsBuyer((bearer, language) =>
     getApi().saleVedereviroDeclineMatching(bearer, { matchingId, token }, language),
   );
