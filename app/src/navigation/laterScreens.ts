@@ -69,6 +69,8 @@ export { Payment } from '#app/screens/sale/checkout/Payment';
 export { PaymentFailed } from '#app/screens/sale/checkout/PaymentFailed';
 export { PaymentFetchCardBrandsFailedModal } from '#app/screens/sale/checkout/PaymentFetchCardBrandsFailedModal';
 export { PaymentInitFailedModal } from '#app/screens/sale/checkout/PaymentInitFailedModal';
+export { CartChangedModal } from '#app/screens/sale/checkout/CartChangedModal';
+export { SeatsGoneModal } from '#app/screens/sale/checkout/SeatsGoneModal';
 export { PaymentNetworkErrorModal } from '#app/screens/sale/checkout/PaymentNetworkErrorModal';
 export { ProhibitedBikeModal } from '#app/screens/sale/options/ProhibitedBikeModal';
 export { ProhibitedLuggageModal } from '#app/screens/sale/options/ProhibitedLuggageModal';

@@ -37,6 +37,8 @@ export const transparentModals = {
   AddAdditionalOptions: lazyScreen('AddAdditionalOptions'),
   PaymentFailed: lazyScreen('PaymentFailed'),
   PaymentNetworkErrorModal: lazyScreen('PaymentNetworkErrorModal'),
+  CartChangedModal: lazyScreen('CartChangedModal'),
+  SeatsGoneModal: lazyScreen('SeatsGoneModal'),
   PaymentInitFailedModal: lazyScreen('PaymentInitFailedModal'),
   PaymentFetchCardBrandsFailedModal: lazyScreen('PaymentFetchCardBrandsFailedModal'),
   AisleSeatInfoModal: lazyScreen('AisleSeatInfoModal'),

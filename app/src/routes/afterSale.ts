@@ -1,4 +1,4 @@
-import type { APITypes, AssetsTypes, Store } from '@zenta/core';
+import type { APITypes, AssetsTypes, CommonTypes, Store } from '@zenta/core';
 import type { TrackingParams } from './tracking';
 
 type Direction = APITypes.Direction;
@@ -25,7 +25,7 @@ type ChosenTrain = {
   packages?: APITypes.Package[];
   serviceInfos?: ReturnType<typeof Store.AfterSale.utils.getServiceInfos>;
   /** Books the train in place of the old one. */
-  handlePackageSelection(chosen: APITypes.Package, onDone: (hasFailed: boolean) => void): void;
+  handlePackageSelection(chosen: APITypes.Package, onDone: CommonTypes.OnComplete<void>): void;
 };
 
 /** What the traveller was doing when the train turned out to be full. */

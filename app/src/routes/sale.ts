@@ -56,6 +56,9 @@ export type SaleModals = {
   AddAdditionalOptions: TrackingParams | undefined;
   PaymentFailed: undefined;
   PaymentNetworkErrorModal: { isAfterSale: boolean };
+  /** Without `isAfterSale`, it opens above the cart itself. */
+  CartChangedModal: { isAfterSale?: boolean };
+  SeatsGoneModal: undefined;
   PaymentInitFailedModal: undefined;
   PaymentFetchCardBrandsFailedModal: undefined;
   AisleSeatInfoModal: undefined;

@@ -73,7 +73,7 @@ export const sanitizeAnimalOptions = ({ segments }: Travel): SelectedOption[] =>
 export const isEqualOptions = (some: readonly Counted[], others: readonly Counted[]) =>
   fingerprint(some) === fingerprint(others);
 
-const fingerprint = (options: readonly Counted[]) =>
+export const fingerprint = (options: readonly Counted[]) =>
   options
     .map(({ optionName, quantity }) => JSON.stringify([optionName, quantity]))
     .sort()

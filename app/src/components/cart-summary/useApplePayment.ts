@@ -1,7 +1,12 @@
-import { Store } from '@zenta/core';
+import { type CommonTypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
 import { hasFailed } from '#app/components/failures/requestResult';
-import { isChangeExpired, isRefusal, isResponseLost } from '#app/components/payment/paymentResult';
+import {
+  failureModalOf,
+  isCartChanged,
+  isRefusal,
+  isResponseLost,
+} from '#app/components/payment/paymentResult';
 import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
 import { useModalNavigation } from '#app/design-system/navigation';
 import type { HandleApplePayment } from './ApplePayPaymentButton';
@@ -13,30 +18,28 @@ export function useApplePayment(
   isUserLoggedIn: boolean,
   onPaid: () => void,
 ): HandleApplePayment {
-  const { authorisePayment, makeApplePayment, updateOptins } = area.actions;
+  const { authorisePayment, makeApplePayment, paymentReset, updateOptins } = area.actions;
   const dispatch = useDispatch();
   const modals = useModalNavigation();
   const saveOptins = useSaveOptins({ isUserLoggedIn, updateOptins });
 
   return async (payment, complete, terms) => {
-    dispatch(authorisePayment());
-    // The traveller has authorised the payment: opt-ins that cannot be saved do not stop it.
-    await saveOptins(terms);
+    function conclude(result: CommonTypes.CompletionResult) {
+      complete(hasFailed(result) ? 'failure' : 'success');
+      if (!hasFailed(result)) onPaid();
+      else if (isResponseLost(result))
+        modals.navigate('PaymentNetworkErrorModal', { isAfterSale: area === Store.AfterSale });
+      else if (isRefusal(result.error?.content.message)) modals.navigate('PaymentFailed');
+      else modals.navigate(...failureModalOf(result));
+    }
 
-    dispatch(
-      makeApplePayment(payment, result => {
-        complete(hasFailed(result) ? 'failure' : 'success');
-        if (!hasFailed(result)) onPaid();
-        else if (isResponseLost(result))
-          modals.navigate('PaymentNetworkErrorModal', {
-            isAfterSale: area === Store.AfterSale,
-          });
-        else if (isChangeExpired(result)) modals.navigate('ChangeExpiredModal');
-        else
-          modals.navigate(
-            isRefusal(result.error?.content.message) ? 'PaymentFailed' : 'ErrorModal',
-          );
-      }),
-    );
+    dispatch(authorisePayment());
+    // The traveller has authorised the payment of this cart: opt-ins that cannot be saved do not stop
+    // it, but another cart does.
+    const saved = await saveOptins(terms);
+    if (!isCartChanged(saved)) return dispatch(makeApplePayment(payment, conclude));
+
+    dispatch(paymentReset());
+    conclude(saved);
   };
 }

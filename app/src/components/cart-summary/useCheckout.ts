@@ -1,7 +1,7 @@
 import type { CommonTypes } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
 import { hasFailed, resultOf } from '#app/components/failures/requestResult';
-import { isChangeExpired, isRefusal } from '#app/components/payment/paymentResult';
+import { failureModalOf, isRefusal } from '#app/components/payment/paymentResult';
 import { useStayWhilePaying } from '#app/components/payment/useStayWhilePaying';
 import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
 import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
@@ -36,10 +36,9 @@ export function useCheckout(area: SaleOrAfterSale, isUserLoggedIn: boolean, outc
     if (!isMounted()) return;
 
     if (!hasFailed(result)) outcomes.onConfirmed();
-    else if (isChangeExpired(result)) modals.navigate('ChangeExpiredModal');
     else if (isRefusal(result.error?.content.message)) outcomes.onNotConfirmed(result);
     // It may have succeeded. Confirming again finds that out, and a card form would not.
-    else modals.navigate('ErrorModal');
+    else modals.navigate(...failureModalOf(result));
   }
 
   const terms = useTermsForm(

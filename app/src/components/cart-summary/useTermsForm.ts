@@ -4,8 +4,10 @@ import { type CommonTypes, type SaleTypes, Utils, Validators } from '@zenta/core
 import { useCallback, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { hasFailed, resultOf } from '#app/components/failures/requestResult';
+import { failureModalOf, isCartChanged } from '#app/components/payment/paymentResult';
 import { useIsStaying } from '#app/components/modals/useIsStaying';
 import type { FormConfig } from '#app/design-system/form/createForm';
+import { useModalNavigation } from '#app/design-system/navigation';
 import type { TermsValues } from './CartOptinsFields';
 
 export type OptinsProps = {
@@ -22,6 +24,7 @@ const NOTHING_TICKED: TermsValues = {
 
 /** The `formProps` of a cart summary: saves a guest's opt-ins, or fails to, then calls `proceed`. */
 export function useTermsForm(optins: OptinsProps, proceed: () => void): FormConfig<TermsValues> {
+  const modals = useModalNavigation();
   const isStaying = useIsStaying();
   const saveOptins = useSaveOptins(optins);
   const saved = useRef<TermsValues>(undefined);
@@ -41,9 +44,11 @@ export function useTermsForm(optins: OptinsProps, proceed: () => void): FormConf
 
     async onSubmit(values, form) {
       // Not sent twice: after a lost response the booking may be firm, and would refuse them.
-      if (!Utils.isSameData(saved.current, values) && (await saveOptins(values)))
-        saved.current = values;
+      const isSaved = Utils.isSameData(saved.current, values);
+      const result = isSaved ? SAVED : await saveOptins(values);
       if (!isStaying()) return;
+      if (isCartChanged(result)) return modals.navigate(...failureModalOf(result));
+      if (!hasFailed(result)) saved.current = values;
 
       proceed();
       untick.current = () => form.resetForm({ ...values, acknowledged: false });
@@ -51,11 +56,12 @@ export function useTermsForm(optins: OptinsProps, proceed: () => void): FormConf
   };
 }
 
-/** Returns the function that saves the opt-ins, if any, and reports whether that succeeded. */
+const SAVED: CommonTypes.CompletionResult = { cancelled: false };
+
+/** Returns the function that saves the opt-ins, if any. */
 export function useSaveOptins({ isUserLoggedIn, updateOptins }: OptinsProps) {
   const dispatch = useDispatch();
 
   return async (values: TermsValues) =>
-    isUserLoggedIn ||
-    !hasFailed(await resultOf(onResult => dispatch(updateOptins(values, onResult))));
+    isUserLoggedIn ? SAVED : resultOf(onResult => dispatch(updateOptins(values, onResult)));
 }

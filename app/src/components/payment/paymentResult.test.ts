@@ -39,6 +39,8 @@ it.each<[string, Result, string]>([
     'pending',
   ],
   ['comes too late for its change', failure('CHANGE_EXPIRED'), 'ChangeExpiredModal'],
+  ['finds another cart', failure('CART_CHANGED'), 'CartChangedModal'],
+  ['finds its seats gone', failure('SEATS_GONE'), 'SeatsGoneModal'],
   ['is cancelled', { ...failure('REFUSED'), cancelled: true }, 'ErrorModal'],
   ['ends without data', { cancelled: false }, 'ErrorModal'],
 ])('follows a payment that %s', (_, result, outcome) => {

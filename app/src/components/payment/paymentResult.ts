@@ -1,7 +1,7 @@
 import { type APITypes, type CommonTypes, Constants, settings } from '@zenta/core';
 import { hasFailed } from '#app/components/failures/requestResult';
-import type { useModalNavigation } from '#app/design-system/navigation';
-import type { WebViewModalParams } from '#app/routes';
+import type { Destination, useModalNavigation } from '#app/design-system/navigation';
+import type { RootRoutes, WebViewModalParams } from '#app/routes';
 
 type ModalNavigation = Pick<ReturnType<typeof useModalNavigation>, 'navigate'>;
 type OnResult = CommonTypes.OnComplete<APITypes.PaymentResult>;
@@ -22,8 +22,8 @@ export const CALLBACK_URLS = {
 const failureOf = ({ error, cancelled }: CommonTypes.CompletionResult) =>
   cancelled ? undefined : error?.content.message;
 
-const { CHANGE_EXPIRED, NOT_TAKEN, UNKNOWN } = Constants.PAYMENT.FAILURES;
-const LOST = [UNKNOWN, 'TIMEOUT_ERROR'];
+const { FAILURES } = Constants.PAYMENT;
+const LOST = [FAILURES.UNKNOWN, 'TIMEOUT_ERROR'];
 
 const mentions = (failure: string | undefined, codes: string[]) =>
   codes.some(code => failure?.includes(code));
@@ -32,12 +32,32 @@ const mentions = (failure: string | undefined, codes: string[]) =>
 export const isResponseLost = (result: CommonTypes.CompletionResult) =>
   mentions(failureOf(result), LOST);
 
-export const isChangeExpired = (result: CommonTypes.CompletionResult) =>
-  failureOf(result) === CHANGE_EXPIRED;
-
-/** Otherwise the money may have been taken, or the traveller can simply try again. */
+/** Only then can the traveller's bank help. */
 export const isRefusal = (failure?: string) =>
-  !!failure && !mentions(failure, [...LOST, NOT_TAKEN, CHANGE_EXPIRED]);
+  !!failure && !mentions(failure, [...LOST, ...Object.values(FAILURES)]);
+
+export const isCartChanged = (result: CommonTypes.CompletionResult) =>
+  failureOf(result) === FAILURES.CART_CHANGED;
+
+/**
+ * The modal that says why a step was not taken. `isAfterSale` tells a page other than the cart where
+ * the cart is.
+ */
+export function failureModalOf(
+  result: CommonTypes.CompletionResult,
+  isAfterSale?: boolean,
+): Destination<RootRoutes> {
+  switch (failureOf(result)) {
+    case FAILURES.CHANGE_EXPIRED:
+      return ['ChangeExpiredModal'];
+    case FAILURES.CART_CHANGED:
+      return ['CartChangedModal', { isAfterSale }];
+    case FAILURES.SEATS_GONE:
+      return ['SeatsGoneModal'];
+    default:
+      return ['ErrorModal'];
+  }
+}
 
 interface CardPayment {
   navigation: ModalNavigation;
@@ -72,8 +92,8 @@ export function onPaymentResultCallbackBuilder(payment: CardPayment): OnResult {
     const { data } = result;
     if (failureOf(result)?.includes('REFUSED')) return onError();
     if (isResponseLost(result)) return showLoss();
-    if (isChangeExpired(result)) return navigation.navigate('ChangeExpiredModal');
-    if (!data || hasFailed(result)) return navigation.navigate('ErrorModal');
+    if (!data || hasFailed(result))
+      return navigation.navigate(...failureModalOf(result, isAfterSale));
     if (!data.challenge) return conclude(data);
 
     navigation.navigate('WebViewModal', {

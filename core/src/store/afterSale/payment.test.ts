@@ -80,13 +80,14 @@ it('does not report a free change that has run out as confirmed', async () => {
   expect(failureIn(await request(actions.confirmBooking, 'ONEWAY'))).toBe('CHANGE_EXPIRED');
 });
 
-it('recognises a change as paid when the responses to a part of it and to the payment are lost', async () => {
+it('shows the whole cart first when the response to a part of it was lost', async () => {
   const traveller = await startOwing('ONEWAY');
   const { request, standIn } = traveller;
   standIn.play({ match: { path: '*/addOptions' }, play: 'cutAfter' });
   standIn.play({ match: { path: '*/bookingWithoutRevert' }, play: 'cutBefore' });
   await addBag(traveller, 'pram');
 
+  expect(failureIn(await request(actions.makePayment, newCard()))).toBe('CART_CHANGED');
   standIn.play({ match: { path: '*/makePayment' }, play: 'cutAfter' });
   expect(failureIn(await request(actions.makePayment, newCard()))).toBeUndefined();
 });

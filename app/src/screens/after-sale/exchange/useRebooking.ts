@@ -1,7 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type APITypes, Store } from '@zenta/core';
+import { type APITypes, type CommonTypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { failureModalOf, isCartChanged } from '#app/components/payment/paymentResult';
 import { useAfterSalesNavigation, useModalNavigation, useUntilInFront } from '#app/Hooks';
 import type { AfterSalesRoutes } from '#app/routes';
 
@@ -30,14 +32,16 @@ export function useRebooking(params: AfterSalesRoutes['PackageSelection']) {
     });
   }
 
-  const giveUp = () =>
-    modals.navigate('ErrorModal', { onClose: () => afterSales.navigate('Booking') });
+  const giveUp = (result: CommonTypes.CompletionResult) =>
+    isCartChanged(result)
+      ? modals.navigate(...failureModalOf(result, true))
+      : modals.navigate('ErrorModal', { onClose: () => afterSales.navigate('Booking') });
 
   function rebook(chosen: APITypes.Package) {
     showLoader();
-    params.handlePackageSelection(chosen, async hasFailed => {
+    params.handlePackageSelection(chosen, async result => {
       await untilInFront();
-      if (hasFailed) giveUp();
+      if (hasFailed(result)) giveUp(result);
       else goOn(chosen);
     });
     dispatch(actions.selectPackage(direction, chosen));

@@ -1,7 +1,6 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
 import { usePathNavigation } from '#app/components/after-sale/pathNavigation';
-import { hasFailed } from '#app/components/failures/requestResult';
 import type { AfterSalesRoutes } from '#app/routes';
 import { trackJourneyChosen } from '#app/tracking/push/tripEvents';
 
@@ -20,7 +19,7 @@ export function useTrainChoice({ direction, isExchangeTunnel }: AfterSalesRoutes
       serviceInfos: utils.getServiceInfos(service),
       handlePackageSelection(chosen, onDone) {
         const rebooking = { direction, service: { ...service, packages: [chosen] } };
-        dispatch(actions.rebookBooking(rebooking, result => onDone(hasFailed(result))));
+        dispatch(actions.rebookBooking(rebooking, onDone));
       },
     };
 

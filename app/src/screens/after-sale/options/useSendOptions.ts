@@ -1,5 +1,6 @@
 import { type AfterSaleTypes, Store } from '@zenta/core';
 import { hasFailed } from '#app/components/failures/requestResult';
+import { failureModalOf } from '#app/components/payment/paymentResult';
 import { useRequest } from '#app/components/failures/useRequest';
 import { useModalNavigation } from '#app/Hooks';
 
@@ -12,7 +13,7 @@ export function useSendOptions() {
     const result = await request<void>(done =>
       Store.AfterSale.actions.submitOptions(submission, done),
     );
-    if (hasFailed(result)) modals.navigate('ErrorModal');
+    if (hasFailed(result)) modals.navigate(...failureModalOf(result, true));
     return !hasFailed(result);
   };
 }

@@ -3,7 +3,11 @@ import { useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { usePathNavigation } from '#app/components/after-sale/pathNavigation';
 import { hasFailed, resultOf } from '#app/components/failures/requestResult';
-import { isResponseLost } from '#app/components/payment/paymentResult';
+import {
+  failureModalOf,
+  isCartChanged,
+  isResponseLost,
+} from '#app/components/payment/paymentResult';
 import { useForm, useFormState } from '#app/DesignSystem';
 import { useIsMounted, useModalNavigation, useUntilInFront } from '#app/Hooks';
 import { missingFrom, NOBODY, totalsOf } from './passengerCounts';
@@ -39,6 +43,7 @@ export function useAddPassengers() {
 
     setSubmitting(undefined);
     await untilInFront();
+    if (isCartChanged(result)) return modals.navigate(...failureModalOf(result, true));
     // The other modal says that the train has no seat left.
     if (isResponseLost(result)) return modals.navigate('ErrorModal');
     if (hasFailed(result)) return modals.navigate('FailedAddPassengerModal');

@@ -5,6 +5,7 @@ import { usePathNavigation } from '#app/components/after-sale/pathNavigation';
 import { identifyBuyer, useEmailState } from '#app/components/contact/contactStep';
 import type { ContactFormValues } from '#app/components/contact/contactValues';
 import { hasFailed } from '#app/components/failures/requestResult';
+import { failureModalOf } from '#app/components/payment/paymentResult';
 import type { FormApi } from '#app/DesignSystem';
 import { useModalNavigation, useUntilInFront } from '#app/Hooks';
 
@@ -23,7 +24,8 @@ export function useContactsUpdate(isExchangeTunnel?: boolean) {
   function onSubmit(values: ContactFormValues, form: FormApi<ContactFormValues>) {
     dispatch(
       actions.updateBookingContacts({ ...values, capAdresse: capAdresse.current }, result => {
-        if (hasFailed(result)) return void untilInFront().then(() => modals.navigate('ErrorModal'));
+        if (hasFailed(result))
+          return void untilInFront().then(() => modals.navigate(...failureModalOf(result, true)));
 
         leave();
         form.resetForm(values);

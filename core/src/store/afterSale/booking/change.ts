@@ -1,17 +1,21 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { BookingRecord } from '#core/api/records';
+import { isSameCart, type CartPart } from '#core/booking/comparison';
+import { FAILURES } from '#core/constants/payment';
 import type { ResultArgs } from '#core/store/actions';
 import type { Operation } from '#core/store/ask';
 import { bookingOf, type BookingFailure } from '#core/store/bookingResponse';
 import { requireBooking } from '#core/store/common/changes/gateway';
+import { showCurrent } from '#core/store/common/changes/lostResponses';
 import { voucherRefusalOf } from '#core/store/common/changes/vouchers';
+import { RequestFailure } from '#core/store/failure';
 import { call, select } from '#core/store/saga';
 import { settle } from '#core/store/settle';
 import type { RootState } from '#core/store/state';
 import { askForBooking } from '../auth/workers';
 import { afterSaleGateway } from './gateway';
 import { sendAndFollowUp } from './lateChanges';
-import { bookingNumberSelector, bookingStatusSelector } from './selectors/record';
+import { bookingNumberSelector, bookingSelector, bookingStatusSelector } from './selectors/record';
 
 export { noBookingFor } from '#core/store/common/changes/gateway';
 
@@ -31,18 +35,32 @@ export function* askForChange(operation: Operation<BookingRecord>) {
 
 /**
  * Dispatches the result of a booking request, then returns the new record or throws. A late
- * response never restores a booking that was cleared meanwhile.
+ * response never restores a booking that was cleared meanwhile. With `changing`, the request fails if
+ * the response differs in any other part: another device has changed the booking, or the back end has
+ * dropped the earlier steps of this change.
  */
 export function* changeBooking(
   result: (...outcome: ResultArgs<BookingRecord, BookingFailure>) => Action | undefined,
   work: Generator<unknown, BookingRecord>,
+  changing?: CartPart[],
 ) {
   const asked = yield* select(bookingNumberSelector);
   const isAwaited = (state: RootState) =>
     bookingStatusSelector(state) && bookingNumberSelector(state) === asked;
 
-  return yield* settle(result, work, {
+  return yield* settle(result, changing ? onlyChanging(changing, work) : work, {
     isAwaited,
     detailOf: voucherRefusalOf,
   });
+}
+
+function* onlyChanging(parts: CartPart[], work: Generator<unknown, BookingRecord>) {
+  const shown = yield* select(bookingSelector);
+  const booking = yield* work;
+  // After a lost response, nobody knows what to expect.
+  const isKnown = shown && !shown.isStale && !(yield* select(bookingSelector))?.isStale;
+  if (!isKnown || isSameCart(booking, shown, parts)) return booking;
+
+  yield* showCurrent(afterSaleGateway, booking);
+  throw new RequestFailure(FAILURES.CART_CHANGED);
 }

@@ -24,7 +24,11 @@ import {
 const TRAIN_NOT_FOUND = 'initialService must be retrieved before dispatching rebookBooking action';
 
 export function* rebook({ payload }: ReturnType<typeof rebookBooking>) {
-  const booking = yield* changeBooking(rebookedBooking, rebooked(payload));
+  const booking = yield* changeBooking(rebookedBooking, rebooked(payload), [
+    payload.direction,
+    'extras',
+    'amounts',
+  ]);
   if (!booking.isOpenday) return;
 
   // Its exchange has no step for options, which would load those of the new train.

@@ -1,5 +1,5 @@
 import { getApi } from '#core/api';
-import { holdsChange } from '#core/booking/afterSale/holdsChange';
+import { holdsChange } from '#core/booking/comparison';
 import type { BookingGateway } from '#core/store/common/changes/gateway';
 import { askForBooking } from '../auth/workers';
 import { bookingSlice, staleActions } from './state';

@@ -48,7 +48,10 @@ const areCancelled = (trainIds: string[]) => (booking: BookingRecord) => {
 };
 
 export function* upgradePackage({ payload }: Upgrade) {
-  const { customer } = yield* changeBooking(updatedBooking, upgraded(payload));
+  const { customer } = yield* changeBooking(updatedBooking, upgraded(payload), [
+    'extras',
+    'amounts',
+  ]);
   if (!customer) return;
 
   const { birthDate, postCode } = customer;

@@ -27,6 +27,7 @@ export function* sendContacts({ payload }: ReturnType<typeof updateBookingContac
   const booking = yield* changeBooking(
     (_, failure?) => (failure ? fetchedBooking(undefined, failure) : undefined),
     withContacts(payload),
+    ['contacts', 'extras', 'amounts'],
   );
   yield* whileLoggedIn(updateOptionsOnFetchedBooking(fetchedBooking(booking)));
 }
@@ -42,7 +43,7 @@ function* withContacts(values: ContactFormValues) {
 }
 
 export function* sendOptins({ payload }: ReturnType<typeof updateOptins>) {
-  yield* changeBooking(updatedBooking, withOptins(payload));
+  yield* changeBooking(updatedBooking, withOptins(payload), []);
 }
 
 function* withOptins(choice: CommercialOptins) {
@@ -57,7 +58,12 @@ function* withOptins(choice: CommercialOptins) {
 }
 
 export function* addPassengers({ payload }: ReturnType<typeof addBookingPassengers>) {
-  yield* changeBooking(fetchedBooking, withPassengers(payload));
+  yield* changeBooking(fetchedBooking, withPassengers(payload), [
+    'party',
+    'contacts',
+    'extras',
+    'amounts',
+  ]);
 }
 
 function* withPassengers(wanted: PassengerTotals) {

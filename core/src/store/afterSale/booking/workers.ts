@@ -89,7 +89,7 @@ function* withoutChanges() {
 
 function* addVoucher({ payload }: ReturnType<typeof addBookingVoucher>) {
   try {
-    yield* changeBooking(updatedBooking, added(payload));
+    yield* changeBooking(updatedBooking, added(payload), ['amounts']);
   } catch (failure) {
     if (!(failure instanceof RefusedVoucher)) throw failure;
   }
@@ -104,7 +104,7 @@ function* added(voucherCode: string) {
 }
 
 function* deleteVoucher({ payload }: ReturnType<typeof deleteBookingVoucher>) {
-  yield* changeBooking(fetchedBooking, deleted(payload));
+  yield* changeBooking(fetchedBooking, deleted(payload), ['amounts']);
 }
 
 function* deleted(voucherCode: string) {

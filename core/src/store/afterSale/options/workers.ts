@@ -86,7 +86,9 @@ const NO_JOURNEY = 'AfterSaleBooking must be created before dispatching submitOp
 export const submit =
   (tries: Tries) =>
   ({ payload }: ReturnType<typeof submitOptions>) =>
-    tries(payload.direction, before => changeBooking(updatedBooking, withOptions(payload, before)));
+    tries(payload.direction, before =>
+      changeBooking(updatedBooking, withOptions(payload, before), ['extras', 'amounts']),
+    );
 
 function* withOptions(submission: OptionsSubmission, before?: BookingRecord) {
   const { direction, options: values } = submission;

@@ -41,7 +41,7 @@ describe.each([
     standIn.play({ match: { path: '*/booking*' }, play: 'status', status: 500, times: 2 });
     await addBags(1);
 
-    expect([await pay(), await pay()]).toEqual(['NOT_TAKEN', 'The amount to pay has changed']);
+    expect([await pay(), await pay()]).toEqual(['NOT_TAKEN', 'CART_CHANGED']);
     expect([sent('/makePayment'), booking()?.totalPriceToBePaid]).toEqual([[], before + 5]);
     expect(await pay()).toBeUndefined();
   });
@@ -57,7 +57,7 @@ describe.each([
     await settle();
 
     const payment = await request(area.actions.makePayment, newCard());
-    expect(failureIn(payment)).toBe('The amount to pay has changed');
+    expect(failureIn(payment)).toBe('CART_CHANGED');
   });
 
   it('confirms nothing while the booking cannot be read', async () => {

@@ -66,6 +66,12 @@ export function* upToDate(gateway: BookingGateway, booking: BookingRecord) {
   return current;
 }
 
+/** Shows the booking as it is now, whoever has changed it. */
+export function* showCurrent({ actions }: BookingGateway, now: BookingRecord) {
+  yield put(actions.lostResponse(now));
+  yield put(actions.caughtUp(now));
+}
+
 function* tryToCatchUp(gateway: BookingGateway) {
   const { data: booking } = yield* select(gateway.slice);
   if (booking) yield* attempt(upToDate(gateway, booking));

@@ -2,13 +2,14 @@
 import { put } from 'redux-saga/effects';
 import type { BookingRecord, PaymentResult } from '#core/api/records';
 import type { ApiResponse } from '#core/api/response';
+import { isSameCart } from '#core/booking/comparison';
 import { FAILURES } from '#core/constants/payment';
 import { firmBookingOf, isBooking } from '#core/store/bookingResponse';
 import { messageOf, RequestFailure } from '#core/store/failure';
 import { select } from '#core/store/saga';
 import type { RootState } from '#core/store/state';
 import { noBookingFor, requireBooking, type BookingGateway } from '../changes/gateway';
-import { isClear, isDenied } from '../changes/lostResponses';
+import { isClear, isDenied, showCurrent } from '../changes/lostResponses';
 import type { BillState } from './bill';
 import type { PaymentActions } from './state';
 
@@ -24,7 +25,7 @@ export interface TillRules {
 
 export const PAID: PaymentResult = { challenge: false };
 
-const { CHANGE_EXPIRED, NOT_TAKEN, UNKNOWN } = FAILURES;
+const { CART_CHANGED, CHANGE_EXPIRED, NOT_TAKEN, SEATS_GONE, UNKNOWN } = FAILURES;
 
 /** The booking as the back end has it now. Undefined once its hold has run out. */
 function* currentRecord(gateway: BookingGateway, due: BookingRecord, failure: string) {
@@ -44,7 +45,7 @@ function* settledRecord(gateway: BookingGateway, due: BookingRecord) {
 }
 
 /**
- * The traveller has agreed to the amounts on the screen, so nothing is taken if they have changed.
+ * The traveller has agreed to the cart on the screen, so nothing is taken if the booking has changed.
  * Returns the booking as it is now, which an earlier attempt may have settled.
  */
 function* checkBill(gateway: BookingGateway, shown: BookingRecord, wasTried = false) {
@@ -55,11 +56,9 @@ function* checkBill(gateway: BookingGateway, shown: BookingRecord, wasTried = fa
   if (!record) return { due: shown, wasSettled: false };
   if (isSettled(gateway, record, shown)) return { due: record, wasSettled: true };
 
-  yield put(gateway.actions.lostResponse(record));
-  yield put(gateway.actions.caughtUp(record));
+  yield* showCurrent(gateway, record);
   if (shown.expiryTimestamp && !record.expiryTimestamp) throw new RequestFailure(CHANGE_EXPIRED);
-  if (record.price !== shown.price || record.totalPriceToBePaid !== shown.totalPriceToBePaid)
-    throw new RequestFailure('The amount to pay has changed');
+  if (!isSameCart(record, shown)) throw new RequestFailure(CART_CHANGED);
   return { due: record, wasSettled: false };
 }
 
@@ -69,6 +68,24 @@ function* unlessCancelled<Response>(request: Generator<unknown, Response>) {
     return yield* request;
   } catch (failure) {
     if (messageOf(failure) === 'CANCEL_ERROR') return undefined;
+    throw failure;
+  }
+}
+
+/** A bank refuses a card. Any other refusal may mean that there is nothing left to pay for. */
+function* orSeatsGone<Result>(
+  gateway: BookingGateway,
+  due: BookingRecord,
+  payment: Generator<unknown, Result>,
+) {
+  try {
+    return yield* payment;
+  } catch (failure) {
+    const reason = messageOf(failure);
+    const isExplained =
+      /REFUSED|VEDEREVIRO/.test(reason) || Object.values<string>(FAILURES).includes(reason);
+    if (!isExplained && !(yield* currentRecord(gateway, due, reason)))
+      throw new RequestFailure(SEATS_GONE);
     throw failure;
   }
 }
@@ -97,7 +114,10 @@ export const confirmBill = (
   rules: TillRules,
   shown: BookingRecord | undefined,
   confirmation: Generator<unknown, ApiResponse<BookingRecord>>,
-) => settleBill(rules, shown, confirmUnlessDone(rules.gateway, shown, confirmation));
+) => {
+  const work = confirmUnlessDone(rules.gateway, shown, confirmation);
+  return settleBill(rules, shown, shown ? orSeatsGone(rules.gateway, shown, work) : work);
+};
 
 function* confirmUnlessDone(
   gateway: BookingGateway,
@@ -163,7 +183,8 @@ export function openTill(rules: TillRules) {
     if (wasSettled) return outcomeOf(due);
 
     lastTried = booking.bookingNumber;
-    return (yield* unlessCancelled(charge)) ?? (yield* outcomeNow(gateway, due));
+    const asked = orSeatsGone(gateway, due, unlessCancelled(charge));
+    return (yield* asked) ?? (yield* outcomeNow(gateway, due));
   }
 
   return function* (booking: BookingRecord, charge: Charge) {

@@ -338,7 +338,7 @@ it.each([
   const { booking, reachCart, request, standIn } = await startBuyer();
   await reachCart();
   const body = { error: { code: 16401, message: 'Not confirmed' } };
-  standIn.play({ match: { path: '/Sale/*' }, play: 'status', status, body, times: 2 });
+  standIn.play({ match: { path: '/Sale/*' }, play: 'status', status, body, times: 0 });
 
   expect(failureIn(await request(actions.confirmBooking, booking()?.bookingNumber))).toBe(failure);
   expect(failureIn(await request(actions.fetchBooking))).toBe(failure);

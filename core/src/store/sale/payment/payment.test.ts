@@ -1,5 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
+import { getApi } from '#core/api';
 import { settings } from '#core/settings';
+import { dataOf } from '#core/store/responses';
 import { Sale } from '..';
 import {
   applePay,
@@ -85,6 +87,21 @@ it('takes no second payment while nobody can tell whether the first was taken', 
   ]).toEqual(['NETWORK_ERROR', 'NETWORK_ERROR', undefined]);
   expect(buyer.sent('/makePayment')).toEqual([]);
   expect(await isPaid(buyer)).toBe(true);
+});
+
+it.each<[string, (buyer: Buyer) => Promise<object>]>([
+  ['a card payment', ({ request }) => request(actions.makePayment, newCard())],
+  ['Apple Pay', ({ request }) => request(actions.makeApplePayment, applePay())],
+  [
+    'a confirmation',
+    ({ booking, request }) => request(actions.confirmBooking, booking()?.bookingNumber),
+  ],
+])("tells the bank's refusal from seats that are gone, for %s", async (_, pay) => {
+  const buyer = await startInCart();
+  const { bookingNumber } = buyer.booking()!;
+  await getApi().saleCancelBooking(dataOf(await getApi().login()), bookingNumber);
+
+  expect(failureIn(await pay(buyer))).toBe('SEATS_GONE');
 });
 
 describe('while a card payment is under way', () => {

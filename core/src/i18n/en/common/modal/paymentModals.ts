@@ -28,8 +28,17 @@ export const paymentModals: Translated<typeof french> = {
   changeExpired: {
     title: 'Your change has expired',
     description:
-      'It was not confirmed in time. You have not been charged, and your booking stays as it was.',
+      'It was not confirmed in time, or has been ended on another device. You have not been charged.',
     amount: 'Amount to pay: {{price}}',
+  },
+  cartChanged: {
+    title: 'Your booking has changed',
+    description:
+      'It has been changed meanwhile, perhaps on another device. You have not been charged. Please check your cart before you go on.',
+  },
+  seatsGone: {
+    title: 'Your seats are gone',
+    description: 'They are no longer held for you. You have not been charged.',
   },
   paymentFailed: {
     title: 'Your payment failed',

@@ -26,8 +26,17 @@ export const paymentModals = {
   changeExpired: {
     title: 'Votre modification a expiré',
     description:
-      "Elle n'a pas été validée à temps. Rien n'a été débité, et votre réservation reste comme avant.",
+      "Elle n'a pas été validée à temps, ou un autre appareil y a mis fin. Rien n'a été débité.",
     amount: 'Montant à payer : {{price}}',
+  },
+  cartChanged: {
+    title: 'Votre réservation a changé',
+    description:
+      "Elle a été modifiée entre-temps, peut-être sur un autre appareil. Rien n'a été débité. Vérifiez votre panier avant de continuer.",
+  },
+  seatsGone: {
+    title: 'Vos places ne sont plus disponibles',
+    description: "Elles ne sont plus réservées pour vous. Rien n'a été débité.",
   },
   paymentFailed: {
     title: 'Votre paiement a échoué',

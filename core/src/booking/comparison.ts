@@ -1,6 +1,6 @@
 import type { BookingRecord, Travel } from '#core/api/records';
-import { isEqualOptions } from '#core/booking/bookedOptions';
-import { DIRECTIONS } from '#core/booking/directions';
+import { fingerprint, isEqualOptions } from './bookedOptions';
+import { DIRECTIONS } from './directions';
 import { isSameData } from '#core/utils/isSameData';
 
 type MaybeTravel = Travel | null | undefined;
@@ -50,3 +50,31 @@ function holdsJourney(firm: MaybeTravel, due: MaybeTravel) {
 export const holdsChange = (firm: BookingRecord, due: BookingRecord) =>
   isSameData(partyOf(firm), partyOf(due)) &&
   DIRECTIONS.every(direction => holdsJourney(firm[direction], due[direction]));
+
+/** All that the traveller sees in the cart, and agrees to when paying or confirming. */
+const CART = {
+  outbound: ({ outbound }: BookingRecord) => trainsOf(outbound),
+  inbound: ({ inbound }: BookingRecord) => trainsOf(inbound),
+  party: ({ passengers, nbAnimal, nbBabies }: BookingRecord) => [
+    passengers.map(({ id, type }) => [id, type]),
+    nbAnimal,
+    nbBabies,
+  ],
+  contacts: ({ customer, passengers }: BookingRecord) => [customer, passengers],
+  extras: ({ outbound, inbound }: BookingRecord) =>
+    [outbound, inbound].map(travel => [
+      familiesOf(travel),
+      travel?.upgradeProvisionalTotalPrice,
+      fingerprint(travel?.options ?? []),
+      seatsOf(travel).map(({ seat }) => seat),
+    ]),
+  amounts: ({ price, totalPriceToBePaid }: BookingRecord) => [price, totalPriceToBePaid],
+};
+
+export type CartPart = keyof typeof CART;
+
+/** Whether a booking still is what the traveller was shown, apart from what they are changing. */
+export const isSameCart = (now: BookingRecord, shown: BookingRecord, changing: CartPart[] = []) =>
+  Object.entries(CART).every(
+    ([part, read]) => changing.includes(part as CartPart) || isSameData(read(now), read(shown)),
+  );

@@ -1,0 +1,73 @@
+import { SEED_CONTACT } from '@zenta/stand-in';
+import { getApi } from '#core/api';
+import { Store } from '#core/index';
+import { dataOf } from '#core/store/responses';
+import { failureIn, newCard } from '#core/store/sale/testing/startBuyer';
+import { startCustomer } from '#core/testing/startCustomer';
+import { fromApiResponseToBookingToken } from './auth/workers';
+import { toRebookRequest } from './booking/rebookRequest';
+import { startTraveller, type Traveller } from './testing/startTraveller';
+
+const { actions, selectors } = Store.AfterSale;
+
+const onePet = { children: 0, nbBabies: 0, pets: 1 };
+const optins = { refusedCommercialInfos: true, acceptedCommercialInfos: false };
+
+/** Another device, which has opened the same booking by its e-mail, chooses another train. */
+async function exchangeElsewhere({ opened, otherTrain }: Traveller) {
+  const { bookingNumber, passengers, outbound: travel } = opened;
+  const api = getApi();
+  const login = { bookingNumber, email: SEED_CONTACT };
+  const pair = await api.getBookingTokenByBookingNumberAndEmail(dataOf(await api.login()), login);
+  const { token } = fromApiResponseToBookingToken(dataOf(pair));
+  const choice = { direction: 'outbound', service: await otherTrain('outbound') } as const;
+  const body = toRebookRequest(choice, { travel, passengers, areBothExchanged: false });
+  return dataOf(await api.afterSaleRebookBooking(token, bookingNumber, body));
+}
+
+const paid = ({ standIn, opened }: Traveller) =>
+  standIn.state().bookings.get(opened.bookingNumber)?.paid;
+
+it.each<[string, (traveller: Traveller) => Promise<object>]>([
+  ['saves the marketing choices', ({ request }) => request(actions.updateOptins, optins)],
+  ['pays', ({ request }) => request(actions.makePayment, newCard())],
+  ['confirms', ({ request }) => request(actions.confirmBooking, 'ONEWAY')],
+  [
+    'adds a voucher',
+    async ({ dispatch, select, settle }) => {
+      dispatch(actions.addBookingVoucher('AVOIR10'));
+      await settle();
+      return { error: { content: { message: select(selectors.bookingErrorSelector) } } };
+    },
+  ],
+])(
+  'shows the cart again to a traveller who %s when another device has exchanged the train',
+  async (_, goOn) => {
+    const traveller = await startTraveller('ONEWAY');
+    const { begin, booking, request } = traveller;
+    await begin({ requiresAddingPassengers: true });
+    await request(actions.addBookingPassengers, onePet);
+    const before = paid(traveller);
+    const { outbound } = await exchangeElsewhere(traveller);
+
+    expect(failureIn(await goOn(traveller))).toBe('CART_CHANGED');
+    expect(paid(traveller)).toBe(before);
+    expect(booking().outbound.segments[0]?.serviceIdentifier).toBe(
+      outbound.segments[0]?.serviceIdentifier,
+    );
+  },
+);
+
+it("does not go on with an exchange that the customer's tablet has ended", async () => {
+  const traveller = await startTraveller('RETURN', await startCustomer());
+  const { begin, exchange, request, select } = traveller;
+  await request(actions.loginByBookingNumberAndCrm, 'RETURN');
+  await begin({ requiresOutboundExchange: true });
+  await exchange('outbound');
+
+  await getApi().afterSaleGetBooking(select(selectors.tokenSelector)!, 'RETURN');
+  const options = [{ id: 'luggage', quantity: 2 }];
+  const result = await request(actions.submitOptions, { direction: 'outbound', options });
+
+  expect(failureIn(result)).toBe('CART_CHANGED');
+});
