@@ -5,7 +5,7 @@ import { aBooking, aTravelBy } from './testing/records';
 it('describes a one-way trip in two lines, in Paris time', () => {
   expect(getBookingShareMessage(aBooking(), i18n({ locale: 'en-GB' }).t)).toBe(
     'I booked this trip\n' +
-      'Departure from Paris Sud on 05/01 at 00:30. Arrival in Lyon Centre at 02:35 aboard ZENTA 7801.',
+      'Departure from Paris Sud on 01/05 at 00:30. Arrival in Lyon Centre at 02:35 aboard ZENTA 7801.',
   );
 });
 

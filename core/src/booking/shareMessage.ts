@@ -1,4 +1,5 @@
 import type { BookingRecord, Direction, Travel } from '#core/api/records';
+import { DAY_AND_MONTH_FORMAT } from '#core/constants/general';
 import type { Translate } from '#core/i18n';
 import { inParis } from '#core/utils/time/paris';
 import { DIRECTIONS } from './directions';
@@ -23,7 +24,7 @@ function lineOf(direction: Direction, travel: Travel, t: Translate) {
   const journey = t(`confirmation.shareMessage.${direction}`, {
     departureStation: departureStation.name,
     arrivalStation: arrivalStation.name,
-    departureDate: departure.format(t('date.formats.withoutYear')),
+    departureDate: departure.format(DAY_AND_MONTH_FORMAT),
     departureTime: departure.format(timeFormat),
     arrivalTime: inParis(arrivalStation.arrivalTimestamp).format(timeFormat),
   });

@@ -12,6 +12,8 @@ export const SALES_TIMEZONE = 'Europe/Paris';
 export const DATE_PARSING_FORMAT = 'YYYY-MM-DD';
 export const MONTH_PARSING_FORMAT = 'YYYY-MM';
 export const DATE_DISPLAY_FORMAT = 'DD/MM/YYYY';
+/** In English too, where the translations put the month first. */
+export const DAY_AND_MONTH_FORMAT = 'DD/MM';
 export const FULL_DAY_MONTH_YEAR_DISPLAY_FORMAT = 'dddd D MMMM YYYY';
 export const TRAFFIC_INFO_DATE_DISPLAY_FORMAT = 'YYYY-MM-DD';
 export const TRAFFIC_INFO_DEFAULT_TIME = '5h';

@@ -31,7 +31,7 @@ it('offers today for a day that has passed, and leaves out a station that has cl
   expect(historyOf(buyer)).toMatchObject([
     {
       key: '2026-05-10;2026-05-20;87990103;87991400',
-      formattedDate: '05/10 - 05/20',
+      formattedDate: '10/05 - 20/05',
       inFutureOutboundDate: '2026-05-11',
       inFutureInboundDate: '2026-05-20',
     },

@@ -1,9 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 import type { Day, StationRecord } from '#core/api/records';
+import { DAY_AND_MONTH_FORMAT } from '#core/constants/general';
 import { isSameData } from '#core/utils/isSameData';
 import { futureDateOrToday } from '#core/utils/time/date';
-import { ttSelector } from './locale';
 import { fetchJourneys } from './sale/journeySearch/state';
 import { minuteSelector } from './resume';
 import { createSelector } from './selectors';
@@ -53,9 +53,8 @@ export interface SearchHistoryItem {
 const searchHistorySelector = createSelector(
   searchHistorySlice,
   stationsMapSelector,
-  ttSelector,
   minuteSelector,
-  ({ searchHistory }, stations, tt) =>
+  ({ searchHistory }, stations) =>
     searchHistory.flatMap((entry): SearchHistoryItem | [] => {
       const { originUIC, destinationUIC, outboundDate, inboundDate } = entry;
       const originStation = stations.get(originUIC)?.station;
@@ -71,7 +70,7 @@ const searchHistorySelector = createSelector(
         originDestinationName: [originStation, destinationStation].map(shortName).join(' - '),
         formattedDate: [outboundDate, inboundDate]
           .filter(Boolean)
-          .map(day => dayjs(day).format(tt('date.formats.withoutYear')))
+          .map(day => dayjs(day).format(DAY_AND_MONTH_FORMAT))
           .join(' - '),
       };
     }),

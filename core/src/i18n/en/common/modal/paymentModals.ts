@@ -20,10 +20,9 @@ export const paymentModals: Translated<typeof french> = {
     closeButton: 'Close',
   },
   paymentFetchCardBrandsError: {
-    title: 'Une erreur est survenue...',
-    description:
-      "Nous n'avons pas réussi à récupérer la marque de votre carte bancaire, veuillez réessayer ultérieurement",
-    closeButton: 'Fermer',
+    title: 'There has been an error...',
+    description: 'We could not find out the brand of your bank card. Please try again later.',
+    closeButton: 'Close',
   },
   changeExpired: {
     title: 'Your change has expired',
