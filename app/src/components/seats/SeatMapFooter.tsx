@@ -14,6 +14,8 @@ export type SeatMapFooterProps = {
   isSubmitting: boolean;
   hasSubmitFailed?: boolean;
   handleSkip?(): void;
+  /** What the booking already includes for its seats: only the difference is still to pay. */
+  heldSeatsPrice?: number;
 };
 
 type Props = SeatMapFooterProps & {
@@ -29,6 +31,7 @@ export function SeatMapFooter({
   hasSubmitFailed,
   handleSubmit,
   handleSkip,
+  heldSeatsPrice = 0,
   onReset,
 }: Props) {
   const { t, l } = useIntl();
@@ -38,7 +41,8 @@ export function SeatMapFooter({
   // In large type a big button would take the plan's room.
   const big = !useIsLargeType();
   const { allocated, total } = map.numberOfSeats;
-  const price = displayPrices ? `(+${l('currency', map.totalPrice)})` : '';
+  const added = map.totalPrice - heldSeatsPrice;
+  const price = displayPrices && added > 0 ? `(+${l('currency', added)})` : '';
 
   const skip = () => {
     trackUx('button_skip_seat_map');

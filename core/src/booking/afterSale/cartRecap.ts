@@ -27,6 +27,8 @@ export function getAfterSaleCartRecap(
       ...recap.totalPrices,
       outbound: outbound?.oldPrice,
       inbound: inbound?.oldPrice,
+      // The old prices have the discounts taken off already.
+      totalDiscount: undefined,
       outboundTicketDifference: outbound?.ticketDifference,
       inboundTicketDifference: inbound?.ticketDifference,
       outboundProvisionalCompensationFees: outbound?.provisionalCompensationFees ?? 0,

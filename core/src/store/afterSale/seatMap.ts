@@ -32,6 +32,11 @@ export const bookingJourneyContainsSeatMapOptionSelector = reader.forDirection(t
 
 const allowSeatMapSkipSelector = reader.forSegment(segment => !holdsSeatOption(segment));
 
+/** What the seats that are held on a train cost. */
+const heldSeatsPriceSelector = reader.forSegment(segment =>
+  (segment?.seatMapPassengers ?? []).reduce((sum, seat) => sum + (seat.seatmapPrice ?? 0), 0),
+);
+
 const isBookingZentaPlusOrSeatMapSelectedSelector = selectorFactory(
   (direction: Direction) => (state: RootState) =>
     common.bookingHasZentaPlusPackageSelector(state)[direction] ||
@@ -82,6 +87,7 @@ export const seatMap = {
     canChangeSeatsSelector,
     bookingJourneyContainsSeatMapOptionSelector,
     allowSeatMapSkipSelector,
+    heldSeatsPriceSelector,
     isBookingZentaPlusOrSeatMapSelectedSelector,
     nextSegmentsSeatRecapSelector,
     previousSegmentsSeatRecapSelector,

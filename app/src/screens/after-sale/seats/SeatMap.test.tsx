@@ -2,6 +2,22 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { pass, press } from '#app/testing/startApp';
 import { startChange } from '../testing/change';
 
+it('names the price of another seat, and none for the seats that are paid', async () => {
+  const { step, afterSales } = await startChange('ONEWAY', { requiresOutboundSeatsChange: true });
+  const choose = (type: RegExp) => {
+    fireEvent(screen.getByTestId('floor-plan', { includeHiddenElements: true }), 'loadEnd');
+    fireEvent.press(screen.getAllByRole('button', { name: type })[0]!);
+  };
+  choose(/^\d+ - Seat with a socket/);
+  await press('Confirm (+€5)');
+  expect(step()).toBe('CartSummary');
+  act(() => afterSales.navigate('SeatMap', { direction: 'outbound', segmentIndex: 0 }));
+  await pass();
+  expect(screen.getByRole('button', { name: /^Confirm\s*$/ })).toBeEnabled();
+  choose(/^\d+ - Solo/);
+  expect(screen.getByRole('button', { name: 'Confirm (+€2)' })).toBeEnabled();
+});
+
 it('goes on with the seats that were saved while the traveller was asked whether to leave', async () => {
   const { standIn, modals, step } = await startChange('ONEWAY', {
     requiresOutboundSeatsChange: true,

@@ -23,6 +23,7 @@ export function SeatMap({ route: { params } }: AfterSalesScreenProps<'SeatMap'>)
   const token = useSelector(selectors.tokenSelector)?.token ?? settings.SEAT_MAP_FALLBACK_TOKEN;
   const expiryTimestamp = useSelector(selectors.bookingExpiryTimestampSelector);
   const canSkip = useSelector(selectors.allowSeatMapSkipSelector(direction, segmentIndex));
+  const heldSeatsPrice = useSelector(selectors.heldSeatsPriceSelector(direction, segmentIndex));
 
   const goOn = () =>
     goToStepAfter(`seat-map-${direction}-${segmentIndex ? 1 : 0}`, { isExchangeTunnel });
@@ -50,6 +51,7 @@ export function SeatMap({ route: { params } }: AfterSalesScreenProps<'SeatMap'>)
       {...submission}
       token={token}
       expiryTimestamp={expiryTimestamp}
+      heldSeatsPrice={heldSeatsPrice}
       handleSkip={canSkip ? goOn : undefined}
       handleEditSegment={index =>
         afterSales.navigate('SeatMap', { ...params, segmentIndex: index })

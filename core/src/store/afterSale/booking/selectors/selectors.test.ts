@@ -36,6 +36,12 @@ it.each<[string, (state: RootState) => unknown, Partial<BookingRecord>, unknown]
     expect.objectContaining({ total: -5, leftToPay: 0 }),
   ],
   [
+    'a discount is taken off once',
+    state => selectors.cartRecapSelector(state).totalPrices,
+    { outbound: aTravel({ oldPrice: 30, originalPrice: 40 }), totalDiscount: 10 },
+    expect.objectContaining({ outbound: 30, totalDiscount: undefined }),
+  ],
+  [
     'the price before vouchers is exact',
     selectors.bookingPriceSelector,
     { totalVoucher: 0.1, totalPriceToBePaid: 0.2 },
