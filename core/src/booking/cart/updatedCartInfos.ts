@@ -96,10 +96,13 @@ export function getUpdatedTotalPrice({
     (travel.newPrice ? travel.priceToBePaid : travel.price) ?? 0,
     upgradeProvisionalTotalPrice,
     // The back end's price already includes the pets and children that were sent to it.
-    animals && !travel.animalProvisionalCount ? animals.quantity * animals.unitPrice : 0,
-    children && !travel.addedPassengers ? children.quantity * children.unitPrice : 0,
+    priceOfOthers(animals, travel.animalProvisionalCount),
+    priceOfOthers(children, travel.addedPassengers?.passengers.length),
     ...options.map(({ quantity, price }) => quantity * (price ?? 0)),
   ];
 
   return amounts.reduce((sum, amount) => sum + amount);
 }
+
+const priceOfOthers = (added?: { quantity: number; unitPrice: number }, priced = 0) =>
+  added ? Math.max(0, added.quantity - priced) * added.unitPrice : 0;

@@ -66,7 +66,7 @@ const upgrade: Step = async ({ request, select }) => {
 };
 
 const childAndPet: Step = async traveller => {
-  const { request, select, opened, sendContacts } = traveller;
+  const { request, select, opened, booking, sendContacts } = traveller;
   const more = { passengers: { children: 1, pets: 1 } };
   const cost =
     announced(traveller, 'outbound', more) +
@@ -75,7 +75,7 @@ const childAndPet: Step = async traveller => {
   await request(actions.addBookingPassengers, {
     children: select(selectors.childrenCountSelector)! + 1,
     nbBabies: opened.nbBabies,
-    pets: opened.nbAnimal + 1,
+    pets: booking().nbAnimal + 1,
   });
   await sendContacts();
   return cost;
@@ -163,7 +163,7 @@ it.each<[string, string, Step[]]>([
   ],
   ['comfort on the train that lacks it', 'CHANGE', [upgrade]],
   ['a child and a pet on two trains', 'CHANGE', [childAndPet]],
-  ['a child and a pet, there and back', 'RETURN', [childAndPet]],
+  ['two children and two pets, one after the other', 'RETURN', [childAndPet, childAndPet]],
   ['a new name, paid by a voucher', 'ONEWAY', [rename(10), voucher('AVOIR500', 500)]],
   ['a new name on a flexible ticket', 'RETURN', [rename(0)]],
 ])('charges what it announced for %s', async (_, bookingNumber, steps) => {
