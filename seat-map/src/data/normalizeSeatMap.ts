@@ -29,12 +29,13 @@ export type SeatMapResponse = Omit<
 const keyedBy = <Item>(items: Item[], keyOf: (item: Item) => string | number) =>
   Object.fromEntries(items.map(item => [keyOf(item), item]));
 
-/** Throws when the response cannot be drawn. */
+/** Throws when the response cannot be drawn. A number may come as a text. */
 export function normalizeSeatMap(
   response: SeatMapResponse,
   isOneFloorCarriage = false,
 ): SeatMapData {
   const { carriages: rawCarriages, seatPassengers, ...rest } = response;
+  const first = rest.firstAvailableCarriageNumber;
   if (!rawCarriages?.length) throw new Error('the seat map has no carriage');
 
   const carriages = rawCarriages.map(carriage =>
@@ -42,11 +43,15 @@ export function normalizeSeatMap(
   );
   const legends = (seatPassengers ?? []).map(({ passengerId, legends }) => [
     passengerId,
-    keyedBy(legends ?? [], legend => legend.seatTypeCode),
+    keyedBy(
+      (legends ?? []).map(legend => ({ ...legend, price: Number(legend.price) })),
+      legend => legend.seatTypeCode,
+    ),
   ]);
 
   return {
     ...rest,
+    firstAvailableCarriageNumber: first ? Number(first) : undefined,
     carriages: keyedBy(carriages, carriage => carriage.carriageNumber),
     seatTypesByPassenger: Object.fromEntries(legends),
     trainIsFull: carriages.every(carriage => carriage.isFull),
@@ -58,7 +63,8 @@ function carriageOf(
   hasOneFloor: boolean,
   direction?: Orientation,
 ): SeatMapCarriage {
-  const { carriageNumber, carriageType, floors } = carriage;
+  const { carriageType, floors } = carriage;
+  const carriageNumber = Number(carriage.carriageNumber);
 
   const floorNamed = (name: FloorName, advice = '') => {
     const floor = floors.find(({ floorName }) => floorName === name);
@@ -78,6 +84,7 @@ function carriageOf(
 
   return {
     ...carriage,
+    carriageNumber,
     carriageName: carriage.carriageName ?? `${carriageNumber}`,
     carriageType: { ...carriageType, equipmentType: carriageType?.equipmentType ?? null },
     floors: up ? { down, up } : { down },

@@ -5,6 +5,7 @@ import { responseWith, parameters } from '../testing/train';
 import { createActions } from './actions';
 import { applySeatsFilter, type Platform } from './filter';
 import { lostSeatsOf } from './lostSeats';
+import { totalPriceOf } from './prices';
 import { getInitialSelection, seatMapReducer, type SeatMapSelection } from './selection';
 
 const passengers = passengersWithSeatOf(parameters);
@@ -122,6 +123,24 @@ it('refuses a two-floor train without upper floors, and ignores them on a one-fl
   expect(() => normalizeSeatMap(response)).toThrow(
     'up floor data is missing from carriage number 2',
   );
+});
+
+it('reads numbers that come as texts', () => {
+  const { carriages, ...response } = responseWith();
+  const sent = JSON.parse(
+    JSON.stringify({
+      ...response,
+      carriages: carriages.map(each => ({ ...each, carriageNumber: `${each.carriageNumber}` })),
+      seatPassengers: [
+        { passengerId: 'ada', legends: [{ seatTypeCode: 'FR_STANDARD', price: '3' }] },
+      ],
+    }),
+  );
+  const map = open(sent);
+  map.choose('11');
+
+  expect(map.selection.seats).toMatchObject({ ada: { carriageNumber: 1 } });
+  expect(totalPriceOf(map.selection.seats, map.data)).toBe(3);
 });
 
 it('draws a carriage that comes without its name and the size of its plan', () => {

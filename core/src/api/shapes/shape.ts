@@ -2,6 +2,8 @@
 // empty list, an empty text, no amount. So the types hold, and no screen needs a guard. A response
 // that lacks what the app cannot do without counts as failed: stored, it would replace good data.
 
+import { asNumber, isNumber } from '#core/validators/conversions';
+
 /** Gives a value the form that its type promises, or throws a `WrongShape`. */
 export type Shape<Value = unknown> = (value: unknown) => Value;
 
@@ -32,9 +34,11 @@ export const filledText = <Text extends string>(value: unknown) => text<Text>(va
 
 export const asSent = <Value>(value: unknown) => value as Value;
 
-/** Unset when it is no number, so that nothing adds it up or shows it. */
-export const amount = (value: unknown) =>
-  typeof value === 'number' && Number.isFinite(value) ? value : undefined;
+/** Unset when it is no number, so that nothing adds it up or shows it. It may come as a text. */
+export function amount(value: unknown) {
+  const number = asNumber(value);
+  return isNumber(number) ? number : undefined;
+}
 
 export const count = (value: unknown) => amount(value) ?? 0;
 

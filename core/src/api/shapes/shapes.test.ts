@@ -23,7 +23,7 @@ it.each<[string, Shape, unknown, unknown]>([
   [
     'trains with prices that are no numbers',
     shapes.searchResults,
-    { outbound: [{ ...journey, price: '80', packages: [{ price: '80', requiredOptions: null }] }] },
+    { outbound: [{ ...journey, price: '-', packages: [{ price: '', requiredOptions: null }] }] },
     {
       outbound: [{ price: null, packages: [{ price: undefined, requiredOptions: [] }] }],
       blocsCmsOutbound: [],
@@ -67,6 +67,25 @@ it.each<[string, Shape, unknown, unknown]>([
       },
       customer: null,
       cancelOverride: undefined,
+    },
+  ],
+  [
+    'a seat whose numbers are texts',
+    shapes.booking,
+    {
+      error: null,
+      passengers: [],
+      outbound: {
+        ...ends,
+        segments: [
+          { ...ends, seatMapPassengers: [{ seat: { carriage: '3' }, seatPrice: '12.50' }] },
+        ],
+      },
+    },
+    {
+      outbound: {
+        segments: [{ seatMapPassengers: [{ seat: { carriage: 3, number: '' }, seatPrice: 12.5 }] }],
+      },
     },
   ],
   [
