@@ -1,6 +1,7 @@
 import type { StopEvent } from '#core/api/records';
 import { getServiceInfoSummary } from './serviceInfoSummary';
 
+const DAY = '2027-05-01';
 const TIME = '2027-05-01T08:00:00+02:00';
 const onTime: StopEvent = { time: TIME, realTime: TIME, blocked: false };
 const late = (delay: number) => ({ ...onTime, event: { delay, message: 'Works' } });
@@ -8,8 +9,6 @@ const blocked = { ...onTime, blocked: true };
 
 const station = { name: 'Melun', uicCode: '1' };
 const train = (departure = onTime, arrival = onTime) => ({
-  serviceName: '7801',
-  circulationDate: '2027-05-01',
   stops: [
     { station, departure, arrival: onTime, platform: 'A' },
     { station, departure: blocked, arrival: late(99), platform: 'B' },
@@ -17,13 +16,27 @@ const train = (departure = onTime, arrival = onTime) => ({
   ],
 });
 
+type Train = ReturnType<typeof train> & { state?: 'Cancelled' };
+
+const refunded = (late: Train): Train => ({ ...late, state: 'Cancelled' });
+
+const summaryOf = (trains: (Train | undefined)[]) => {
+  const numbered = trains.map((each, index) => ({ ...each, serviceName: `${7801 + index}` }));
+  return getServiceInfoSummary(
+    numbered.map(({ serviceName, state = null }) => ({ serviceName, serviceDate: DAY, state })),
+    numbered.flatMap(({ stops = [], ...each }, index) =>
+      trains[index] ? { ...each, circulationDate: DAY, stops } : [],
+    ),
+  );
+};
+
 const atDeparture = { ...late(5), when: 'departure' };
 const atArrival = { ...late(9), when: 'arrival' };
 const atConnection = { isCorrespondanceDelayed: true };
 
 afterEach(() => jest.useRealTimers());
 
-it.each([
+it.each<[string, Parameters<typeof summaryOf>[0], object | undefined, object | undefined]>([
   ['on time at both ends', [train()], undefined, undefined],
   ['late at the start', [train(late(5))], atDeparture, atDeparture],
   ['late at both ends', [train(late(5), late(9))], atDeparture, atArrival],
@@ -35,19 +48,26 @@ it.each([
     atConnection,
   ],
   ['whose third train is late', [train(), train(), train(late(1))], undefined, undefined],
+  [
+    'whose late train was refunded',
+    [refunded(train(late(5), late(9))), train()],
+    undefined,
+    undefined,
+  ],
+  ['late, after a refunded train', [refunded(train()), train(late(5))], atDeparture, atDeparture],
   ['late, and ending early', [train(late(5)), train(onTime, blocked)], blocked, blocked],
 ])('sums up a journey %s, before and after it has left', (_, trains, before, after) => {
   jest.useFakeTimers({ now: new Date(TIME) });
-  expect(getServiceInfoSummary(trains)?.delayEventSummary).toEqual(before);
+  expect(summaryOf(trains)?.delayEventSummary).toEqual(before);
   jest.advanceTimersByTime(1);
-  expect(getServiceInfoSummary(trains)?.delayEventSummary).toEqual(after);
+  expect(summaryOf(trains)?.delayEventSummary).toEqual(after);
 });
 
 it('names the platform of a journey only when it has one train', () => {
-  expect(getServiceInfoSummary([train()])?.travelPlatform).toBe('A');
-  expect(getServiceInfoSummary([train(), undefined])).toMatchObject({
+  expect(summaryOf([train()])?.travelPlatform).toBe('A');
+  expect(summaryOf([train(), undefined])).toMatchObject({
     travelPlatform: undefined,
     segmentsPlatforms: [{ departure: 'A', arrival: 'C' }, {}],
   });
-  expect(getServiceInfoSummary([undefined])).toBeUndefined();
+  expect(summaryOf([undefined])).toBeUndefined();
 });

@@ -1,5 +1,7 @@
-import type { ServiceInfo, ServiceStop, StopEvent } from '#core/api/records';
+import type { Segment, ServiceInfo, ServiceStop, StopEvent } from '#core/api/records';
 import { now } from '#core/utils/time/clock';
+import { isKnown } from '#core/utils/trafficInfo';
+import { isCancelled } from './trains';
 
 type Ends<Value> = { departure?: Value; arrival?: Value };
 
@@ -20,6 +22,8 @@ export interface ServiceInfoSummary {
   segmentsStops: ServiceStop[][];
 }
 
+const ifKnown = (call?: StopEvent) => (isKnown(call) ? call : undefined);
+
 /** The one disturbance to show: the next that the traveller will meet, unless a stop is left out. */
 function mainDisturbance(trains: Ends<StopEvent>[]): DelayEventSummary | undefined {
   const calls = trains.flatMap(({ departure, arrival }) => [departure, arrival]);
@@ -39,16 +43,27 @@ function mainDisturbance(trains: Ends<StopEvent>[]): DelayEventSummary | undefin
     : atDeparture || atArrival || atConnection;
 }
 
-/** Takes one entry for each train of a journey. The entry is empty if the train has no data. */
+type Train = Pick<Segment, 'serviceName' | 'serviceDate' | 'state'>;
+
+/** Nothing, if none of the trains that are still booked has live data. */
 export function getServiceInfoSummary(
-  trains?: (ServiceInfo | undefined)[],
+  segments: readonly Train[] = [],
+  running: readonly ServiceInfo[] = [],
 ): ServiceInfoSummary | undefined {
-  if (!trains?.some(Boolean)) return undefined;
+  const trains = segments.map(segment =>
+    isCancelled(segment)
+      ? undefined
+      : running.find(
+          ({ serviceName, circulationDate }) =>
+            serviceName === segment.serviceName && circulationDate === segment.serviceDate,
+        ),
+  );
+  if (!trains.some(Boolean)) return undefined;
 
   const segmentsStops = trains.map(train => train?.stops ?? []);
   const segmentsDelayEvents = segmentsStops.map(stops => ({
-    departure: stops[0]?.departure,
-    arrival: stops.at(-1)?.arrival,
+    departure: ifKnown(stops[0]?.departure),
+    arrival: ifKnown(stops.at(-1)?.arrival),
   }));
   const segmentsPlatforms = segmentsStops.map(stops => ({
     departure: stops[0]?.platform,
@@ -59,7 +74,9 @@ export function getServiceInfoSummary(
     travelPlatform: trains.length === 1 ? segmentsPlatforms[0]?.departure : undefined,
     travelDeparture: segmentsDelayEvents[0]?.departure,
     travelArrival: segmentsDelayEvents.at(-1)?.arrival,
-    delayEventSummary: mainDisturbance(segmentsDelayEvents),
+    delayEventSummary: mainDisturbance(
+      segmentsDelayEvents.filter((_, index) => !isCancelled(segments[index])),
+    ),
     segmentsDelayEvents,
     segmentsPlatforms,
     segmentsStops,

@@ -30,6 +30,9 @@ export const generateJourneySearchDeeplink = (journey: Journey) =>
     'passengers[0][type]=A',
   ].join('&');
 
+/** Whether the back end has sent it: a stop's missing departure or arrival is an empty record here. */
+export const isKnown = (call?: StopEvent) => !!call && (!!call.time || call.blocked);
+
 const isDisrupted = (call?: StopEvent) => call?.blocked || !!call?.event?.delay;
 
 export function getTrafficInfoItemDisplayedBadge(

@@ -95,8 +95,17 @@ it.each<[string, Shape, unknown, unknown]>([
     { options: [], optionUpgrade: null },
   ],
   [
-    'a train with stops that are not known',
+    'trains whose ends are not all known, or only planned',
     shapes.trafficInfo,
+    [
+      { stops: [{ departure: { time: '08:00' } }, { arrival: { time: '09:00' } }] },
+      { stops: [{ departure: { time: '08:00' } }, { arrival: null }] },
+    ],
+    [{ stops: [{ departure: { realTime: '08:00' } }, { arrival: { realTime: '09:00' } }] }],
+  ],
+  [
+    'a train with stops that are not known',
+    shapes.runningTrains,
     [
       { stops: [null, { station: null, departure: null, arrival: { event: '' } }] },
       { stops: null },

@@ -14,7 +14,7 @@ import { settle } from '#core/store/settle';
 import type { RootState } from '#core/store/state';
 import { askForBooking } from './auth/workers';
 import { cartRecapSelector } from './booking/selectors/cart';
-import { bookingNumberSelector } from './booking/selectors/record';
+import { bookingNumberSelector, reader } from './booking/selectors/record';
 
 export const clearServiceInfo = createAction('after-sale/service-info/clear');
 
@@ -85,8 +85,11 @@ const getServiceInfoByDirectionSelector = (direction: Direction) => (state: Root
   serviceInfoSlice(state)[direction].data;
 
 const getServiceInfoSummaryByDirectionSelector = selectorFactory((direction: Direction) =>
-  createSelector(getServiceInfoByDirectionSelector(direction), minuteSelector, trains =>
-    getServiceInfoSummary(trains),
+  createSelector(
+    reader.travelSelector(direction),
+    getServiceInfoByDirectionSelector(direction),
+    minuteSelector,
+    (travel, running) => getServiceInfoSummary(travel?.segments, running),
   ),
 );
 

@@ -67,11 +67,6 @@ export function nextDepartureTripWithServiceInfo(
   if (!trip || info?.bookingNumber !== trip.bookingReference || info.direction !== trip.direction)
     return trip;
 
-  const trains = trip.segments.map(({ serviceName, serviceDate }) =>
-    info.data?.find(
-      train => train.serviceName === serviceName && train.circulationDate === serviceDate,
-    ),
-  );
-  const infoService = getServiceInfoSummary(trains);
+  const infoService = getServiceInfoSummary(trip.segments, info.data);
   return infoService ? { ...trip, infoService } : trip;
 }

@@ -15,7 +15,7 @@ export function TrafficInfoServiceItem({ train }: { train: Train }) {
   const linkTo = useLinkTo();
   const { stops, serviceName, circulationDate } = train;
   const [departureStop, arrivalStop] = [stops[0], stops.at(-1)];
-  if (!departureStop?.departure || !arrivalStop?.arrival) return null;
+  if (!departureStop || !arrivalStop) return null;
 
   const ends = { departureStop, arrivalStop };
   const number = t('trafficInfo.journeyList.trainNumber', { trainNumber: serviceName });
@@ -64,14 +64,8 @@ export function TrafficInfoServiceItem({ train }: { train: Train }) {
 }
 
 const timingOf = (from: APITypes.ServiceStop, to: APITypes.ServiceStop) => ({
-  departureStation: {
-    name: from.station.name,
-    departureTimestamp: from.departure.time || from.departure.realTime,
-  },
-  arrivalStation: {
-    name: to.station.name,
-    arrivalTimestamp: to.arrival.time || to.arrival.realTime,
-  },
+  departureStation: { name: from.station.name, departureTimestamp: from.departure.time },
+  arrivalStation: { name: to.station.name, arrivalTimestamp: to.arrival.time },
   delayEvent: { departure: from.departure, arrival: to.arrival },
   platforms: { departure: from.platform, arrival: to.platform },
 });
