@@ -96,7 +96,7 @@ export function DirectionBlock({ way, recap, cancellationStatus: status = {}, ..
             serviceInfo={props.serviceInfo?.[way]}
             shouldDisplayDelayedSegment={props.hasDelayedSegmentLegalInfo?.[way]}
             onAddLuggage={onAddLuggage ? () => onAddLuggage(way) : undefined}
-            onCancelResale={() => onCancelResale?.(way)}
+            onCancelResale={onCancelResale ? () => onCancelResale(way) : undefined}
             onAddOptionPress={
               props.canAddOptions?.[way] ? props.addOptionsActions?.[way] : undefined
             }

@@ -67,9 +67,11 @@ function PendingResale({ onCancelResale }: Pick<TravelOverviewProps, 'onCancelRe
     <BadgeText paddingTop="xxs">
       <Text size="s">
         {t('cartSummary.pendingResale')}
-        <Link asText size="s" onPress={() => onCancelResale?.()}>
-          {t('cartSummary.cancelResale')}
-        </Link>
+        {onCancelResale ? (
+          <Link asText size="s" onPress={() => onCancelResale()}>
+            {t('cartSummary.cancelResale')}
+          </Link>
+        ) : null}
       </Text>
     </BadgeText>
   );

@@ -7,11 +7,15 @@ import { useAfterSalesNavigation } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import type { ModalProps } from '#app/routes';
 
+const { selectors } = Store.AfterSale;
+
 /** The back end has dropped the change. Customer care may still ask for a payment. */
 export function ChangeExpiredModal({ navigation }: ModalProps<'ChangeExpiredModal'>) {
   const { t, l } = useIntl();
   const afterSales = useAfterSalesNavigation();
-  const { leftToPay } = useSelector(Store.AfterSale.selectors.cartRecapSelector).totalPrices;
+  const { totalPrices } = useSelector(selectors.cartRecapSelector);
+  // Until the booking has been read again, this is still the price of the lost change.
+  const leftToPay = useSelector(selectors.bookingIsCRCPendingSelector) ? totalPrices.leftToPay : 0;
   const texts = t('common.modal.changeExpired');
 
   return (

@@ -22,6 +22,21 @@ async function startAtFreeCart() {
   return started;
 }
 
+it('offers to withdraw a resale where that can be done: on the booking page', async () => {
+  const { step, afterSales } = await startChange('ONSALE', {
+    requiresOutboundModification: true,
+  });
+  await pressById('pramPlusButton');
+  await press('Confirm my basket');
+
+  expect(step()).toBe('CartSummary');
+  expect(screen.getByText(/^Your seat is/)).toBeOnTheScreen();
+  expect(screen.queryByText('Cancel resale')).toBeNull();
+  act(() => afterSales.navigate('Booking'));
+  await pass();
+  expect(screen.getByText('Cancel resale')).toBeOnTheScreen();
+});
+
 it('confirms a change whose response was lost, even when its details cannot be loaded', async () => {
   const { standIn, booked } = await startAtFreeCart();
   standIn.play({ match: { path: '*/confirm' }, play: 'cutAfter' });

@@ -36,6 +36,7 @@ export function ExchangeOptionsSelection({ direction }: { direction: APITypes.Di
       direction={direction}
       upgradeOption={undefined}
       totalOverride={total}
+      expiryTimestamp={useSelector(selectors.bookingExpiryTimestampSelector)}
       cartInfosByDirection={{ [direction]: cart }}
     />
   );

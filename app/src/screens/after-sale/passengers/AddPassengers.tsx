@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import type { ScrollView as NativeScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AfterSaleCancelLink } from '#app/components/after-sale/AfterSaleCancelLink';
+import { AfterSaleCountdown } from '#app/components/after-sale/AfterSaleCountdown';
 import { CartHandler } from '#app/components/cart/CartHandler';
 import { SectionHeader } from '#app/design-system/headers/SectionHeader';
 import { Box, Text } from '#app/design-system/primitives';
@@ -42,6 +43,10 @@ export function AddPassengers() {
         />
       }
     >
+      <AfterSaleCountdown
+        marginTop="xs"
+        expiryTimestamp={useSelector(selectors.bookingExpiryTimestampSelector)}
+      />
       <ScrollView ref={scrollViewRef}>
         <Box padding="xs" paddingBottom="m">
           <SectionHeader title={texts.title} subtitle={texts.validForTheEntireReservation} />

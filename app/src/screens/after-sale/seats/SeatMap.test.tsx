@@ -18,6 +18,25 @@ it('names the price of another seat, and none for the seats that are paid', asyn
   expect(screen.getByRole('button', { name: 'Confirm (+€2)' })).toBeEnabled();
 });
 
+it('takes a seat back that is saved after the change was given up', async () => {
+  const { standIn, modals, booked, step } = await startChange('ONEWAY', {
+    requiresOutboundSeatsChange: true,
+  });
+  fireEvent(screen.getByTestId('floor-plan', { includeHiddenElements: true }), 'loadEnd');
+  fireEvent.press(screen.getAllByRole('button', { name: /^\d+ - / }).at(-1)!);
+  standIn.play({ match: { path: '*/chooseSeats' }, play: 'delay', ms: 5000 });
+  await press(/^Confirm/);
+
+  act(() => modals.navigate('CancelAfterSaleModal'));
+  await pass();
+  await press(/^Yes/);
+  await pass(10_000);
+
+  expect(step()).toBe('Booking');
+  expect(booked()?.change).toBeUndefined();
+  expect(screen.getByText('Booking no. ONEWAY')).toBeOnTheScreen();
+});
+
 it('goes on with the seats that were saved while the traveller was asked whether to leave', async () => {
   const { standIn, modals, step } = await startChange('ONEWAY', {
     requiresOutboundSeatsChange: true,

@@ -13,7 +13,7 @@ import { call, guarded, select } from '#core/store/saga';
 import { askForBooking } from '../auth/workers';
 import { afterSaleGateway } from './gateway';
 import { bookingNumberSelector } from './selectors/record';
-import { bookingSlice } from './state';
+import { bookingSlice, updatedBookingSeats } from './state';
 
 type Sending = Promise<ApiResponse<BookingRecord>>;
 
@@ -41,13 +41,29 @@ export function* sendAndFollowUp(
   }
 }
 
-export const watchLateChanges = () => takeEvery(leftRunning.type, guarded(cleanUp));
+export function* watchLateChanges() {
+  yield takeEvery(leftRunning.type, guarded(cleanUp));
+  yield takeEvery(updatedBookingSeats.type, guarded(cleanUpSeats));
+}
+
+/** The seat map sends its changes itself. A late one counts as failed, although it may be pending. */
+function* cleanUpSeats({ error }: ReturnType<typeof updatedBookingSeats>) {
+  if (!error) return;
+  const hasFailedInTime = (yield* select(bookingSlice)).status === 'error';
+  if (hasFailedInTime) yield* catchUpAfterLoss(afterSaleGateway);
+  else yield* takeBack();
+}
 
 function* cleanUp({ payload, meta }: ReturnType<typeof leftRunning>) {
   const response = yield* call(() => meta.sending);
   const mayBePending = isBooking(response) ? isProvisional(response.data) : !isRefusal(response);
+  if (mayBePending && (yield* select(bookingNumberSelector)) === payload.bookingNumber)
+    yield* takeBack();
+}
+
+function* takeBack() {
   const { data: booking, status } = yield* select(bookingSlice);
-  if (!mayBePending || !booking || booking.bookingNumber !== payload.bookingNumber) return;
+  if (!booking) return;
 
   // A revert would take the next change with it, so the cart shows both.
   if (status === 'loading' || isProvisional(booking)) yield* catchUpAfterLoss(afterSaleGateway);

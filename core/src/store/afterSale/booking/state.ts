@@ -146,12 +146,15 @@ const RESULTS = [
   rebookedBooking,
   cancelledJourneysBooking,
   updatedBooking,
-  updatedBookingSeats,
   confirmedBooking,
 ];
 
 export const bookingReducer = createReducer(INITIAL_STATE, builder => {
   for (const result of RESULTS) builder.addCase(result, settled);
+  // A choice of seats that fails after its change was given up says nothing about the booking.
+  builder.addCase(updatedBookingSeats, (state, result) =>
+    result.error && state.status !== 'loading' ? state : settled(state, result),
+  );
   addStaleCases(builder, staleActions);
   builder.addCase(bypassedUpdateBookingSeats, state => ({ ...state, status: 'success' }));
   builder.addMatcher(isRequest, loading);

@@ -1,7 +1,6 @@
 import { put, takeLatest } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import { firmBookingOf } from '#core/store/bookingResponse';
-import { watchFailuresOf } from '#core/store/common/changes/lostResponses';
 import { takeLatestChange } from '#core/store/common/changes/takeLatestChange';
 import { RefusedVoucher, withoutVoucher, withVoucher } from '#core/store/common/changes/vouchers';
 import { settle } from '#core/store/settle';
@@ -33,7 +32,6 @@ import {
   updateBookingContacts,
   updateBookingStations,
   updatedBooking,
-  updatedBookingSeats,
   updateOptins,
   upgradeBookingPackage,
 } from './state';
@@ -55,7 +53,6 @@ export function* watchAfterSaleBooking() {
   yield takeLatest(fetchBookingWithoutRevert.type, forOpenBooking(readAgain));
   yield takeLatest(updateOptins.type, forPendingChange(sendOptins));
   yield watchLateChanges();
-  yield watchFailuresOf(gateway, updatedBookingSeats);
 }
 
 function* loadBooking({ payload: { bookingNumber } }: ReturnType<typeof fetchBooking>) {
