@@ -18,13 +18,17 @@ it('names the price of another seat, and none for the seats that are paid', asyn
   expect(screen.getByRole('button', { name: 'Confirm (+€2)' })).toBeEnabled();
 });
 
-it('takes a seat back that is saved after the change was given up', async () => {
-  const { standIn, modals, booked, step } = await startChange('ONEWAY', {
+it('takes a seat back that reaches the back end after the change was given up', async () => {
+  const { modals, booked, step } = await startChange('ONEWAY', {
     requiresOutboundSeatsChange: true,
   });
+  const send = globalThis.fetch;
+  globalThis.fetch = async (address, request) => {
+    if (String(address).endsWith('chooseSeats')) await new Promise(late => setTimeout(late, 5000));
+    return send(address, request);
+  };
   fireEvent(screen.getByTestId('floor-plan', { includeHiddenElements: true }), 'loadEnd');
   fireEvent.press(screen.getAllByRole('button', { name: /^\d+ - / }).at(-1)!);
-  standIn.play({ match: { path: '*/chooseSeats' }, play: 'delay', ms: 5000 });
   await press(/^Confirm/);
 
   act(() => modals.navigate('CancelAfterSaleModal'));
