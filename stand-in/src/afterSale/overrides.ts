@@ -28,8 +28,8 @@ function cancelOverride(call: Call, herited: boolean): CancelOverride {
 export const bookingOverride = ({ t }: Call) => ({
   messageButton: t('<p>Remboursement <b>sans frais</b></p>', '<p>Refund <b>without a fee</b></p>'),
   messageCancelModalContent: t(
-    "<p>Choisissez les trains à annuler. Vous recevrez <b>un bon d'achat</b>.</p>",
-    '<p>Choose the trains to cancel. You will get <b>a voucher</b>.</p>',
+    "<p>Choisissez les trains à annuler. Vous recevrez <b>un bon d'achat</b>, et l'annulation est définitive.</p>",
+    '<p>Choose the trains to cancel. You will get <b>a voucher</b>, and the cancellation is final.</p>',
   ),
 });
 

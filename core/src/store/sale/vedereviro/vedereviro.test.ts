@@ -150,6 +150,9 @@ it('joins the waiting list once, and returns a message for the form if there is 
     shown: 'VEDEREVIRO_USER_ALREADY_ON_THE_WAITING_LIST',
     isLoading: false,
   });
+  const page = '<html>Bad gateway</html>';
+  buyer.standIn.play({ match: { path: '*/preorder' }, play: 'status', status: 502, body: page });
+  expect(await join()).toEqual({ failure: 'SERVER_ERROR', isLoading: false });
   buyer.standIn.setOffline(true);
   expect(await join()).toEqual({ failure: 'NETWORK_ERROR', isLoading: false });
 });

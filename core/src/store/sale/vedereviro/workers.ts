@@ -64,12 +64,10 @@ function* askForRank(wish: VedereviroPreOrder) {
   return response.data;
 }
 
+/** Nothing else is shown: a bare text may be the HTML of a proxy. */
 function textForForm(failure: unknown) {
   const response = responseIn(failure);
-  if (!response) return undefined;
-  return {
-    message: typeof response.data === 'string' ? response.data : refusalOf(response)?.messageFront,
-  };
+  return response && { message: refusalOf(response)?.messageFront };
 }
 
 function* takeUpMatch({ payload }: ReturnType<typeof assignSellers>) {
