@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { type ReactNode, useCallback, useEffect, useMemo, useRef } from 'react';
 import { FlatList } from 'react-native';
 import { useLatest } from '#app/design-system/hooks/useLatest';
 import { LargeLoader } from '#app/design-system/loaders/LargeLoader';
@@ -23,6 +23,8 @@ export type SearchProps<Item, Entry> = Sections<Item, Entry> &
     iconName?: IconName;
     isLoading?: boolean;
     noDataTranslation?: string;
+    /** Shown in place of a list that could not be loaded. */
+    problem?: ReactNode;
     onSelectSearchHistory?(entry: Entry): void;
   };
 
@@ -35,6 +37,7 @@ export function StationSearchSections<Item extends SearchItem, Entry extends His
   const { t } = useIntl();
 
   if (props.isLoading) return <LargeLoader />;
+  if (props.problem) return <Problem>{props.problem}</Problem>;
   if (props.isNotServed)
     return <Notice role="status">{t('journeySearch.stationNotServed')}</Notice>;
   if (props.data.length === 0) return <Notice role="status">{props.noDataTranslation}</Notice>;
@@ -122,6 +125,10 @@ const Notice = styled(Text)`
   margin: ${activeTheme.spaces.l}px ${activeTheme.spaces.xs}px 0;
   color: ${activeTheme.colors.grey.darker};
   text-align: center;
+`;
+
+const Problem = styled.View`
+  padding: ${activeTheme.spaces.xs}px;
 `;
 
 const Spacer = styled.View`

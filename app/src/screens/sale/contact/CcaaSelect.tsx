@@ -2,7 +2,6 @@ import { Store } from '@zenta/core';
 import { useEffect, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { MissingData } from '#app/components/failures/MissingData';
-import { Box } from '#app/design-system/primitives';
 import { InputSearch, Modal } from '#app/DesignSystem';
 import { useIntl } from '#app/intl';
 import type { CommunityCode, ModalProps } from '#app/routes';
@@ -33,21 +32,16 @@ export function CcaaSelect({ navigation, route: { params } }: ModalProps<'CcaaSe
 
   return (
     <Modal fullScreen title={t('form.communityCode.label')}>
-      {isEmpty && status === 'error' ? (
-        <Box padding="xs">
-          <MissingData name="familyCardInfo" />
-        </Box>
-      ) : (
-        <InputSearch
-          hideGeolocation
-          placeholder={t('form.communityCode.placeholder')}
-          noDataTranslation={t('contactForm.noResult')}
-          data={communities}
-          selectedItem={params.selectedCode}
-          isLoading={isEmpty ? status === 'loading' : false}
-          onChange={choose}
-        />
-      )}
+      <InputSearch
+        problem={isEmpty && status === 'error' ? <MissingData name="familyCardInfo" /> : undefined}
+        hideGeolocation
+        placeholder={t('form.communityCode.placeholder')}
+        noDataTranslation={t('contactForm.noResult')}
+        data={communities}
+        selectedItem={params.selectedCode}
+        isLoading={isEmpty ? status === 'loading' : false}
+        onChange={choose}
+      />
     </Modal>
   );
 }

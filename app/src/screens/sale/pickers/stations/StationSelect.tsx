@@ -1,7 +1,6 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
 import { MissingData } from '#app/components/failures/MissingData';
-import { Box } from '#app/design-system/primitives';
 import { InputSearch, Modal } from '#app/DesignSystem';
 import { useIntl } from '#app/intl';
 import type { ModalProps, StationSelectParams } from '#app/routes';
@@ -24,29 +23,24 @@ export function StationSelect({ route: { params } }: ModalProps<'StationSelectMo
 
   return (
     <Modal fullScreen title={texts.label} onClose={params.handleReturn}>
-      {isListMissing ? (
-        <Box padding="xs">
-          <MissingData name="stations" />
-        </Box>
-      ) : (
-        <InputSearch
-          {...lists}
-          placeholder={texts.placeholder}
-          topResultsLabel={t('journeySearch.stationLists.topStations')}
-          allResultsLabel={t('journeySearch.stationLists.allStations')}
-          noDataTranslation={t('journeySearch.emptyStations')}
-          iconName={params.type === 'origin' ? 'location16' : 'destination16'}
-          selectedItem={params.selectedStation}
-          hideAgglomeration={params.hideAgglomeration}
-          hideGeolocation={params.hideGeolocation}
-          shouldShowSearchAnywhere={params.shouldShowSearchAnywhere}
-          getCurrentPosition={nearby.getCurrentPosition}
-          nearbyStations={nearby.nearbyStationsData}
-          errorMessage={nearby.getErrorMessage()}
-          onChange={station => finish(() => params.handleStationChange(station))}
-          onSelectSearchHistory={item => finish(() => params.handleSelectSearchHistory?.(item))}
-        />
-      )}
+      <InputSearch
+        problem={isListMissing ? <MissingData name="stations" /> : undefined}
+        {...lists}
+        placeholder={texts.placeholder}
+        topResultsLabel={t('journeySearch.stationLists.topStations')}
+        allResultsLabel={t('journeySearch.stationLists.allStations')}
+        noDataTranslation={t('journeySearch.emptyStations')}
+        iconName={params.type === 'origin' ? 'location16' : 'destination16'}
+        selectedItem={params.selectedStation}
+        hideAgglomeration={params.hideAgglomeration}
+        hideGeolocation={params.hideGeolocation}
+        shouldShowSearchAnywhere={params.shouldShowSearchAnywhere}
+        getCurrentPosition={nearby.getCurrentPosition}
+        nearbyStations={nearby.nearbyStationsData}
+        errorMessage={nearby.getErrorMessage()}
+        onChange={station => finish(() => params.handleStationChange(station))}
+        onSelectSearchHistory={item => finish(() => params.handleSelectSearchHistory?.(item))}
+      />
     </Modal>
   );
 }
