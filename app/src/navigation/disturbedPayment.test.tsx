@@ -121,7 +121,9 @@ it.each(CASES)('the payment of a %s is not disturbed by %s', async (payment, eve
 
 it('confirms a free change whose session ends meanwhile, and asks for no card', async () => {
   const { standIn, currentRoute, dispatch } = await startFreeChange();
-  standIn.play({ match: { path: '*/confirm' }, play: 'delay', ms: 5000 });
+  standIn.play({ match: { path: '*/confirm' }, play: 'cutAfter' });
+  // The outcome is being looked up.
+  standIn.play({ match: { path: '*/bookingWithoutRevert' }, play: 'delay', ms: 5000, skip: 1 });
   await acceptTermsAnd('Continue');
 
   act(() => void dispatch(User.actions.logoutByApp()));

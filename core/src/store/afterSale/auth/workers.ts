@@ -5,6 +5,7 @@ import type { ApiResponse, Token } from '#core/api/types';
 import { askPublicly, ensureToken, isTokenValid } from '#core/store/APIAuth';
 import { askWith, type Ask } from '#core/store/ask';
 import { resaleFailureOf } from '#core/store/bookingResponse';
+import { isOpen } from '#core/store/common/payment/bill';
 import { messageOf, RequestFailure } from '#core/store/failure';
 import { dataOf, FailedResponse } from '#core/store/responses';
 import {
@@ -141,9 +142,15 @@ function* resendTickets({ payload }: ReturnType<typeof resendTicket>) {
   if (response.status !== 204) throw new RequestFailure(failureOf(response));
 }
 
-/** A response after a logout is dropped, or the device would store the booking again. */
-export const askForBooking: Ask = operation =>
-  whileLoggedIn(askWith(ensureBookingToken)(operation));
+/**
+ * A response after a logout is dropped, or the device would store the booking again. But a payment
+ * goes on, and its outcome must still be found out.
+ */
+export const askForBooking: Ask = function* (operation) {
+  const asking = askWith(ensureBookingToken)(operation);
+  const isPaying = isOpen(yield* select(state => state.afterSale.bill));
+  return yield* isPaying ? asking : whileLoggedIn(asking);
+};
 
 export const fromApiResponseToBookingToken = (response: RefreshedTokens): TokenPair => ({
   token: {

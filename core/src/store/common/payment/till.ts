@@ -62,16 +62,6 @@ function* checkBill(gateway: BookingGateway, shown: BookingRecord, wasTried = fa
   return { due: record, wasSettled: false };
 }
 
-/** A log-out cancels a request on this side only: the back end may still carry it out. */
-function* unlessCancelled<Response>(request: Generator<unknown, Response>) {
-  try {
-    return yield* request;
-  } catch (failure) {
-    if (messageOf(failure) === 'CANCEL_ERROR') return undefined;
-    throw failure;
-  }
-}
-
 /** A bank refuses a card. Any other refusal may mean that there is nothing left to pay for. */
 function* orSeatsGone<Result>(
   gateway: BookingGateway,
@@ -127,8 +117,8 @@ function* confirmUnlessDone(
   const bill = shown && (yield* checkBill(gateway, shown));
   if (bill?.wasSettled) return bill.due;
 
-  const response = yield* unlessCancelled(confirmation);
-  if (response && isClear(response)) return firmBookingOf(response);
+  const response = yield* confirmation;
+  if (isClear(response)) return firmBookingOf(response);
 
   // The next attempt then looks first: the back end may refuse to confirm a firm booking again.
   if (bill) yield put(gateway.actions.lostResponse(bill.due));
@@ -183,8 +173,7 @@ export function openTill(rules: TillRules) {
     if (wasSettled) return outcomeOf(due);
 
     lastTried = booking.bookingNumber;
-    const asked = orSeatsGone(gateway, due, unlessCancelled(charge));
-    return (yield* asked) ?? (yield* outcomeNow(gateway, due));
+    return (yield* orSeatsGone(gateway, due, charge)) ?? (yield* outcomeNow(gateway, due));
   }
 
   return function* (booking: BookingRecord, charge: Charge) {
