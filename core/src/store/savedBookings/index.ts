@@ -10,6 +10,8 @@ import {
   saveSaleBooking,
 } from './actions';
 import {
+  allOldBookingsSelector,
+  allUpcomingBookingsSelector,
   canShowNextDepartureResaleBannerSelector,
   fetchTicketsStatusSelector,
   nextDepartureTripSelector,
@@ -32,6 +34,8 @@ export const SavedBookings = {
     loadSavedTicketsInAfterSale,
   },
   selectors: {
+    allOldBookingsSelector,
+    allUpcomingBookingsSelector,
     oldBookingsSelector,
     upcomingBookingsSelector,
     nextDepartureTripSelector,

@@ -2,6 +2,7 @@ import { delay, put } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import type { BookingAndTickets, Token } from '#core/api/records';
 import { ensureToken } from '#core/store/APIAuth';
+import { isOpen } from '#core/store/common/payment/bill';
 import { RequestFailure } from '#core/store/failure';
 import { ensureLocale } from '#core/store/locale';
 import { dataOf } from '#core/store/responses';
@@ -84,10 +85,17 @@ function* refreshCopies(customerToken?: Token): Generator<unknown, boolean> {
   return !!found;
 }
 
-/** Without the bookings that were changed on this device after the request had been sent. */
+/**
+ * Without the bookings that were changed on this device after the request had been sent, or that are
+ * being paid for: the response may be older than the payment.
+ */
 function* notOvertaken(found: BookingAndTickets[], asked: SavedBookingsState) {
   const current = yield* select(savedBookingsByNumberSelector);
+  const bill = yield* select(({ afterSale }) => afterSale.bill);
+  const paidNumber = isOpen(bill) ? bill.booking?.bookingNumber : undefined;
+
   return found.filter(({ booking }) => {
+    if (booking.bookingNumber === paidNumber) return false;
     const copy = current[booking.bookingNumber];
     return (
       copy === asked.bookingsByNumber[booking.bookingNumber] ||

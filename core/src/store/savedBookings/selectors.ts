@@ -1,13 +1,16 @@
-import type { BookingRecord } from '#core/api/records';
+import type { BookingRecord, BookingSummaryRecord } from '#core/api/records';
 import { minuteSelector } from '#core/store/resume';
 import { createSelector } from '#core/store/selectors';
 import type { RootState } from '#core/store/state';
 import { stationsSelector } from '#core/store/stations/selectors';
+import { bookings } from '#core/store/user/bookings';
 import { nextTripBooking } from '#core/utils/booking';
 import { groupAndSortBookingsByPastState } from './age';
 import { isReadable, needsTickets } from './copies';
 import { nextDepartureTripWithServiceInfo, savedBookingToNextDepartureTrip } from './nextTrip';
 import { savedBookingToBookingSummary } from './summary';
+
+const { selectors: ofAccount } = bookings;
 
 export const savedBookingsSlice = (state: RootState) => state.savedBookings;
 
@@ -39,6 +42,31 @@ export const oldBookingsSelector = (state: RootState) =>
   groupedAndSortedBookingsSelector(state).old;
 export const upcomingBookingsSelector = (state: RootState) =>
   groupedAndSortedBookingsSelector(state).upcoming;
+
+/** The account's bookings, and those that only the device holds, such as a guest's. */
+const allBookingsSelector = createSelector(
+  ofAccount.upcomingBookingsSelector,
+  ofAccount.oldBookingsSelector,
+  groupedAndSortedBookingsSelector,
+  (upcoming, old, onDevice) => {
+    const known = new Set([...upcoming, ...old].map(({ bookingReference }) => bookingReference));
+    const isOther = ({ bookingReference }: BookingSummaryRecord) => !known.has(bookingReference);
+    return {
+      upcoming: [...upcoming, ...onDevice.upcoming.filter(isOther)].sort(byDay),
+      old: [...old, ...onDevice.old.filter(isOther)].sort((one, other) => byDay(other, one)),
+    };
+  },
+);
+
+const dayOf = ({ trainOutboundTravelDate, trainInboundTravelDate }: BookingSummaryRecord) =>
+  trainOutboundTravelDate || trainInboundTravelDate || '';
+
+const byDay = (one: BookingSummaryRecord, other: BookingSummaryRecord) =>
+  dayOf(one) < dayOf(other) ? -1 : Number(dayOf(one) > dayOf(other));
+
+export const allUpcomingBookingsSelector = (state: RootState) =>
+  allBookingsSelector(state).upcoming;
+export const allOldBookingsSelector = (state: RootState) => allBookingsSelector(state).old;
 
 /** A payment may still go through, or a ticket to come is missing or in doubt. */
 export const isNewsAwaitedSelector = createSelector(

@@ -1,23 +1,19 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { Store, Validators } from '@zenta/core';
-import { useCallback } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { useBookingPressHandler } from '#app/components/bookings/useBookingPressHandler';
+import { useBookingsRefresh } from '#app/components/bookings/useBookingsRefresh';
 import { ScrollView } from '#app/DesignSystem';
 import type { BookingsTabScreenProps } from '#app/routes';
 import { BookingImport, Bookings as BookingsView } from '#app/ScreenContents';
 import { useErrorHandler, useIsImporting, useSubmitHandler } from './bookingImport';
 import { useBookingAddedEffect } from './useBookingAddedEffect';
 
-const { actions, selectors } = Store.SavedBookings;
+const { selectors } = Store.SavedBookings;
 
 function UpcomingBookings({ navigation, route }: BookingsTabScreenProps<'Upcoming'>) {
-  const dispatch = useDispatch();
   const pastCount = useSelector(selectors.oldBookingsSelector).length;
   useBookingAddedEffect(() => navigation.navigate('Past'), pastCount);
-  useFocusEffect(
-    useCallback(() => void dispatch(actions.refreshUpcomingBookingsNonCrm()), [dispatch]),
-  );
+  useBookingsRefresh();
 
   return <BookingsTab email={route.params?.email} />;
 }

@@ -2,8 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { Store } from '@zenta/core';
 import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useAccountBookingPressHandler } from '#app/components/bookings/useAccountBookingPressHandler';
-import { useBookingPressHandler } from '#app/components/bookings/useBookingPressHandler';
+import { useBookingOpener } from '#app/components/bookings/useBookingOpener';
 import { useEffectOnChange } from '#app/Hooks';
 import { pushMessaging } from '#app/tracking/push/pushMessaging';
 import type { NextDepartureTrip } from './next-departure/nextDepartureModel';
@@ -40,12 +39,6 @@ export function useResaleOffer() {
     ),
     travelPressHandler: () => travel && openBooking(travel),
   };
-}
-
-function useBookingOpener(): (travel: NextDepartureTrip) => void {
-  const openAsCustomer = useAccountBookingPressHandler();
-  const openAsGuest = useBookingPressHandler();
-  return useSelector(Store.User.selectors.isAuthenticatedSelector) ? openAsCustomer : openAsGuest;
 }
 
 function useTripUpdates(travel: NextDepartureTrip | null) {

@@ -1,8 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { Store, Validators } from '@zenta/core';
-import { useCallback, useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useAccountBookingPressHandler } from '#app/components/bookings/useAccountBookingPressHandler';
+import { useBookingOpener } from '#app/components/bookings/useBookingOpener';
+import { useBookingsRefresh } from '#app/components/bookings/useBookingsRefresh';
 import { FailureNotice } from '#app/components/failures/FailureNotice';
 import { Box } from '#app/design-system/primitives';
 import { ScrollView } from '#app/DesignSystem';
@@ -15,7 +14,7 @@ const { SavedBookings, SavedInputs, User } = Store;
 
 export function AccountUpcomingBookings({ navigation }: BookingsTabScreenProps<'Upcoming'>) {
   const lastEmail = useSelector(SavedInputs.selectors.afterSaleEmailSelector);
-  useRefreshOnFocus();
+  useBookingsRefresh();
 
   return <BookingsTab lastEmail={lastEmail} openOtherTab={() => navigation.navigate('Past')} />;
 }
@@ -35,10 +34,10 @@ export function AccountPastBookings({ navigation }: BookingsTabScreenProps<'Past
 type Props = { isPast?: boolean; lastEmail?: string; openOtherTab(): void };
 
 function BookingsTab({ isPast = false, lastEmail, openOtherTab }: Props) {
-  const { oldBookingsSelector, upcomingBookingsSelector, userEmailSelector } = User.selectors;
-  const bookings = useSelector(isPast ? oldBookingsSelector : upcomingBookingsSelector);
-  const accountEmail = useSelector(userEmailSelector);
-  const openBooking = useAccountBookingPressHandler();
+  const { allOldBookingsSelector, allUpcomingBookingsSelector } = SavedBookings.selectors;
+  const bookings = useSelector(isPast ? allOldBookingsSelector : allUpcomingBookingsSelector);
+  const accountEmail = useSelector(User.selectors.userEmailSelector);
+  const openBooking = useBookingOpener();
   const bookingImport = useBookingImport(result => {
     if ((result === 'IMPORTED_PAST_BOOKING') !== isPast) openOtherTab();
   });
@@ -77,26 +76,5 @@ function MissingBookingsNotice() {
         onRefresh={() => dispatch(User.actions.fetchBookings())}
       />
     </Box>
-  );
-}
-
-/** Reloads the lists, and then the copies stored on the device for offline use. */
-function useRefreshOnFocus() {
-  const dispatch = useDispatch();
-  const status = useSelector(User.selectors.userBookingsStatusSelector);
-  const isAwaited = useRef(false);
-
-  // No callback: the request is dropped when whoever opened the tab has just made the same one.
-  useEffect(() => {
-    if (!isAwaited.current || status === 'loading') return;
-    isAwaited.current = false;
-    if (status === 'success') dispatch(SavedBookings.actions.refreshUpcomingBookingsCrm());
-  }, [dispatch, status]);
-
-  useFocusEffect(
-    useCallback(() => {
-      isAwaited.current = true;
-      dispatch(User.actions.fetchBookings());
-    }, [dispatch]),
   );
 }

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { customer, pass, press, startApp } from '#app/testing/startApp';
+import { booking, customer, pass, press, startApp } from '#app/testing/startApp';
 import { pressId, type } from '../testing/steps';
 
 const openBookings = () =>
@@ -106,4 +106,16 @@ it("shows nobody else's bookings when the next customer opens the tab from the a
 
   expect(app.currentRoute()?.name).toBe('Upcoming');
   expect(screen.queryByText('SELLME')).toBeNull();
+});
+
+it('also lists what was opened as a guest, and opens it by its e-mail', async () => {
+  await startApp({ booking: booking('ONEWAY') });
+  await act(() =>
+    app.setScene({ customer: customer(), open: ['RootTabs', { screen: 'MyBookings' }] }),
+  );
+  await pass();
+
+  await press(/ONEWAY/);
+  expect(app.select(Store.AfterSale.selectors.bookingNumberSelector)).toBe('ONEWAY');
+  expect(screen.getByRole('button', { name: /^Accéder à vos billets/ })).toBeTruthy();
 });

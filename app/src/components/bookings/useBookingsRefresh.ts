@@ -5,20 +5,15 @@ import { useDispatch, useSelector } from 'react-redux';
 
 const { refreshUpcomingBookingsCrm, refreshUpcomingBookingsNonCrm } = Store.SavedBookings.actions;
 
-/** Keeps the bookings on the device up to date. */
+/** For the pages that show the bookings: brings the account's list and the copies up to date. */
 export function useBookingsRefresh() {
   const dispatch = useDispatch();
   const isLoggedIn = useSelector(Store.User.selectors.isAuthenticatedSelector);
 
   useFocusEffect(
     useCallback(() => {
-      if (!isLoggedIn) return void dispatch(refreshUpcomingBookingsNonCrm());
-
-      dispatch(
-        Store.User.actions.fetchBookings(({ error, cancelled }) => {
-          if (!error && !cancelled) dispatch(refreshUpcomingBookingsCrm());
-        }),
-      );
+      if (isLoggedIn) dispatch(Store.User.actions.fetchBookings());
+      dispatch(isLoggedIn ? refreshUpcomingBookingsCrm() : refreshUpcomingBookingsNonCrm());
     }, [dispatch, isLoggedIn]),
   );
 }
