@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { CartDetailsTypes } from '@zenta/core';
 import { useEffect } from 'react';
 import { useStableValue } from '#app/design-system/hooks/useStableValue';
@@ -33,7 +34,7 @@ export function Tickets(props: Props) {
   const { cartRecap, inboundRecap, covidHealthPassCms, pkPassesGetter, ...booking } = props;
   const { t } = useIntl();
   const backToBooking = useBackToBooking(booking);
-  useFullBrightness();
+  useFullBrightness(useIsFocused());
   useDownloadEvent(cartRecap, inboundRecap);
 
   if (cartRecap?.state === 'Cancelled')

@@ -23,6 +23,22 @@ it('stays bright until the last ticket is closed, then restores the previous lev
   expect(await level()).toBe(0.3);
 });
 
+it('is bright only while the app is active', async () => {
+  const { unmount } = showTicket();
+  expect(await level()).toBe(1);
+
+  for (const state of ['inactive', 'background'] as const) {
+    phone.fire('appState', state);
+    expect(await level()).toBe(0.3);
+  }
+  phone.set({ brightness: 0.5 });
+  phone.fire('appState', 'active');
+  expect(await level()).toBe(1);
+
+  unmount();
+  expect(await level()).toBe(0.5);
+});
+
 it('does not stay bright when the ticket goes while the level is being read', async () => {
   const { unmount } = showTicket();
   await Promise.resolve();
