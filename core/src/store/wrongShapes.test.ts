@@ -84,7 +84,7 @@ it.each<[string, Reading, (good: BookingRecord) => unknown]>([
 
   expect([status, select(reading.slice).status]).toEqual(['success', 'error']);
   expect(select(reading.slice).data).toBe(data);
-  expect(select(state => state.savedBookings)).toBe(kept);
+  expect(select(state => state.savedBookings)).toEqual(kept);
 });
 
 it('opens a booking of which only the return is left', async () => {

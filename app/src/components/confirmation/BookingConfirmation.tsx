@@ -3,10 +3,8 @@ import {
   type CartSummaryBodyProps,
 } from '#app/components/cart-summary/CartSummaryBody';
 import type { TotalPrices } from '#app/components/prices/priceLines';
-import { Download } from '#app/components/tickets/Download';
 import { SquareButton } from '#app/design-system/buttons/SquareButton';
 import { useGreyNavigationBarColor } from '#app/design-system/hooks/navigationBarColor';
-import { useAfterSalesNavigation, useSalesNavigation } from '#app/design-system/navigation';
 import { Box, Text } from '#app/design-system/primitives';
 import { ScrollableContainer } from '#app/design-system/scrolling/ScrollableContainer';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
@@ -16,20 +14,19 @@ import { fireAndForget } from '#app/phone/fireAndForget';
 import { ConfirmationHeader } from './ConfirmationHeader';
 import { DetailsUnavailable } from './DetailsUnavailable';
 import { SaveTripBox, type SaveTripProps } from './SaveTripBox';
+import { TicketsButton, type TicketsButtonProps, ValidTicketsButton } from './TicketsButton';
 import { useAddToCalendar } from './useAddToCalendar';
 
 type Props = Pick<
   CartSummaryBodyProps,
   'bookingStatus' | 'direction' | 'outboundRecap' | 'inboundRecap' | 'cancellationStatus'
 > &
+  TicketsButtonProps &
   Partial<Pick<SaveTripProps, 'handleSubmit' | 'isTripSaved' | 'savedTrip'>> & {
     bookingNumber?: string;
     totalPrices?: TotalPrices;
     /** The bank has not accepted the payment yet. */
     isPending?: boolean;
-    isAfterSale?: boolean;
-    isTicketAvailable?: boolean;
-    ticketAvailableFrom?: string | null;
     ticketConditions?: string | null;
     shareMessage?: string | null;
     displaySaveTrip?: boolean;
@@ -59,6 +56,7 @@ export function BookingConfirmation(props: Props) {
         {isPending ? (
           <>
             <Text centered>{t('pendingConfirmation.orderDetails')}</Text>
+            <ValidTicketsButton {...props} />
             {/* Going back is refused, so the page would otherwise have no way out. */}
             <BookAgain onPress={props.onBookAgain} />
           </>
@@ -90,21 +88,13 @@ export function BookingConfirmation(props: Props) {
   );
 }
 
-function Actions({ bookingNumber, shareMessage, isAfterSale = false, ...props }: Props) {
+function Actions({ bookingNumber, shareMessage, ...props }: Props) {
   const texts = useIntl().t('confirmation.actions');
   const { grey } = useTheme().colors;
-  const sales = useSalesNavigation();
-  const afterSales = useAfterSalesNavigation();
   const { addEventsToCalendar } = useAddToCalendar({
     cartRecap: { outbound: props.outboundRecap, inbound: props.inboundRecap },
     bookingNumber,
   });
-
-  const openTickets = () => {
-    const params = { direction: 'outbound', isAfterSale } as const;
-    if (isAfterSale) afterSales.navigate('Tickets', params);
-    else sales.navigate('Tickets', params);
-  };
 
   const share = () => {
     if (shareMessage) fireAndForget(() => sharing.share(shareMessage), 'The trip was not shared');
@@ -112,11 +102,7 @@ function Actions({ bookingNumber, shareMessage, isAfterSale = false, ...props }:
 
   return (
     <>
-      <Download
-        isTicketAvailable={props.isTicketAvailable}
-        availabilityDate={props.ticketAvailableFrom ?? undefined}
-        onPress={openTickets}
-      />
+      <TicketsButton {...props} />
       <SquareButton
         outlined
         testID="addToCalendar"

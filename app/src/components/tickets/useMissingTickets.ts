@@ -1,10 +1,5 @@
-import type { APITypes, CommonTypes } from '@zenta/core';
-import { useSelector } from 'react-redux';
+import type { APITypes } from '@zenta/core';
 import { useInterval } from '#app/design-system/hooks/useInterval';
-
-type Selectors = {
-  ticketsErrorSelector(state: CommonTypes.RootState): string | undefined;
-};
 
 const RETRY_MS = 10_000;
 
@@ -13,11 +8,10 @@ const RETRY_MS = 10_000;
  * After a change, the device may hold those of some trains only.
  */
 export function useMissingTickets(
-  { selectors }: { selectors: Selectors },
+  hasFailed: boolean,
   tickets: APITypes.TicketSegment[] | undefined,
   load: () => void,
 ) {
-  const hasFailed = !!useSelector(selectors.ticketsErrorSelector);
   const areSomeMissing = tickets
     ? tickets.some(({ isInDoubt, passengers }) => isInDoubt && !passengers)
     : hasFailed;

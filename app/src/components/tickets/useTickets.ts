@@ -1,28 +1,52 @@
-import type { APITypes, CartDetailsTypes, CommonTypes } from '@zenta/core';
-import { useSelector } from 'react-redux';
+import { type APITypes, type CartDetailsTypes, Store } from '@zenta/core';
+import { useCallback, useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useMissingTickets } from './useMissingTickets';
 
-type Selector<Value> = (state: CommonTypes.RootState) => Value;
+const { actions, selectors } = Store.SavedBookings;
 
-type TicketSelectors = {
-  cartRecapSelector: Selector<Partial<Record<APITypes.Direction, CartDetailsTypes.CartInfos>>>;
-  outboundTicketsSelector: Selector<APITypes.TicketSegment[] | undefined>;
-  inboundTicketsSelector: Selector<APITypes.TicketSegment[] | undefined>;
-  ticketsStatusSelector: Selector<CommonTypes.RequestStatus | undefined>;
-  bookingBabyCountSelector: Selector<number | undefined>;
-};
+type Recaps = Partial<Record<APITypes.Direction, CartDetailsTypes.CartInfos>>;
 
-/** The props of a direction's tickets page, from the sale or from the after-sale. */
+/**
+ * The props of a direction's tickets page, from the copy on the device: it opens without a network,
+ * and an open page follows each refresh. `opened` is shown until there is a copy.
+ */
 export function useTickets(
-  { selectors }: { selectors: TicketSelectors },
   direction: APITypes.Direction,
+  opened: Recaps,
+  { bookingNumber = '', email = '' }: { bookingNumber?: string; email?: string },
 ) {
-  const { outbound, inbound } = useSelector(selectors.cartRecapSelector);
+  const dispatch = useDispatch();
+  const [isLoading, setLoading] = useState(true);
+  const [hasFailed, setFailed] = useState(false);
+
+  const load = useCallback(() => {
+    if (!bookingNumber || !email) return;
+    dispatch(
+      actions.fetchTrip({ bookingNumber, email }, ({ error }) => {
+        setLoading(false);
+        setFailed(!!error);
+      }),
+    );
+  }, [dispatch, bookingNumber, email]);
+  useEffect(load, [load]);
+
+  const trip = useSelector(selectors.savedTripSelector(bookingNumber));
+  const { outbound, inbound } = trip ?? opened;
+  const cartRecap = direction === 'inbound' ? (inbound ?? outbound) : outbound;
+  const tickets = trip?.tickets?.[direction]?.segments;
+  const { areMissing, areSomeMissing } = useMissingTickets(hasFailed, tickets, load);
 
   return {
-    cartRecap: direction === 'inbound' ? (inbound ?? outbound) : outbound,
-    inboundRecap: inbound,
-    tickets: useSelector(selectors[`${direction}TicketsSelector`]),
-    isLoadingTickets: useSelector(selectors.ticketsStatusSelector) === 'loading',
-    bookingBabyCount: useSelector(selectors.bookingBabyCountSelector),
+    areMissing,
+    load,
+    shown: {
+      bookingNumber,
+      cartRecap,
+      inboundRecap: inbound,
+      tickets,
+      isLoadingTickets: isLoading || areSomeMissing,
+      bookingBabyCount: cartRecap?.nbBabies,
+    },
   };
 }

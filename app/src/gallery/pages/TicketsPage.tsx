@@ -1,4 +1,5 @@
 import { Store } from '@zenta/core';
+import { useSelector } from 'react-redux';
 import { PassengerTicket } from '#app/components/tickets/PassengerTicket';
 import { usePkPassesGetter } from '#app/components/tickets/usePkPassesGetter';
 import { useTickets } from '#app/components/tickets/useTickets';
@@ -9,7 +10,8 @@ import { Tickets } from '#app/ScreenContents';
 
 export function TicketsPage() {
   const { choices, bookingNumber, email } = useSampleBooking();
-  const tickets = useTickets(Store.AfterSale, 'outbound');
+  const recaps = useSelector(Store.AfterSale.selectors.cartRecapSelector);
+  const { shown } = useTickets('outbound', recaps, { bookingNumber, email });
   const pkPassesGetter = usePkPassesGetter(bookingNumber, email);
 
   return (
@@ -18,11 +20,10 @@ export function TicketsPage() {
         {choices}
         {bookingNumber ? (
           <Tickets
-            {...tickets}
+            {...shown}
             key={bookingNumber}
             isAfterSale
             isAccesPlanRoute
-            bookingNumber={bookingNumber}
             pkPassesGetter={pkPassesGetter}
           />
         ) : null}

@@ -24,9 +24,12 @@ export function TicketsTabs({ route }: Props) {
   const { t } = useIntl();
   const look = useTabsLook();
   const today = useToday();
-  const booking = useSelector(
+  const opened = useSelector(
     isAfterSale ? Store.AfterSale.selectors.bookingSelector : Store.Sale.selectors.bookingSelector,
   );
+  const { savedTripSelector } = Store.SavedBookings.selectors;
+  // The pages show this copy too, which may be newer.
+  const booking = useSelector(savedTripSelector(opened?.bookingNumber ?? ''))?.booking ?? opened;
   useFocusEffect(keepWalletAway);
 
   const Tickets: Tickets = isAfterSale ? AfterSaleTickets : SaleTickets;

@@ -88,7 +88,7 @@ it.each<[string, (traveller: Traveller) => Promise<unknown>, boolean[]]>([
     const traveller = await startTraveller('RETURN');
     const { request, select, settle, standIn } = traveller;
     await request(actions.fetchTickets);
-    standIn.play({ match: { path: '*/getTickets' }, play: 'cutBefore', times: 0 });
+    standIn.play({ match: { path: '*Tickets' }, play: 'cutBefore', times: 0 });
     await change(traveller);
     await settle();
 

@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { BookingAndTickets, BookingRecord } from '#core/api/records';
+import { asPayload, createActionWithCallback } from '#core/store/actions';
 import type { RequestStatus } from '#core/store/request';
 import type { TripServiceInfo } from './nextTrip';
 
@@ -16,6 +17,11 @@ export const discardedChange = createAction<string>('savedBookings/discardedChan
 
 /** Something has changed, or may have: unlike the two below, it does not wait for the next minute. */
 export const refreshBookings = createAction('savedBookings/refresh');
+/** Brings one booking with its tickets, for the page that shows them. */
+export const fetchTrip = createActionWithCallback()(
+  'savedBookings/fetchTrip',
+  asPayload<{ bookingNumber: string; email: string }>,
+);
 export const refreshUpcomingBookingsCrm = createAction('savedBookings/refreshUpcomingBookingsCrm');
 export const refreshUpcomingBookingsNonCrm = createAction(
   'savedBookings/refreshUpcomingBookingsNonCrm',
@@ -33,6 +39,8 @@ export const deletedVeryOldBookings = createAction('savedBookings/deletedVeryOld
 export const loadSavedBookingInAfterSale = createAction<string | undefined>(
   'savedBookings/loadSavedBookingInAfterSale',
 );
+/** The copy on the device is all that could be shown of this booking. */
+export const showedCopy = createAction<string>('savedBookings/showedCopy');
 export const loadSavedTicketsInAfterSale = createAction<string | undefined>(
   'savedBookings/loadSavedTicketsInAfterSale',
 );

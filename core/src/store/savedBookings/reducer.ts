@@ -52,6 +52,8 @@ export interface SavedBookingsState {
   customer?: { email: string; numbers: string[] };
   /** By booking number: the back end may still hold a change that was started on this device. */
   startedChanges?: Record<string, true>;
+  /** The booking of which the after-sale shows the copy, until it can be read again. */
+  shownCopy?: string;
   serviceInfo?: TripServiceInfo;
   vedereviroAvailability: { afterSaleBooking?: BookingRecord };
   /** The status of the last refresh that had bookings to request. */
@@ -169,6 +171,9 @@ export const savedBookingsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(actions.discardedChange, (state, { payload }) => {
     delete state.startedChanges?.[payload];
   });
+  builder.addCase(actions.showedCopy, (state, { payload }) => {
+    state.shownCopy = payload;
+  });
   builder.addCase(actions.deletedVeryOldBookings, state => {
     const isToKeep = filterVeryOldBookings(now());
     for (const [bookingNumber, booking] of Object.entries(state.bookingsByNumber)) {
@@ -196,8 +201,13 @@ export const savedBookingsReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(actions.reset, () => INITIAL_STATE);
   builder.addMatcher(isFirmResult, (state, result) => {
     const booking = firmBookingIn(result);
+    delete state.shownCopy;
     const before = state.bookingsByNumber[booking.bookingNumber];
-    if (before && isSameVersion(before, booking)) keepBooking(state, booking);
+    // Until the bank has decided, only the old trains and tickets are valid.
+    if (before && booking.paymentPending) {
+      before.paymentPending = true;
+      doubtTickets(state, booking.bookingNumber);
+    } else if (before && isSameVersion(before, booking)) keepBooking(state, booking);
     else keepChangedBooking(state, booking);
   });
   builder.addMatcher(

@@ -14,7 +14,12 @@ import {
   upcomingBookingsSelector as accountBookingsSelector,
   userBookingsStatusSelector,
 } from '#core/store/user/bookings';
-import { deleteVeryOldBookings, fetchTicketsStatus, refreshedBookingsAndTickets } from './actions';
+import {
+  deleteVeryOldBookings,
+  fetchTicketsStatus,
+  type fetchTrip,
+  refreshedBookingsAndTickets,
+} from './actions';
 import { bookingHasNoSegment, isReadable, isSameVersion, needsTickets } from './copies';
 import type { SavedBookingsState } from './reducer';
 import {
@@ -105,16 +110,13 @@ function* notOvertaken(found: BookingAndTickets[], asked: SavedBookingsState) {
 }
 
 /** One response holds the trains, seats and codes, so no ticket shows under another train. */
-export function* fetchTicketsOf(booking: Wanted) {
+export function* loadTrip({ payload }: ReturnType<typeof fetchTrip>) {
   const saved = yield* select(savedBookingsSlice);
   const language = yield* ensureLocale();
-  const request = { bearerToken: yield* ensureToken(), bookings: [booking] };
+  const request = { bearerToken: yield* ensureToken(), bookings: [payload] };
   const found = dataOf(yield* call(getApi().afterSaleGetBookingsAndTickets, language, request));
   yield put(refreshedBookingsAndTickets(yield* notOvertaken(found, saved)));
-
-  const tickets = found[0]?.tickets;
-  if (!tickets) throw new RequestFailure('unknown');
-  return tickets;
+  if (!found[0]?.tickets) throw new RequestFailure('unknown');
 }
 
 /** The purchases too: the back end leaves out what was not paid, as it does any unknown number. */

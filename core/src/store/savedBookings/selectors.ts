@@ -1,6 +1,7 @@
 import type { BookingRecord, BookingSummaryRecord } from '#core/api/records';
+import { getCartInfos } from '#core/booking/cart/cartInfos';
 import { minuteSelector } from '#core/store/resume';
-import { createSelector } from '#core/store/selectors';
+import { createSelector, selectorFactory } from '#core/store/selectors';
 import type { RootState } from '#core/store/state';
 import { stationsSelector } from '#core/store/stations/selectors';
 import { bookings } from '#core/store/user/bookings';
@@ -100,6 +101,29 @@ export const nextDepartureTripTicketsSelector = createSelector(
   savedTicketsByNumberSelector,
   (trip, tickets) => (trip && tickets[trip.bookingReference]?.[trip.direction]?.segments) ?? null,
 );
+
+/** What a page of tickets shows. Trains, seats and codes belong together, also while it is open. */
+export const savedTripSelector = selectorFactory((bookingNumber: string) =>
+  createSelector(
+    (state: RootState) => savedBookingsByNumberSelector(state)[bookingNumber],
+    (state: RootState) => savedTicketsByNumberSelector(state)[bookingNumber],
+    stationsSelector,
+    (booking, tickets, stations) =>
+      booking && isReadable(booking)
+        ? {
+            booking,
+            tickets,
+            outbound: getCartInfos({ direction: 'outbound', booking, stations }),
+            inbound: getCartInfos({ direction: 'inbound', booking, stations }),
+          }
+        : undefined,
+  ),
+);
+
+/** The open booking is the copy on the device, since it could not be read. */
+export const isCopyShownSelector = (state: RootState) =>
+  !!state.afterSale.booking.data &&
+  savedBookingsSlice(state).shownCopy === state.afterSale.booking.data.bookingNumber;
 
 /** The ticket may be offered for resale, and is not on offer yet. */
 export const canShowNextDepartureResaleBannerSelector = createSelector(

@@ -10,12 +10,13 @@ import { ensureLocale, setLocale } from '#core/store/locale';
 import { resumed } from '#core/store/resume';
 import { guarded, sagaWithCallback, select, unless } from '#core/store/saga';
 import { startedPurchase } from '#core/store/sale/payment/actions';
+import { whileLoggedIn } from '#core/store/user/auth/crmToken';
 import { logout, resetAuth, setAuthenticated } from '#core/store/user/auth/state';
 import { hasBookingsSelector } from '#core/store/user/bookings';
 import * as actions from './actions';
 import { bookingHasNoSegment, isReadable, ticketHasNoSegment } from './copies';
 import { checkResaleEligibility, loadServiceInfo } from './nextTripNews';
-import { keepFresh } from './refresh';
+import { keepFresh, loadTrip } from './refresh';
 import {
   savedBookingsByNumberSelector,
   savedBookingsSlice,
@@ -34,6 +35,8 @@ export function* watchSavedBookings() {
   yield takeEvery(setLocale.type, guarded(followLanguage));
   yield takeEvery(setAuthenticated.type, guarded(followLogin));
   yield takeLatest(NEWS, keepFresh);
+  yield takeEvery(fetchedTickets.type, guarded(followFailure));
+  yield takeEvery(actions.fetchTrip.type, sagaWithCallback(loadTripInSession));
   yield throttle(PURGE_PAUSE_MS, actions.deleteVeryOldBookings.type, guarded(purge));
   yield takeLatest(actions.loadSavedBookingInAfterSale.type, sagaWithCallback(showSavedBooking));
   yield takeLatest(actions.loadSavedTicketsInAfterSale.type, sagaWithCallback(showSavedTickets));
@@ -69,6 +72,11 @@ function* followLanguage() {
   if (language && language !== (yield* ensureLocale())) yield put(actions.refreshBookings());
 }
 
+/** Those of a changed booking could not be loaded. */
+function* followFailure({ error }: ReturnType<typeof fetchedTickets>) {
+  if (error) yield put(actions.refreshBookings());
+}
+
 /** The account is loaded again and again. Only after a login its list of bookings is missing. */
 function* followLogin() {
   if (!(yield* select(hasBookingsSelector))) yield put(actions.refreshBookings());
@@ -78,6 +86,9 @@ function* followLogin() {
 const droppedAtLogout = <Args extends unknown[]>(
   worker: (...args: Args) => Generator<unknown, void>,
 ) => guarded((...args: Args) => unless([logout, actions.reset], worker(...args)));
+
+const loadTripInSession = (action: ReturnType<typeof actions.fetchTrip>) =>
+  whileLoggedIn(loadTrip(action));
 
 function* purge() {
   yield put(actions.deletedVeryOldBookings());
@@ -120,7 +131,9 @@ function* showSavedBooking({
       "can't load booking because no saved after sale version could be found",
     );
 
-  if (!isOutdated(booking, yield* select(bookingSelector))) yield put(fetchedBooking(booking));
+  const shown = yield* select(bookingSelector);
+  if (!isOutdated(booking, shown)) yield put(fetchedBooking(booking));
+  if (!shown) yield put(actions.showedCopy(bookingNumber));
 }
 
 function* showSavedTickets({

@@ -9,7 +9,12 @@ import { BookingActions } from './actions/BookingActions';
 import { UrgentBookingActions } from './actions/UrgentBookingActions';
 import { BookingDownload } from './BookingDownload';
 import { BookingNumber, CopiedToast, useCopy } from './BookingNumber';
-import { BlockedTooManyItems, CancellationNotices, TicketConditions } from './notices';
+import {
+  BlockedTooManyItems,
+  CancellationNotices,
+  SavedCopyNotice,
+  TicketConditions,
+} from './notices';
 import { TripRecap } from './TripRecap';
 import { useChangeStart } from './useChangeStart';
 import { useModalAndReload } from './useModalAndReload';
@@ -37,6 +42,7 @@ export function ActiveBookingView({ bookingNumber }: { bookingNumber: string }) 
         <SmallLoader active={isBusy} marginBottom="xs" />
         <Head paddingHorizontal="xs">
           <BookingNumber bookingNumber={bookingNumber} onCopy={copy} />
+          <SavedCopyNotice />
           {ticketConditions ? <TicketConditions ticketConditions={ticketConditions} /> : null}
           <CancellationNotices cancelOverrides={urgent.cancelOverrides} />
           <BookingDownload bookingDownload={bookingDownload} />

@@ -145,6 +145,38 @@ it('opens a stored booking and its tickets without a network, and recovers when 
   expect(select(selectors.bookingStatusSelector)).toBe('success');
 });
 
+it('says that it shows the copy on the device, and reads the booking once the service is back', async () => {
+  const { resetToAfterSales, standIn } = await startApp(pageOf('ONEWAY'));
+  act(() => resetToAfterSales());
+  await pass();
+  standIn.play({ match: { path: '/Token/*' }, play: 'status', status: 503, times: 0 });
+  const notice = () => screen.queryByText(/^Réservation enregistrée sur cet appareil/);
+
+  await press(/ONEWAY/);
+  await pass(2500);
+  expect(notice()).toBeTruthy();
+
+  standIn.clearFaults();
+  await pass(11_000);
+  expect(notice()).toBeNull();
+});
+
+it('shows the new train with its own seat after an exchange made elsewhere', async () => {
+  const { select, standIn } = await startApp(pageOf('ONEWAY'));
+  const opened = select(selectors.bookingSelector)!;
+  const segments = [{ ...opened.outbound.segments[0]!, serviceName: '7777' }];
+  const booking = { ...opened, outbound: { ...opened.outbound, segments } };
+  const passengers = [{ seatMapPassenger: { seat: { carriage: 12, number: '345' } } }];
+  const tickets = { outbound: { segments: [{ passengers }] } };
+  const match = { path: '*/getBookingsAndTickets' };
+  standIn.play({ match, play: 'status', status: 200, body: [{ booking, tickets }], times: 0 });
+
+  await press(LABELS.tickets);
+
+  expect(screen.getByText(/7777/)).toBeTruthy();
+  expect(screen.getByText(/12.*345/)).toBeTruthy();
+});
+
 it('offers a new try for tickets that neither the back end nor the device can give', async () => {
   const { standIn } = await startApp({
     ...pageOf('ONEWAY'),

@@ -15,7 +15,7 @@ import {
   useSavedCopy,
 } from './useOpening';
 import { usePageStatus } from './usePageStatus';
-import { useRetry } from './useRetry';
+import { useReloadOfCopy, useRetry } from './useRetry';
 
 const { selectors } = Store.AfterSale;
 
@@ -35,6 +35,7 @@ function OpenBooking(props: Props) {
   const bookingNumber = props.route.params?.bookingNumber ?? loadedNumber ?? '';
   const status = usePageStatus();
   const retry = useRetry(props, bookingNumber);
+  useReloadOfCopy(retry);
   useFreshStart();
   useSavedCopy(bookingNumber);
   useLoginFailurePage(bookingNumber);

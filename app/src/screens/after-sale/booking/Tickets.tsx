@@ -1,42 +1,29 @@
 import { type APITypes, Store } from '@zenta/core';
-import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { NetworkProblem } from '#app/components/failures/NetworkProblem';
-import { useMissingTickets } from '#app/components/tickets/useMissingTickets';
 import { usePkPassesGetter } from '#app/components/tickets/usePkPassesGetter';
 import { useTickets } from '#app/components/tickets/useTickets';
 import * as ScreenContents from '#app/ScreenContents';
-import { useIsCopyAwaited } from './useIsCopyAwaited';
 
-const { actions, selectors } = Store.AfterSale;
+const { selectors } = Store.AfterSale;
 
 type Props = { route: { params: { direction: APITypes.Direction } } };
 
 export function Tickets({ route: { params } }: Props) {
-  const dispatch = useDispatch();
   const { bookingNumber, customer } = useSelector(selectors.bookingSelector) ?? {};
-  const shown = useTickets(Store.AfterSale, params.direction);
+  const email = customer?.email;
+  const recaps = useSelector(selectors.cartRecapSelector);
+  const tickets = useTickets(params.direction, recaps, { bookingNumber, email });
   const healthPassNotice = useSelector(Store.Sale.selectors.covidHealthPassSelector);
-  const pkPassesGetter = usePkPassesGetter(bookingNumber, customer?.email);
-  const isCopyAwaited = useIsCopyAwaited();
+  const pkPassesGetter = usePkPassesGetter(bookingNumber, email);
 
-  useEffect(() => {
-    dispatch(actions.resetTickets());
-    dispatch(Store.SavedBookings.actions.loadSavedTicketsInAfterSale(bookingNumber));
-    dispatch(actions.fetchTickets());
-  }, [dispatch, bookingNumber]);
-
-  const load = () => dispatch(actions.fetchTickets());
-  const { areMissing, areSomeMissing } = useMissingTickets(Store.AfterSale, shown.tickets, load);
-  if (areMissing && !isCopyAwaited) return <NetworkProblem onRefresh={load} />;
+  if (tickets.areMissing) return <NetworkProblem onRefresh={tickets.load} />;
 
   return (
     <ScreenContents.Tickets
-      {...shown}
+      {...tickets.shown}
       isAfterSale
       isAccesPlanRoute
-      isLoadingTickets={shown.isLoadingTickets || areSomeMissing}
-      bookingNumber={bookingNumber}
       covidHealthPassCms={healthPassNotice}
       pkPassesGetter={pkPassesGetter}
     />

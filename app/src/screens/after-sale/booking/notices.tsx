@@ -1,4 +1,5 @@
-import { Constants, type Store } from '@zenta/core';
+import { Constants, Store } from '@zenta/core';
+import { useSelector } from 'react-redux';
 import { ErrorMessageBadge } from '#app/components/journey/ErrorMessageBadge';
 import { RepeatedLink } from '#app/design-system/accessibility/RepeatedLink';
 import { openOutsideIfAble } from '#app/design-system/links/openOutside';
@@ -14,6 +15,15 @@ export const overridesOfTrains = ({ outbound = [], inbound = [] }: CancelOverrid
   ...outbound,
   ...inbound,
 ];
+
+/** Shown while the booking cannot be read. */
+export function SavedCopyNotice() {
+  const { t } = useIntl();
+  const isCopyShown = useSelector(Store.SavedBookings.selectors.isCopyShownSelector);
+  return isCopyShown ? (
+    <BadgeText badgeType="warning" size="s" label={t('afterSale.booking.savedCopy')} />
+  ) : null;
+}
 
 export function TicketConditions({ ticketConditions }: { ticketConditions: string }) {
   return (

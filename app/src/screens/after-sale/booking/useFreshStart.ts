@@ -33,7 +33,15 @@ export function useFreshStart() {
 const isOutOfDate = (state: CommonTypes.RootState) =>
   isLoginUnansweredSelector(state) ||
   !!selectors.bookingSelector(state)?.isStale ||
-  holdsAbandonedChange(state);
+  holdsAbandonedChange(state) ||
+  hasNewerCopy(state);
+
+/** The tickets, or a refresh, have brought a change that was made elsewhere. */
+function hasNewerCopy(state: CommonTypes.RootState) {
+  const { bookingNumber = '', lastModified = '' } = selectors.bookingSelector(state) ?? {};
+  const copy = Store.SavedBookings.selectors.savedTripSelector(bookingNumber)(state)?.booking;
+  return !!copy?.isAftersale && copy.lastModified > lastModified;
+}
 
 /** A pending change that is back on the booking's page has expired or failed. */
 export const holdsAbandonedChange = (state: CommonTypes.RootState) =>

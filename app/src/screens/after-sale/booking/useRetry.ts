@@ -1,5 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type CommonTypes, Store } from '@zenta/core';
-import { useDispatch, useStore } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useInterval } from '#app/Hooks';
 import type { AfterSalesScreenProps } from '#app/routes';
 
 const { actions, selectors } = Store.AfterSale;
@@ -28,4 +30,13 @@ export function useRetry(
       dispatch(actions.loginByBookingNumberAndEmail({ bookingNumber, email }));
     else dispatch(actions.fetchBooking(bookingNumber));
   };
+}
+
+const RETRY_MS = 10_000;
+
+/** A copy that stands in for the booking is replaced as soon as the network or the service is back. */
+export function useReloadOfCopy(retry: () => void) {
+  const isCopyShown = useSelector(Store.SavedBookings.selectors.isCopyShownSelector);
+  const isFocused = useIsFocused();
+  useInterval(retry, isCopyShown && isFocused ? RETRY_MS : undefined);
 }

@@ -133,8 +133,7 @@ it('shows the old ticket offline, with a warning, while a payment is pending', a
 
   act(() => afterSales.navigate('BookingConfirmation', { isPaymentPending: true }));
   await pass();
-  act(() => afterSales.navigate('Tickets', { isAfterSale: true }));
-  await pass(3000);
+  await press(/^Access your tickets/);
 
   expect(screen.getByText(/^We do not know yet whether your change/)).toBeOnTheScreen();
   expect(screen.getByLabelText(/^Ticket code/)).toBeOnTheScreen();

@@ -47,10 +47,12 @@ it('shows the tickets of the chosen train when one before it is cancelled', asyn
   const { select } = await openTickets({ from: 'parisEst', to: 'dijon', train: '7929' });
   const cart = select(Store.Sale.selectors.cartRecapSelector).outbound!;
   const segments = cart.segments.map((train, index) => ({ ...train, isCancelled: index === 0 }));
-  const tickets = select(Store.Sale.selectors.outboundTicketsSelector)!.map((train, index) => ({
-    ...train,
-    passengers: train.passengers!.map(rider => ({ ...rider, lastName: `on train ${index + 1}` })),
-  }));
+  const tickets = select(Store.SavedBookings.selectors.nextDepartureTripTicketsSelector)!.map(
+    (train, index) => ({
+      ...train,
+      passengers: train.passengers!.map(rider => ({ ...rider, lastName: `on train ${index + 1}` })),
+    }),
+  );
   screen.unmount();
 
   draw(<TicketCard segments={segments} tickets={tickets} />);

@@ -14,6 +14,7 @@ export const booking: Translated<typeof french> = {
   vouchers: 'My vouchers',
   vouchersSubText: 'The vouchers linked to this booking',
   readyToGo: 'Ready to board',
+  savedCopy: 'This is the copy saved on this device. It will be updated as soon as possible.',
   copiedBookingNumber: 'Booking number copied',
   share: 'Share my trip',
   addToCalendar: 'Add to my calendar',

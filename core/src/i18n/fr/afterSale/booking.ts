@@ -11,6 +11,7 @@ export const booking = {
   vouchers: "Mes bons d'achat",
   vouchersSubText: "Les bons d'achat liés à cette réservation",
   readyToGo: 'Prêt à embarquer',
+  savedCopy: 'Réservation enregistrée sur cet appareil. Elle sera mise à jour dès que possible.',
   copiedBookingNumber: 'Numéro de réservation copié',
   share: 'Partager mon voyage',
   addToCalendar: 'Ajouter à mon calendrier',
