@@ -93,6 +93,7 @@ function useLostSessionWatcher() {
   const store = useStore<CommonTypes.RootState>();
   const { navigate } = useModalNavigation();
   const { isOpen } = useNavigationHelpers();
+  const navigation = use(NavigationContainerRefContext);
   const afterPayment = useAfterPayment();
   const hadSale = !!useSelector(Sale.selectors.bookingNumberSelector);
   const hadBooking = useSelector(AfterSale.selectors.bookingHasDataSelector);
@@ -104,7 +105,10 @@ function useLostSessionWatcher() {
     const isBookingLost = hadBooking && !AfterSale.selectors.bookingHasDataSelector(state);
     afterPayment(() => {
       const areEmpty = (isSaleLost && isOpen('Sales')) || (isBookingLost && isOpen('AfterSales'));
-      if (areEmpty && !isOpen('SessionExpiryModal')) navigate('SessionExpiryModal');
+      // It leads only to the tabs, and a new password may end the session of another customer.
+      const isSettingPassword = navigation?.getCurrentRoute()?.name === 'ResetPassword';
+      if (areEmpty && !isSettingPassword && !isOpen('SessionExpiryModal'))
+        navigate('SessionExpiryModal');
     });
   });
 

@@ -1,6 +1,6 @@
 import { Store, Validators } from '@zenta/core';
 import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import type { PasswordValues } from '#app/components/account/NewPasswordInputs';
 import { hasFailed } from '#app/components/failures/requestResult';
 import { useRequest } from '#app/components/failures/useRequest';
@@ -9,7 +9,7 @@ import type { UserScreenProps } from '#app/routes';
 import { ResetPasswordForm } from '#app/ScreenContents';
 import { WRONG_PASSWORD } from '../wrongPassword';
 
-const { actions, selectors } = Store.User;
+const { actions } = Store.User;
 const { setPassword } = Validators.user;
 
 /**
@@ -22,8 +22,7 @@ export function ResetPassword({ route }: UserScreenProps<'ResetPassword'>) {
   const request = useRequest();
   const modals = useModalNavigation();
   const tabs = useRootTabNavigation();
-  const isBusy = useSelector(selectors.userStatusSelector) === 'loading';
-  const [isRefused, setIsRefused] = useState(false);
+  const [change, setChange] = useState<'sent' | 'refused'>();
 
   useEffect(() => {
     if (securityCode) dispatch(actions.confirmNewPassword({ securityCode }));
@@ -32,11 +31,13 @@ export function ResetPassword({ route }: UserScreenProps<'ResetPassword'>) {
   const submit = async ({ currentPassword, password }: PasswordValues, resetForm: () => void) => {
     if (!email || !securityCode) return modals.navigate('ErrorModal');
 
-    setIsRefused(false);
+    setChange('sent');
     const result = await request(done =>
       actions.updateTemporaryPassword({ email, currentPassword, password }, done),
     );
-    if (result.error?.content.message === WRONG_PASSWORD) return setIsRefused(true);
+    if (result.error?.content.message === WRONG_PASSWORD) return setChange('refused');
+
+    setChange(undefined);
     if (hasFailed(result)) return modals.navigate('ErrorModal');
     modals.navigate('ConfirmUpdatePasswordModal');
     resetForm();
@@ -46,8 +47,8 @@ export function ResetPassword({ route }: UserScreenProps<'ResetPassword'>) {
     <ResetPasswordForm
       email={email}
       passwordStrength={setPassword.getPasswordStrengthRules}
-      hasError={isRefused}
-      submitting={isBusy}
+      hasError={change === 'refused'}
+      submitting={change === 'sent'}
       handleValidate={setPassword.validateForm(email)}
       handleSubmit={submit}
       handleCancel={() => tabs.navigate('MyAccount')}

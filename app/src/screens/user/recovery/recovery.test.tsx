@@ -29,6 +29,12 @@ it.each<[string, Scene, string | undefined, number]>([
   ['a guest', {}, undefined, 1],
   ['its owner, who is logged in', { customer: ALICE }, 'Alice', 4],
   ['another customer', { customer: customer('bruno') }, 'Bruno', 1],
+  [
+    'another customer, during a purchase',
+    { customer: customer('bruno'), sale: { until: 'ContactForm' } },
+    'Bruno',
+    1,
+  ],
 ])('a link opened by %s changes only the password', async (_, scene, name, tickets) => {
   const { select, standIn, temporaryPassword } = await openLink(scene);
   const held = () => [
