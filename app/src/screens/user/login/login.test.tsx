@@ -134,6 +134,14 @@ it.each([
   expect(screen.queryAllByText(/mot de passe est incorrecte|Un problème/)).toHaveLength(1);
 });
 
+it('a login link takes a customer who is logged in to the account', async () => {
+  await startApp({ customer: customer() });
+  act(() => phone.fire('link', 'https://next.zenta.example/fr-FR/login?email=bruno@example.test'));
+  await pass();
+
+  expect(app.currentRoute()?.name).toBe('Account');
+});
+
 it('does not pull a customer who has left the purchase back into it', async () => {
   const { standIn } = await giveEmail(
     'bruno',
