@@ -13,7 +13,8 @@ import { refreshBookings } from '#core/store/savedBookings/actions';
 import { settle } from '#core/store/settle';
 import type { RootState } from '#core/store/state';
 import { askAsCustomer, ensureCrmToken, ensureIdleCrmToken } from './auth/crmToken';
-import { hasLeft, logoutByApp } from './auth/state';
+import { dropSession } from './auth/logout';
+import { hasLeft } from './auth/state';
 
 export type { BookingImport };
 export type ImportResult = 'IMPORTED_PAST_BOOKING' | 'IMPORTED_UPCOMING_BOOKING';
@@ -75,7 +76,7 @@ function* latestBookings(ensureToken: typeof ensureCrmToken) {
 
 function* askForBookings(ensureToken: typeof ensureCrmToken) {
   const response = yield* askAsCustomer(getApi().crmGetBookings, ensureToken);
-  if (response.status === 401) yield put(logoutByApp());
+  if (response.status === 401) yield* dropSession();
   return dataOf(response);
 }
 

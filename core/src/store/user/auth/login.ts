@@ -10,10 +10,9 @@ import { formatISOToBirthdate } from '#core/utils/time/date';
 import { getAccountData, setAccountData, updateUserInformation } from '../account/state';
 import { fromApiResponseToCrmToken } from './crmToken';
 import { linkBooking } from './linkBooking';
-import { endSession, sessionQueue } from './logout';
+import { dropSession, endSession, sessionQueue } from './logout';
 import {
   logout,
-  logoutByApp,
   REFUSED_LOGIN,
   resetAuth,
   setAuthData,
@@ -38,7 +37,7 @@ export function* loginSaga({ payload: values }: ReturnType<typeof login>) {
 /** In place of a customer who is logged in, and who stays so if the password is refused. */
 export function* replaceCustomer(values: PasswordLogin) {
   yield* askForSession(values);
-  yield put(logoutByApp());
+  yield* dropSession();
   return yield* logIn(values);
 }
 

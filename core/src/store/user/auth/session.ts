@@ -8,7 +8,7 @@ import { call, select, unless } from '#core/store/saga';
 import { backEndNow, now } from '#core/utils/time/clock';
 import { getAccountData } from '../account/state';
 import { fromApiResponseToCrmToken, startRefresh, waitForRefresh } from './crmToken';
-import { sessionQueue } from './logout';
+import { dropSession, sessionQueue } from './logout';
 import {
   extendShortSession,
   fetchNewTokenOrLogout,
@@ -17,7 +17,6 @@ import {
   lastActivityTimestmapSelector,
   login,
   logout,
-  logoutByApp,
   mustEndSessionSelector,
   refresh,
   rememberMeSelector,
@@ -98,12 +97,12 @@ function* waitUntil(time: number) {
 export function* fetchNewTokenOrLogoutSaga() {
   const session = yield* sessionInCookies();
   if (session && !isTokenValid(fromApiResponseToCrmToken(session).refreshToken))
-    yield put(logoutByApp());
+    yield* dropSession();
 }
 
 export function* refreshAccountDataWithCookiesOrLogoutSaga() {
   if (yield* select(mustEndSessionSelector)) {
-    yield put(logoutByApp());
+    yield* dropSession();
     return;
   }
 
@@ -111,7 +110,7 @@ export function* refreshAccountDataWithCookiesOrLogoutSaga() {
   if (!session) return;
 
   if (!session.refreshTokenExpirationDate) {
-    if (yield* select(isAuthenticatedSelector)) yield put(logoutByApp());
+    if (yield* select(isAuthenticatedSelector)) yield* dropSession();
   } else {
     const rememberMe = (yield* select(rememberMeSelector)) ?? session.rememberMe;
     yield put(setAuthData(fromApiResponseToCrmToken(session), rememberMe));

@@ -33,6 +33,22 @@ it('logs in with the code of the page, and stores the choices made with the term
   expect(JSON.stringify(account)).not.toContain('acceptation');
 });
 
+it('ends with a session that the back end ends, or the next person would be let in', async () => {
+  const core = startCore();
+  const email = 'chloe@example.test';
+  const { data: way } = await core.request(checkMailVarnConnect, { email });
+  const code = await press(way?.connectUrl, 'log-in');
+  await core.request(actions.login, { code, email });
+  const logoutUrl = core.select(selectors.logoutUrlSelector);
+  expect(logoutUrl).toBeTruthy();
+
+  core.standIn.expire('customer');
+  await core.request(actions.getAccountData);
+  await core.settle();
+  expect(core.select(selectors.hasTokenSelector)).toBe(false);
+  expect(core.removeCookies).toHaveBeenCalledWith([logoutUrl]);
+});
+
 describe('an account that must move to the single sign-on', () => {
   const farid = { ...ALICE, email: 'farid@example.test' };
 
