@@ -27,6 +27,15 @@ it('shows a ticket for each traveller, and reports the trip once', async () => {
   ).toHaveLength(1);
 });
 
+it('opens from the confirmation without a network', async () => {
+  const { standIn } = await startApp({ sale: { until: 'BookingConfirmation' } });
+  standIn.play({ match: { path: '*' }, play: 'cutBefore', times: 0 });
+
+  await press(/^Accéder à vos billets/);
+
+  expect(screen.getByLabelText(/^Code du billet/)).toBeOnTheScreen();
+});
+
 it('adds the passes to the wallet, also after a failure', async () => {
   const { standIn } = await openTickets();
   jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
