@@ -21,6 +21,8 @@ interface Entry<Field extends PropertyKey = PropertyKey> {
   transforms: Transform[];
   /** The keys to persist; all of them when unset. */
   whitelist?: Field[];
+  /** Keys that mean nothing to the next run. */
+  transient?: Field[];
   /** Gives restored values the form that this version of the app relies on. */
   shapes?: { [Key in Field]?: (restored: unknown) => unknown };
 }
@@ -92,10 +94,12 @@ const isSameButForStatus = (value: unknown, before: unknown) =>
     ));
 
 /** One stored entry. Its writes run one after the other, and transform only what has changed. */
-function keep({ key, storage, transforms, whitelist, shapes = {} }: Entry, current: () => Values) {
+function keep(entry: Entry, current: () => Values) {
+  const { key, storage, transforms, whitelist, transient = [], shapes = {} } = entry;
   type Kept = { value: unknown; stored: unknown };
   const name = storageKeyOf(key);
-  const isKept = (field: string) => !whitelist || whitelist.includes(field);
+  const isKept = (field: string) =>
+    !transient.includes(field) && (!whitelist || whitelist.includes(field));
 
   let written = new Map<string, Kept>();
   let wasUnreadable = false;

@@ -55,6 +55,7 @@ export function persistConfig(storage: KeyValueStorage, encryption: Transform): 
       },
       savedBookings: {
         ...entry('savedBookings'),
+        transient: ['fetchTicketsStatus'],
         shapes: {
           bookingsByNumber: copiesOf(shapes.wholeBooking),
           ticketsByNumber: copiesOf(shapes.tickets),

@@ -1,4 +1,4 @@
-import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { type Action, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { BookingAndTickets, BookingRecord, TicketsDetails, Travel } from '#core/api/records';
 import { hasArrived, isCancelled } from '#core/booking/trains';
 import { firmBookingIn, isFirmResult } from '#core/store/afterSale/booking/firmResult';
@@ -8,6 +8,7 @@ import { startedPurchase } from '#core/store/sale/payment/actions';
 import { fetchedTickets as fetchedSaleTickets } from '#core/store/sale/tickets';
 import { setAccountData } from '#core/store/user/account/state';
 import { logout, resetAuth } from '#core/store/user/auth/state';
+import { isSameData } from '#core/utils/isSameData';
 import { now } from '#core/utils/time/clock';
 import * as actions from './actions';
 import { filterVeryOldBookings } from './age';
@@ -144,7 +145,7 @@ function endSession(state: SavedBookingsState): SavedBookingsState {
 
 const isOver = (travel?: Travel | null) => !travel || isCancelled(travel) || hasArrived(travel);
 
-export const savedBookingsReducer = createReducer(INITIAL_STATE, builder => {
+const reduce = createReducer(INITIAL_STATE, builder => {
   builder.addCase(startedPurchase, (state, { payload }) => {
     const others = state.purchases?.filter(other => other.bookingNumber !== payload.bookingNumber);
     state.purchases = [...(others ?? []), { ...payload, startedAtMs: now().getTime() }];
@@ -217,3 +218,18 @@ export const savedBookingsReducer = createReducer(INITIAL_STATE, builder => {
     },
   );
 });
+
+/**
+ * The copies are refreshed often, and mostly for nothing. What equals the copy before keeps its
+ * identity, so that megabytes are not drawn and stored again.
+ */
+export function savedBookingsReducer(before: SavedBookingsState | undefined, action: Action) {
+  const after = reduce(before, action);
+  if (!before || after === before) return after;
+
+  const fields = Object.entries(after).map(([name, value]) => {
+    const held = before[name as keyof SavedBookingsState];
+    return [name, isSameData(held, value) ? held : value];
+  });
+  return Object.fromEntries(fields) as SavedBookingsState;
+}
