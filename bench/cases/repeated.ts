@@ -88,6 +88,12 @@ async function leaveAndReturn(page: Page) {
   await tab(page, 'Home').click();
 }
 
+async function closeModalAbove(page: Page, name: string) {
+  await tab(page, name).click();
+  await rendersOf(page, () => page.evaluate(() => app.modals.navigate('ErrorModal')));
+  return rendersOf(page, () => page.getByTestId('close-button').last().click());
+}
+
 export default (async () => {
   const address = await serve(build('app'));
   const bookings = await manyBookings(200);
@@ -110,10 +116,8 @@ export default (async () => {
 
     await page.evaluate(who => app.setScene({ customer: who }), customer());
     await rendersOf(page, () => tab(page, 'My tickets').click());
-    await rendersOf(page, () => tab(page, 'Home').click());
-    const openModal = () => page.evaluate(() => app.modals.navigate('ErrorModal'));
-    await rendersOf(page, openModal);
-    const closed = await rendersOf(page, () => page.getByTestId('close-button').last().click());
+    const closedAboveHome = await closeModalAbove(page, 'Home');
+    const closedAbovePlainTab = await closeModalAbove(page, 'More');
 
     await tab(page, 'My account').click();
     const favourites = await rendersOf(page, () =>
@@ -128,7 +132,12 @@ export default (async () => {
       { name: 'KB written for it', count: polled.kilobytes, aim: 0 },
       { name: 'KB written: the station picker, opened again', count: picked.kilobytes, aim: 0 },
       { name: 'KB written: the home tab, opened again', count: returned.kilobytes, aim: 0 },
-      { name: 'renders: a modal closed above the home tab', count: closed, aim: 100 },
+      {
+        // The navigation itself draws all open stacks again.
+        name: 'renders: a modal closed above the home tab, more than above a plain one',
+        count: closedAboveHome - closedAbovePlainTab,
+        aim: 100,
+      },
       { name: 'renders: the favourites, with a hundred in each tab', count: favourites, aim: 1500 },
     ];
   }, 1);

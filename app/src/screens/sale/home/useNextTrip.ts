@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Store } from '@zenta/core';
+import { type CommonTypes, Store } from '@zenta/core';
 import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useBookingOpener } from '#app/components/bookings/useBookingOpener';
@@ -13,8 +13,13 @@ const { actions, selectors } = Store.SavedBookings;
 export function useNextTrip() {
   const travel = useSelector(selectors.nextDepartureTripSelector);
   const travelTickets = useSelector(selectors.nextDepartureTripTicketsSelector);
-  const ticketsStatus = useSelector(selectors.fetchTicketsStatusSelector);
-  const bookingsStatus = useSelector(Store.User.selectors.userBookingsStatusSelector);
+  // A refresh of tickets that are there draws nothing.
+  const travelLoading = useSelector(
+    (state: CommonTypes.RootState) =>
+      !travelTickets &&
+      (selectors.fetchTicketsStatusSelector(state) === 'loading' ||
+        Store.User.selectors.userBookingsStatusSelector(state) === 'loading'),
+  );
   const travelPressHandler = useBookingOpener();
   useTripUpdates(travel);
 
@@ -22,7 +27,7 @@ export function useNextTrip() {
     travel && {
       travel,
       travelTickets,
-      travelLoading: ticketsStatus === 'loading' || bookingsStatus === 'loading',
+      travelLoading,
       travelPressHandler,
     }
   );

@@ -37,15 +37,12 @@ export function NextDepartureCard({ travel, travelTickets, ...props }: NextDepar
   const currentSegment = segments[segmentIndex] ?? segments[0];
   const currentTickets = currentSegment && travelTickets?.[Number(currentSegment.id)];
 
-  const showsTicket = useIsFocused() && isOpen && !!currentTickets?.passengers?.length;
-  useFullBrightness(showsTicket);
-  useEffect(() => (showsTicket ? keepWalletAway() : undefined), [showsTicket]);
-
   useScreenView(SCREEN_VIEW);
   if (!isDrawable(travel)) return null;
 
   return (
     <View>
+      {isOpen && currentTickets?.passengers?.length ? <ReadyToScan /> : null}
       <Title centered role="heading" size="xl" weight="bold">
         {t('journeySearch.nextDepartureTripCard.title')}
       </Title>
@@ -69,6 +66,14 @@ export function NextDepartureCard({ travel, travelTickets, ...props }: NextDepar
       </ExpandableBox>
     </View>
   );
+}
+
+/** On its own, so that a modal that opens above the card does not draw it again. */
+function ReadyToScan() {
+  const isFocused = useIsFocused();
+  useFullBrightness(isFocused);
+  useEffect(() => (isFocused ? keepWalletAway() : undefined), [isFocused]);
+  return null;
 }
 
 const Title = styled(Text)`
