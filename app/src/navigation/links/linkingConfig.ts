@@ -83,8 +83,8 @@ function sendToBrowser(link: string) {
   return true;
 }
 
-/** The phone keeps naming it as the starting link, also when the screens start again after a crash. */
-let lastLink: string | undefined;
+/** A phone names the starting link again when the screens start again, as they do after a crash. */
+const followed = new Set<string>();
 
 async function startingLink() {
   if (!isBrowser) return push.initialLink();
@@ -102,14 +102,14 @@ export const linkingConfig = {
 
   async getInitialURL() {
     const link = await startingLink().catch(() => undefined);
-    if (!link || link === lastLink) return undefined;
-    lastLink = link;
+    if (!link || followed.has(link)) return undefined;
+    followed.add(link);
     return sendToBrowser(link) ? undefined : link;
   },
 
   subscribe: (listener: (link: string) => void) =>
     links.onLink(link => {
-      lastLink = link;
+      followed.add(link);
       if (!sendToBrowser(link)) listener(link);
     }),
 } satisfies LinkingOptions<RootRoutes>;

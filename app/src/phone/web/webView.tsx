@@ -5,6 +5,9 @@ import type { WebViewProps } from './webView.types';
 
 const WEB_PAGE = /^(https?|about):/i;
 
+/** In an `intent:` address: the page, still encoded, for phones without the app. */
+const PAGE_INSTEAD = /;S\.browser_fallback_url=(https?(?::|%3A)[^;]*)/i;
+
 export function WebView(props: WebViewProps) {
   const { ref, uri, scriptBeforeContent, scriptAfterLoad, onAddressChange, ...others } = props;
   const view = useRef<NativeWebView>(null);
@@ -23,9 +26,19 @@ export function WebView(props: WebViewProps) {
 
   function mayLoad(request: { url: string; isTopFrame?: boolean }) {
     if (WEB_PAGE.test(request.url)) return props.onShouldStartLoadWithRequest?.(request) ?? true;
-    // The bank's app, or the mail application.
-    links.open(request.url).catch(() => {});
+    void openApp(request.url);
     return false;
+  }
+
+  /** The bank's app, or the mail application. */
+  async function openApp(address: string) {
+    try {
+      await links.open(address);
+    } catch {
+      const [, page] = PAGE_INSTEAD.exec(address) ?? [];
+      const script = `location.href = decodeURIComponent(${JSON.stringify(page)}); true;`;
+      if (page) view.current?.injectJavaScript(script);
+    }
   }
 
   if (hasCrashed) return props.renderError();
