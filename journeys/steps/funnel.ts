@@ -70,8 +70,12 @@ async function fillIn(block: Locator, person: Person, ...more: string[]) {
   }
 }
 
-export const fillInBuyer = (page: Page, buyer = ada) =>
-  fillIn(contactBlock(page, 'Qui réserve'), buyer, buyer.postCode, buyer.email, buyer.phone);
+export async function fillInBuyer(page: Page, buyer = ada) {
+  const block = contactBlock(page, 'Qui réserve');
+  // It unfolds when the page opens, and would slip away under an earlier press.
+  await expect(block.getByRole('radio').first()).toBeInViewport({ ratio: 1 });
+  await fillIn(block, buyer, buyer.postCode, buyer.email, buyer.phone);
+}
 
 export async function buyerTravels(page: Page) {
   await page.getByRole('checkbox', { name: /^Je suis ce passager/ }).click();
