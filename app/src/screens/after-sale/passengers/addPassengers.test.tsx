@@ -15,7 +15,7 @@ it('counts those who are booked already against the limits, and removes none of 
   expect(screen.getByText('Up to one pet per adult.')).toBeOnTheScreen();
 
   await pressById('childrenPlusButton', 8);
-  expect(count('children')).toHaveTextContent('7');
+  expect(screen.getByLabelText('7 Children')).toBeOnTheScreen();
   expect(screen.getByText('the Group service.')).toBeOnTheScreen();
 });
 

@@ -97,6 +97,7 @@ describe('the travellers picker', () => {
     expect(screen.getByTestId('petsValue')).toHaveTextContent('3');
     fireEvent.press(screen.getByTestId('petsMinusButton'));
     fireEvent.press(screen.getByTestId('adultsPlusButton'));
+    expect(screen.getByLabelText('2 Adultes')).toBeOnTheScreen();
     await press('Valider');
 
     expect(reported.mock.lastCall?.slice(1)).toEqual([2, 0]);
