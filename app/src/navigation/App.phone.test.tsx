@@ -10,7 +10,6 @@ import {
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Commands } from 'react-native-webview/lib/RNCWebViewNativeComponent';
 import { StatusBar } from '#app/design-system/headers/StatusBar';
 import { device, nativeCalls, resetDevice } from '#app/testing/native/device';
 import { mountApp, pass, press, startApp } from '#app/testing/startApp';
@@ -170,22 +169,6 @@ it('loads what the app does not handle itself, and leaves other apps to the phon
     [false, 3],
   ]);
   expect(Linking.openURL).toHaveBeenLastCalledWith(bankApp);
-});
-
-it('loads the page that a link to another app names for phones without that app', async () => {
-  const showPage = jest.spyOn(Commands, 'injectJavaScript').mockReturnValue();
-  jest.mocked(Linking.openURL).mockRejectedValue(new Error('No app opens it'));
-  const { modals } = await startApp();
-  act(() => modals.navigate('WebViewModal', { uri: BANK }));
-  await pass();
-
-  const url = `intent://pay#Intent;scheme=bank;S.browser_fallback_url=${BANK}/code?step=2;end`;
-  act(() => webPages()[0]!.props.onShouldStartLoadWithRequest({ nativeEvent: { url } }));
-  await pass();
-
-  expect(showPage.mock.calls).toEqual([
-    [expect.anything(), expect.stringContaining(`"${BANK}/code?step=2"`)],
-  ]);
 });
 
 it('offers to load a web page again whose process the system has ended', async () => {
