@@ -4,7 +4,7 @@ import type { RequestAction } from '#core/store/actions';
 import { sagaWithCallback, select } from '#core/store/saga';
 import { resetAfterSale } from './actions';
 import { bookingNumberSelector } from './booking/selectors/record';
-import { fetchedBooking, revertedAfterSale } from './booking/state';
+import { fetchBooking, fetchedBooking, revertAfterSale } from './booking/state';
 
 function* untilReset() {
   yield take(resetAfterSale.type);
@@ -20,8 +20,9 @@ function* untilAnotherBooking() {
   }
 }
 
-function* untilReverted() {
-  yield take(revertedAfterSale.type);
+/** Whatever becomes of that request. */
+function* untilGivenUp() {
+  yield take([revertAfterSale.type, fetchBooking.type]);
 }
 
 const droppedAt =
@@ -38,4 +39,4 @@ export const forOpening = droppedAt(untilReset);
 export const forOpenBooking = droppedAt(untilReset, untilAnotherBooking);
 
 /** The same for a step of a change: its response must not restore a change that was discarded. */
-export const forPendingChange = droppedAt(untilReset, untilAnotherBooking, untilReverted);
+export const forPendingChange = droppedAt(untilReset, untilAnotherBooking, untilGivenUp);

@@ -6,6 +6,7 @@ import { failureIn, newCard } from '#core/store/sale/testing/startBuyer';
 import { startCustomer } from '#core/testing/startCustomer';
 import { fromApiResponseToBookingToken } from './auth/workers';
 import { toRebookRequest } from './booking/rebookRequest';
+import { openBooking } from './testing/openBooking';
 import { startTraveller, type Traveller } from './testing/startTraveller';
 
 const { actions, selectors } = Store.AfterSale;
@@ -70,4 +71,14 @@ it("does not go on with an exchange that the customer's tablet has ended", async
   const result = await request(actions.submitOptions, { direction: 'outbound', options });
 
   expect(failureIn(result)).toBe('CART_CHANGED');
+});
+
+it('leaves the change of another device alone when the booking is opened again', async () => {
+  const traveller = await startTraveller('ONEWAY');
+  await traveller.request(actions.addBookingPassengers, onePet);
+  await traveller.pass(1000);
+  await exchangeElsewhere(traveller);
+
+  await openBooking(traveller, 'ONEWAY');
+  expect(traveller.standIn.state().bookings.get('ONEWAY')?.change).toBeDefined();
 });

@@ -12,7 +12,6 @@ export const submittedChange = createAction<string>('savedBookings/submittedChan
 export const refusedChange = createAction<string>('savedBookings/refusedChange');
 /** Takes a booking as it was when it was paid, until the firm one can be read. */
 export const savePaidBooking = createAction<BookingRecord>('savedBookings/savePaidBooking');
-export const startedChange = createAction<string>('savedBookings/startedChange');
 export const discardedChange = createAction<string>('savedBookings/discardedChange');
 
 /** Something has changed, or may have: unlike the two below, it does not wait for the next minute. */

@@ -1,7 +1,7 @@
 // On a bad connection a revert can overtake a change, and the back end then holds that change
 // again.
 import { createAction } from '@reduxjs/toolkit';
-import { cancelled, put, takeEvery } from 'redux-saga/effects';
+import { cancelled, put, take, takeEvery } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import type { BookingRecord } from '#core/api/records';
 import type { ApiResponse } from '#core/api/response';
@@ -62,11 +62,14 @@ function* cleanUp({ payload, meta }: ReturnType<typeof leftRunning>) {
 }
 
 function* takeBack() {
-  const { data: booking, status } = yield* select(bookingSlice);
-  if (!booking) return;
+  const before = yield* select(bookingNumberSelector);
+  // The running request may be the next change, or may give up this one.
+  while ((yield* select(bookingSlice)).status === 'loading') yield take('*');
+  const { data: booking } = yield* select(bookingSlice);
+  if (!booking || booking.bookingNumber !== before) return;
 
   // A revert would take the next change with it, so the cart shows both.
-  if (status === 'loading' || isProvisional(booking)) yield* catchUpAfterLoss(afterSaleGateway);
+  if (isProvisional(booking)) yield* catchUpAfterLoss(afterSaleGateway);
   else
     yield* askForBooking((token, language) =>
       getApi().afterSaleRevertBooking(token, booking.bookingNumber, language),

@@ -12,7 +12,14 @@ import { whileLoggedIn } from '#core/store/user/auth/crmToken';
 import { updateOptionsOnFetchedBooking } from '../options/workers';
 import { askForBooking } from '../auth/workers';
 import { paymentActions } from '../payment';
-import { askForChange, changeBooking, heldBooking, noBookingFor, notRetrievedFor } from './change';
+import {
+  askForChange,
+  askForRecord,
+  changeBooking,
+  heldBooking,
+  noBookingFor,
+  notRetrievedFor,
+} from './change';
 import { afterSaleGateway } from './gateway';
 import {
   fetchedBooking,
@@ -53,7 +60,8 @@ function* withOptins(choice: CommercialOptins) {
 
   return yield* orAfterPayment(
     { bookingNumber, choice, operation, ask: askForBooking, actions: paymentActions, updateOptins },
-    askForChange(operation),
+    // Even if the response is lost, the cart stays as it is shown.
+    askForRecord(operation),
   );
 }
 

@@ -13,7 +13,7 @@ import { changeStations, checkIsFull, rebook } from './exchange';
 import { afterSaleGateway as gateway } from './gateway';
 import { cancelJourneys, upgradePackage } from './journeys';
 import { watchLateChanges } from './lateChanges';
-import { discardLeftover, watchStartedChanges } from './leftovers';
+import { discardLeftover } from './leftovers';
 import { addPassengers, sendContacts, sendOptins } from './people';
 import { bookingStatusSelector } from './selectors/record';
 import {
@@ -37,7 +37,6 @@ import {
 } from './state';
 
 export function* watchAfterSaleBooking() {
-  yield watchStartedChanges();
   yield takeLatest(fetchBooking.type, forOpening(loadBooking));
   yield takeLatestChange(gateway, rebookBooking.type, forPendingChange(rebook));
   yield takeLatestChange(gateway, cancelJourneysBooking.type, forOpenBooking(cancelJourneys));

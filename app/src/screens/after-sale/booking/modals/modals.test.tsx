@@ -100,6 +100,19 @@ describe('staying on a train', () => {
     expect(select(selectors.bookingIsProvisionalSelector)).toBe(true);
   });
 
+  it('is given up when the modal is closed while the request runs', async () => {
+    const { modals, standIn } = await startApp(pageOf('STAYON'));
+    await press(STAY);
+    standIn.play({ match: { path: '*/rebook' }, play: 'delay', ms: 3000 });
+    await press('Confirmer mon trajet');
+    act(() => modals.goBack());
+    await pass(5000);
+
+    expect(routeName()).toBe('Booking');
+    expect(standIn.state().bookings.get('STAYON')?.change).toBeUndefined();
+    expect(buttons(STAY)).toHaveLength(1);
+  });
+
   it('is no longer offered once the train has turned out to be full', async () => {
     await startApp(pageOf('STAYFL'));
 

@@ -2,11 +2,11 @@ import { type AfterSaleTypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { hasFailed, resultOf } from '#app/components/failures/requestResult';
-import { useUntilInFront } from '#app/Hooks';
+import { useIsMounted, useUntilInFront } from '#app/Hooks';
 import type { TrainParams } from '#app/routes';
 import { useChangeStart } from '../useChangeStart';
 
-const { updateBookingStations } = Store.AfterSale.actions;
+const { revertAfterSale, updateBookingStations } = Store.AfterSale.actions;
 
 type Stations = AfterSaleTypes.StationChange['stations'];
 
@@ -14,6 +14,7 @@ type Stations = AfterSaleTypes.StationChange['stations'];
 export function useStationChange({ direction, segmentIndex }: TrainParams, onFull?: () => void) {
   const dispatch = useDispatch();
   const { startAfter } = useChangeStart();
+  const isMounted = useIsMounted();
   const untilInFront = useUntilInFront();
   const [status, setStatus] = useState<'sending' | 'failed'>();
 
@@ -22,6 +23,8 @@ export function useStationChange({ direction, segmentIndex }: TrainParams, onFul
     const result = await resultOf(onComplete =>
       dispatch(updateBookingStations({ direction, segmentIndex, stations }, onComplete)),
     );
+    // The modal was closed meanwhile, so nobody goes on with the change.
+    if (!isMounted()) return void dispatch(revertAfterSale());
     await untilInFront();
     if (onFull && result.error?.content.message === 'initialService is full') return onFull();
     if (hasFailed(result)) return setStatus('failed');
