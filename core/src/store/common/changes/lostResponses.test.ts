@@ -96,6 +96,7 @@ describe.each([
     await addBags(1);
     dispatch(area.actions.updatedBookingSeats(before));
 
+    dispatch(area.actions.updateBookingSeats());
     dispatch(area.actions.updatedBookingSeats(undefined, 'unknown'));
     await settle();
     expect(booking()?.price).toBe(before.price + 5);
