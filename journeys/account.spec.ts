@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
-import { customer, expect, openApp, openScene, tab, test } from './fixtures';
+import { button, customer, expect, openApp, openScene, tab, test } from './fixtures';
 import { pickStation } from './steps/search';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const field = (page: Page, label: string) =>
   page.getByRole('textbox', { name: new RegExp(`^${label}`) });
 const greeting = (page: Page, name: string) =>

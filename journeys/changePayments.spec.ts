@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
-import { booking, customer, expect, openScene, presetPhone, test } from './fixtures';
+import { booking, customer, expect, firstButton, openScene, presetPhone, test } from './fixtures';
 import { leftToPay, onBackEnd, step } from './steps/change';
 import { acceptTermsAndGoOn, payByCard } from './steps/checkout';
 import { addOption, confirmOptions } from './steps/funnel';
 
 test.slow();
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 const confirmed = (page: Page) => step(page, 'Votre réservation est confirmée !');
 
 async function cartWithBag(page: Page, bookingNumber: string, scene = {}) {
@@ -16,7 +15,7 @@ async function cartWithBag(page: Page, bookingNumber: string, scene = {}) {
     open: ['AfterSales', { screen: 'Booking' }],
   });
   const before = await onBackEnd(page);
-  await button(page, 'Ajouter des options').click();
+  await firstButton(page, 'Ajouter des options').click();
   await addOption(page, 'Bagage supplémentaire');
   await confirmOptions(page);
   expect(await leftToPay(page)).toBe(5);
@@ -35,7 +34,7 @@ test('a change is paid by Apple Pay', async ({ page }) => {
   const sheet = page.getByRole('dialog', { name: 'Apple Pay' });
 
   await page.getByRole('checkbox', { name: /^J'ai lu/ }).click({ position: { x: 12, y: 12 } });
-  await button(page, 'Apple Pay').click();
+  await firstButton(page, 'Apple Pay').click();
   await expect(sheet).toContainText('5.00 EUR');
   await sheet.getByRole('button', { name: 'Pay' }).click();
 
@@ -56,7 +55,7 @@ test('a change is paid by a voucher that is worth more', async ({ page }) => {
   const { price } = await cartWithBag(page, 'ONEWAY');
 
   await page.getByRole('textbox', { name: /^Bon d'achat/ }).fill('AVOIR10');
-  await button(page, 'Utiliser').click();
+  await firstButton(page, 'Utiliser').click();
   await expect.poll(() => leftToPay(page)).toBe(0);
   await page.getByRole('checkbox', { name: /^J'ai lu/ }).click({ position: { x: 12, y: 12 } });
   await page.getByRole('button', { name: 'Continuer', exact: true }).click();

@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { Scene } from '../app/src/steering/scene';
-import { customer, expect, openScene, presetPhone, test } from './fixtures';
+import { customer, exactButton, expect, openScene, presetPhone, test } from './fixtures';
 import { expectOnePurchase } from './steps/checkout';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 const confirmed = (page: Page) => page.getByRole('heading', { name: 'Your booking is confirmed!' });
 const bank = (page: Page) => page.frameLocator('iframe');
@@ -23,7 +21,7 @@ const acceptTerms = (page: Page) =>
 
 async function goToCardForm(page: Page) {
   await acceptTerms(page);
-  await button(page, 'Pay by card').click();
+  await exactButton(page, 'Pay by card').click();
   await expect(page.getByRole('heading', { name: 'Secure payment' })).toBeVisible();
 }
 
@@ -55,7 +53,7 @@ test('a family pays a return with a voucher, through 3-D Secure', async ({ page,
   });
   const price = await cartTotal(page);
   await field(page, 'Voucher or promo code').fill('AVOIR10');
-  await button(page, 'Apply').click();
+  await exactButton(page, 'Apply').click();
   await expect.poll(() => cartTotal(page)).toBe(price - 10);
   await goToCardForm(page);
 
@@ -63,7 +61,7 @@ test('a family pays a return with a voucher, through 3-D Secure', async ({ page,
   await payWith(page, '4999990000006665');
   await expect(bank(page).getByRole('button').first()).toBeVisible();
   await page.getByTestId('close-button').click();
-  await button(page, 'Pay').click();
+  await exactButton(page, 'Pay').click();
   expect(eurosIn(await bank(page).getByText('·').textContent())).toBe(price - 10);
   await bank(page)
     .getByRole('button', { name: /^Accept/ })
@@ -77,8 +75,8 @@ test('a family pays a return with a voucher, through 3-D Secure', async ({ page,
   await expectOnePurchase(page, standIn, { paid: price, voucher: 10 });
   expect(await amountPaid(page)).toBe(price - 10);
 
-  await button(page, 'Add to my calendar').click();
-  await button(page, 'Save').click();
+  await exactButton(page, 'Add to my calendar').click();
+  await exactButton(page, 'Save').click();
   await expect(page.getByRole('dialog', { name: 'New event' })).toContainText(
     /Marseille.* - Paris/,
   );
@@ -93,10 +91,10 @@ test('a customer pays with a saved card', async ({ page, standIn }) => {
   await page.getByRole('combobox', { name: 'Your card' }).click();
   await page.getByRole('dialog').getByText('Carte pro').click();
   await expect(page.getByRole('dialog')).toBeHidden();
-  await button(page, 'Pay').click();
+  await exactButton(page, 'Pay').click();
   await expect(field(page, 'Security code')).toBeFocused();
   await page.keyboard.type('737');
-  await button(page, 'Pay').click();
+  await exactButton(page, 'Pay').click();
   await bank(page)
     .getByRole('button', { name: /^Accept/ })
     .click();
@@ -113,9 +111,9 @@ test('a start that hangs, one that fails and a refused card are followed by a go
   const price = await cartTotal(page);
   await goToCardForm(page);
 
-  await button(page, 'Legal notice').click();
+  await exactButton(page, 'Legal notice').click();
   await expect(page.getByRole('dialog')).toContainText('your payment details');
-  await button(page, 'OK').click();
+  await exactButton(page, 'OK').click();
 
   await standIn('faults', { match: { path: '*/app/init' }, play: 'silence' });
   await Promise.all([page.waitForRequest(/app\/init/), payWith(page, '4999990000003332')]);
@@ -125,8 +123,8 @@ test('a start that hangs, one that fails and a refused card are followed by a go
   await standIn('faults', { match: { path: '*/app/init' }, play: 'status', status: 500 });
   await payWith(page, '4999990000003332');
   await expect(page.getByRole('dialog')).toContainText('a problem while paying');
-  await button(page, 'Close').click();
-  await button(page, 'Pay').click();
+  await exactButton(page, 'Close').click();
+  await exactButton(page, 'Pay').click();
   await expect(page.getByRole('alert')).toContainText('Your payment could not be processed');
   await expect(page.getByRole('alert')).toBeInViewport();
   expect(await standIn('mails')).toEqual([]);
@@ -148,7 +146,7 @@ test('a payment whose response is lost is made once, and leads to its ticket', a
 
   await expect(confirmed(page)).toBeVisible();
   await expectOnePurchase(page, standIn, { paid: price });
-  await button(page, 'Access your tickets').click();
+  await exactButton(page, 'Access your tickets').click();
   await expect(
     page.getByText('Ada Morel', { exact: true }).filter({ visible: true }),
   ).toBeVisible();
@@ -160,21 +158,21 @@ test('Apple Pay is dismissed, then refused, then pays', async ({ page, standIn }
   const price = await cartTotal(page);
   const sheet = page.getByRole('dialog', { name: 'Apple Pay' });
   const payBy = async (network: string) => {
-    await button(page, 'Apple Pay').click();
+    await exactButton(page, 'Apple Pay').click();
     await sheet.getByLabel('Card').selectOption(network);
     await sheet.getByRole('button', { name: 'Pay' }).click();
   };
 
-  await button(page, 'Apple Pay').click();
+  await exactButton(page, 'Apple Pay').click();
   await expect(page.getByText('You must accept the conditions of sale')).toBeVisible();
   await acceptTerms(page);
-  await button(page, 'Apple Pay').dblclick();
+  await exactButton(page, 'Apple Pay').dblclick();
   await expect(sheet).toContainText(`${price.toFixed(2)} EUR`);
   await sheet.getByRole('button', { name: 'Close' }).click();
 
   await payBy('MASTERCARD');
   await expect(page.getByRole('dialog', { name: 'Your payment failed' })).toBeVisible();
-  await button(page, 'OK').click();
+  await exactButton(page, 'OK').click();
   await payBy('VISA');
 
   await expect(confirmed(page)).toBeVisible();

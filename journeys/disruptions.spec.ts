@@ -1,19 +1,18 @@
 import type { Page } from '@playwright/test';
-import { booking, expect, openApp, openScene, tab, test } from './fixtures';
+import { booking, expect, firstButton, openApp, openScene, tab, test } from './fixtures';
 import { scan } from './scan';
 import { onBackEnd, settleChange, step } from './steps/change';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 const ticketCode = (page: Page) => page.getByRole('img', { name: /Code du billet/ });
 
 const openPageOf = (page: Page, number: string) =>
   openScene(page, { booking: booking(number), open: ['AfterSales', { screen: 'Booking' }] });
 
 async function chooseToulouse(page: Page) {
-  await button(page, /^Confirmer le voyage/).click();
-  await button(page, /Nouvelle gare d'arrivée/).click();
-  await button(page, /^Toulouse/).click();
-  await button(page, 'Confirmer cette gare').click();
+  await firstButton(page, /^Confirmer le voyage/).click();
+  await firstButton(page, /Nouvelle gare d'arrivée/).click();
+  await firstButton(page, /^Toulouse/).click();
+  await firstButton(page, 'Confirmer cette gare').click();
   await expect(step(page, 'Modification - Panier')).toBeVisible();
 }
 
@@ -21,14 +20,14 @@ async function chooseToulouse(page: Page) {
 async function reopenFromList(page: Page, destination: string) {
   await openApp(page);
   await tab(page, 'Mes billets').click();
-  await button(page, new RegExp(destination)).click();
+  await firstButton(page, new RegExp(destination)).click();
 }
 
 test('a change of station shows everywhere, also without a network', async ({ page }) => {
   await openPageOf(page, 'NOSTOP');
-  await button(page, 'Accéder à vos billets').click();
+  await firstButton(page, 'Accéder à vos billets').click();
   const oldTicket = await scan(ticketCode(page));
-  await button(page, 'Revenir à ma réservation').click();
+  await firstButton(page, 'Revenir à ma réservation').click();
 
   await chooseToulouse(page);
   expect(await settleChange(page)).toBe(0);
@@ -36,12 +35,12 @@ test('a change of station shows everywhere, also without a network', async ({ pa
   expect([outbound.arrivalStation.name, expiryTimestamp]).toEqual(['Toulouse', undefined]);
 
   await page.route(/\/(AfterSale|Token|Data)\//i, request => request.abort());
-  await button(page, /^Votre numéro de réservation/).click();
+  await firstButton(page, /^Votre numéro de réservation/).click();
   await expect(step(page, 'Réservation n° NOSTOP')).toBeVisible();
-  await expect(button(page, /^Confirmer le voyage/)).toBeHidden();
+  await expect(firstButton(page, /^Confirmer le voyage/)).toBeHidden();
 
   await reopenFromList(page, 'Toulouse');
-  await button(page, 'Accéder à vos billets').click();
+  await firstButton(page, 'Accéder à vos billets').click();
   const newTicket = await scan(ticketCode(page));
   expect(newTicket).toContain(outbound.arrivalStation.UICStationCode);
   expect(newTicket).not.toBe(oldTicket);
@@ -59,12 +58,12 @@ test('a change given up by the back key leaves the booking as it was', async ({ 
   const pressBack = () => page.evaluate(() => window.phone.fire('back'));
 
   await pressBack();
-  await button(page, 'Non, rester').click();
+  await firstButton(page, 'Non, rester').click();
   await expect(step(page, 'Modification - Panier')).toBeVisible();
   await pressBack();
-  await button(page, 'Oui, quitter').click();
+  await firstButton(page, 'Oui, quitter').click();
 
-  await expect(button(page, 'Confirmer le voyage Paris - Bordeaux')).toBeVisible();
+  await expect(firstButton(page, 'Confirmer le voyage Paris - Bordeaux')).toBeVisible();
   expect(await onBackEnd(page)).toEqual(before);
 });
 
@@ -73,7 +72,7 @@ test('a change cut short by a restart leaves the booking as it was', async ({ pa
 
   await reopenFromList(page, 'Bordeaux');
 
-  await expect(button(page, 'Confirmer le voyage Paris - Bordeaux')).toBeVisible();
+  await expect(firstButton(page, 'Confirmer le voyage Paris - Bordeaux')).toBeVisible();
   // The back end holds the unconfirmed change apart until it runs out.
   const firm = await page.evaluate(() =>
     app.request(app.Store.AfterSale.actions.fetchBooking, 'NOSTOP'),
@@ -84,17 +83,17 @@ test('a change cut short by a restart leaves the booking as it was', async ({ pa
 test('one direction is cancelled, and only the other keeps its ticket', async ({ page }) => {
   await openPageOf(page, 'REFOUT');
 
-  await button(page, /^Annuler et me faire rembourser/).click();
+  await firstButton(page, /^Annuler et me faire rembourser/).click();
   await page.getByRole('checkbox', { name: /Paris Sud - Marseille/ }).check();
-  await button(page, 'Continuer').click();
-  await button(page, 'Revenir à ma réservation').click();
+  await firstButton(page, 'Continuer').click();
+  await firstButton(page, 'Revenir à ma réservation').click();
 
   await expect(page.getByText('Ce trajet est annulé')).toBeVisible();
-  await expect(button(page, /^Annuler et me faire rembourser/)).toBeHidden();
+  await expect(firstButton(page, /^Annuler et me faire rembourser/)).toBeHidden();
   const { outbound, inbound } = await onBackEnd(page);
   expect([outbound.state, inbound?.state]).toEqual(['Cancelled', null]);
 
-  await button(page, 'Accéder à vos billets').click();
+  await firstButton(page, 'Accéder à vos billets').click();
   await expect(page.getByRole('tab')).toHaveCount(2);
   await expect(ticketCode(page)).toBeHidden();
   await tab(page, 'retour').click();

@@ -1,8 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, openApp, test } from './fixtures';
+import { button, expect, openApp, test } from './fixtures';
 import { isoDay } from './steps/search';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 const trains = (page: Page) => page.getByTestId(/^JourneyItem-/);
 

@@ -65,6 +65,15 @@ export const presetPhone = (page: Page, settings: object) =>
     localStorage.setItem('phone.settings', JSON.stringify({ ...preset, ...kept }));
   }, settings);
 
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+/** Where several have the name, such as one for each traveller. */
+export const firstButton = (page: Page, name: string | RegExp) => button(page, name).first();
+
+/** Where the name is also a part of another button's. */
+export const exactButton = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+
 export const tab = (page: Page, name: string) =>
   page.getByRole('tab', { name: new RegExp(`^${name}`) });
 

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, home, openApp, openScene, tab, test } from './fixtures';
+import { expect, firstButton, home, openApp, openScene, tab, test } from './fixtures';
 import { confirmedNumber, freeSeats } from './steps/checkout';
 import { ada, basile } from './steps/funnel';
 import { dayName } from './steps/search';
@@ -8,7 +8,6 @@ import { dayName } from './steps/search';
 const MOST_STOPS = 18;
 const DOCUMENT_POSITION_FOLLOWING = 4;
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name }).first();
 
 /** What is wrong with the place of the focus, if anything. Runs in the page. */
@@ -62,11 +61,11 @@ async function type(target: Locator, text: string) {
 
 async function payByKeyboard(page: Page) {
   await press(page.getByRole('checkbox', { name: /^J'ai lu/ }), 'Space');
-  await press(button(page, 'Payer par carte'));
+  await press(firstButton(page, 'Payer par carte'));
   await type(field(page, 'Numéro de carte'), '4999990000001112');
   await type(field(page, "Date d'expiration"), '1239');
   await type(field(page, 'Cryptogramme'), '737');
-  await press(button(page, /^Payer$/));
+  await press(firstButton(page, /^Payer$/));
 }
 
 test('a return ticket for two is bought, found and exchanged by keyboard alone', async ({
@@ -81,35 +80,35 @@ test('a return ticket for two is bought, found and exchanged by keyboard alone',
       [/^Départ ,/, 'Paris Sud'],
       [/^Arrivée ,/, 'Marseille'],
     ] as const) {
-      await press(button(page, end));
+      await press(firstButton(page, end));
       await type(page.getByTestId('search-input'), station);
       await press(page.getByRole('dialog').getByRole('button', { name: station }).first());
-      await expect(button(page, end)).toBeFocused();
+      await expect(firstButton(page, end)).toBeFocused();
     }
     for (const [date, inDays] of [
       [/^Date de l'aller/, 8],
       [/^Date du retour/, 16],
     ] as const) {
-      await press(button(page, date));
+      await press(firstButton(page, date));
       await tabTo(page.getByRole('dialog').getByRole('button', { pressed: true }).first());
       for (const key of ['ArrowDown', 'ArrowRight', 'Space']) await page.keyboard.press(key);
-      await expect(button(page, dayName(inDays))).toHaveAttribute('aria-pressed', 'true');
-      await press(button(page, /^Valider$/));
-      await expect(button(page, date)).toBeFocused();
+      await expect(firstButton(page, dayName(inDays))).toHaveAttribute('aria-pressed', 'true');
+      await press(firstButton(page, /^Valider$/));
+      await expect(firstButton(page, date)).toBeFocused();
     }
-    await press(button(page, /Modifier les voyageurs/));
+    await press(firstButton(page, /Modifier les voyageurs/));
     await tabTo(page.getByRole('spinbutton', { name: /Adulte/ }));
     await page.keyboard.press('ArrowUp');
-    await press(button(page, 'Valider'));
-    await press(button(page, /^Rechercher$/));
+    await press(firstButton(page, 'Valider'));
+    await press(firstButton(page, /^Rechercher$/));
   });
 
   for (const direction of ['aller', 'retour'])
     await test.step(`train, package and options, ${direction}`, async () => {
       await expect(page.getByRole('heading', { name: `Trajet ${direction}` })).toBeFocused();
-      await press(button(page, /^élément 1 sur/));
-      await press(button(page, /^Choisir , Basique/));
-      await press(button(page, 'Valider mon panier'));
+      await press(firstButton(page, /^élément 1 sur/));
+      await press(firstButton(page, /^Choisir , Basique/));
+      await press(firstButton(page, 'Valider mon panier'));
     });
 
   await test.step('contact', async () => {
@@ -121,7 +120,7 @@ test('a return ticket for two is bought, found and exchanged by keyboard alone',
       await page.keyboard.type(text);
     }
     await press(page.getByRole('checkbox', { name: /^Je suis ce passager/ }), 'Space');
-    await press(button(page, /^Adulte n°2/));
+    await press(firstButton(page, /^Adulte n°2/));
     await tabTo(page.getByRole('radio').nth(2));
     await page.keyboard.press('ArrowRight');
     await type(page.getByRole('textbox', { name: /^Prénom/ }).last(), basile.firstName);
@@ -129,41 +128,41 @@ test('a return ticket for two is bought, found and exchanged by keyboard alone',
       await page.keyboard.press('Enter');
       await page.keyboard.type(text);
     }
-    await press(button(page, /^Valider$/));
+    await press(firstButton(page, /^Valider$/));
   });
 
   await test.step('seats', async () => {
     const floor = page.getByRole('switch');
     await press(floor, 'Space');
     await expect(floor).toHaveAccessibleName(/haute/);
-    await press(button(page, /^Voiture 5/));
+    await press(firstButton(page, /^Voiture 5/));
     await press(freeSeats(page).first(), 'Space');
     for (const key of ['ArrowRight', 'Space']) await page.keyboard.press(key);
     await expect(page.getByRole('heading', { name: '2 sur 2' })).toBeVisible();
-    await press(button(page, /^Valider/));
-    await press(button(page, 'Continuer sans choisir'));
-    await press(button(page, 'Non merci'));
+    await press(firstButton(page, /^Valider/));
+    await press(firstButton(page, 'Continuer sans choisir'));
+    await press(firstButton(page, 'Non merci'));
   });
 
   await payByKeyboard(page);
   await expect(page.getByRole('heading', { name: /^Total payé/ })).toBeVisible();
   const number = await confirmedNumber(page);
-  await press(button(page, 'Réserver un autre voyage'));
+  await press(firstButton(page, 'Réserver un autre voyage'));
   await expect(home(page)).toBeFocused();
 
   await press(tab(page, 'Mes billets'));
-  await press(button(page, number));
-  await press(button(page, /^Changer de date/));
+  await press(firstButton(page, number));
+  await press(firstButton(page, /^Changer de date/));
   await press(page.getByRole('checkbox').first(), 'Space');
-  await press(button(page, 'Continuer'));
-  await press(button(page, /^élément 3 sur/));
-  await press(button(page, /^Choisir , Basique/));
-  await press(button(page, 'Valider mon panier'));
-  await press(button(page, /^Valider$/));
-  await press(button(page, 'Continuer sans choisir'));
+  await press(firstButton(page, 'Continuer'));
+  await press(firstButton(page, /^élément 3 sur/));
+  await press(firstButton(page, /^Choisir , Basique/));
+  await press(firstButton(page, 'Valider mon panier'));
+  await press(firstButton(page, /^Valider$/));
+  await press(firstButton(page, 'Continuer sans choisir'));
   await payByKeyboard(page);
 
-  await press(button(page, 'Accéder à vos billets'));
+  await press(firstButton(page, 'Accéder à vos billets'));
   await expect(page.getByRole('img', { name: /Code du billet/ }).first()).toBeVisible();
   await expect(page.getByRole('img', { name: /^départ à 10h18/ })).toBeVisible();
 });
@@ -172,7 +171,7 @@ test('a busy button keeps the focus', async ({ page, standIn }) => {
   await openScene(page, { sale: { until: 'CartSummary', family: 'PLUS' } });
   await field(page, /^Bon d'achat/).fill('AVOIR10');
   await standIn('faults', { match: { path: '*' }, play: 'silence', times: 0 });
-  const confirm = button(page, 'Utiliser');
+  const confirm = firstButton(page, 'Utiliser');
 
   await confirm.press('Enter');
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, home, openApp, openScene, tab, test } from './fixtures';
+import { button, expect, home, openApp, openScene, tab, test } from './fixtures';
 import { scan } from './scan';
 import { onBackEnd, settleChange, startExchange, takeCheapestTrain } from './steps/change';
 import {
@@ -27,7 +27,6 @@ import {
 import { buyTicket } from './steps/purchase';
 import { searchTrains } from './steps/search';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const trains = (page: Page) => page.getByTestId(/^JourneyItem-/).filter({ visible: true });
 const ticketCode = (page: Page) => page.getByRole('img', { name: /Code du billet/ });
 

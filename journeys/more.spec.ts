@@ -1,8 +1,17 @@
 import type { Page } from '@playwright/test';
-import { customer, expect, home, openApp, openScene, presetPhone, tab, test } from './fixtures';
+import {
+  button,
+  customer,
+  expect,
+  home,
+  openApp,
+  openScene,
+  presetPhone,
+  tab,
+  test,
+} from './fixtures';
 import { START } from './moment';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const goBack = (page: Page) => page.evaluate(() => window.phone.fire('back'));
 
 test('every row of the More tab leads somewhere', async ({ page }) => {

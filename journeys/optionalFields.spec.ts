@@ -1,12 +1,9 @@
-import type { Page } from '@playwright/test';
-import { customer, expect, home, openApp, openScene, tab, test } from './fixtures';
+import { button, customer, expect, home, openApp, openScene, tab, test } from './fixtures';
 import { settleChange, startExchange, takeCheapestTrain } from './steps/change';
 import { confirmedNumber, skipSeats } from './steps/checkout';
 import { confirmContacts } from './steps/funnel';
 import { buyTicket } from './steps/purchase';
 import { pickStation } from './steps/search';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 for (const optionalFields of ['null', 'absent']) {
   test.describe(`with a back end whose optional fields are ${optionalFields}`, () => {

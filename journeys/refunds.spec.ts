@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
-import { booking, customer, expect, home, openApp, openScene, tab, test } from './fixtures';
+import { booking, button, customer, expect, home, openApp, openScene, tab, test } from './fixtures';
 import { pickDay, pickStation } from './steps/search';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 const ok = (page: Page) => button(page, /^OK/i).click();
 

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { auditScreens } from './audit';
 import {
   booking,
+  button,
   expect,
   openApp,
   openScene,
@@ -12,7 +13,6 @@ import {
 import { acceptTermsAndGoOn, declineLuggage, payByCard } from './steps/checkout';
 import { buyerTravels, confirmContacts, confirmOptions, fillInBuyer } from './steps/funnel';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
 const tick = (page: Page, name: RegExp) =>
   page.getByRole('checkbox', { name }).click({ position: { x: 12, y: 12 } });

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
-import { expect, openScene, test } from './fixtures';
+import { button, expect, openScene, test } from './fixtures';
 
 const results = { until: 'SearchResults' } as const;
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const trains = (page: Page) => button(page, /^item \d+ of \d+/);
 const days = (page: Page) => page.getByTestId(/^Day-/);
 

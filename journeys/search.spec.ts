@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openApp, test } from './fixtures';
+import { exactButton, expect, openApp, test } from './fixtures';
 import { fillSearchForm, isoDay } from './steps/search';
 
 const searchButton = (page: Page) => page.getByRole('button', { name: 'Rechercher', exact: true });
@@ -73,25 +73,24 @@ test('a link that opens the app for the first time searches, and fills the form'
 });
 
 test('a military card and a wheelchair user reach the search', async ({ page }) => {
-  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
   await openApp(page);
   await fillSearchForm(page, { from: 'Paris Sud', to: 'Marseille', inDays: 10 });
-  await button(/Modifier les voyageurs/).click();
+  await exactButton(page, /Modifier les voyageurs/).click();
 
   await page.getByRole('switch', { name: 'Carte militaire' }).click();
   await page.getByText('Ajouter une carte').click();
   await page.getByRole('textbox').fill('2060000001');
-  await button('Ajouter la carte').click();
+  await exactButton(page, 'Ajouter la carte').click();
 
   await page.getByRole('switch', { name: 'Voyageur à mobilité réduite' }).click();
   await page.getByRole('combobox').click();
-  await button(/^Oui/).click();
+  await exactButton(page, /^Oui/).click();
   await page.getByRole('combobox', { name: /^Qui/ }).click();
-  await button('Un adulte').click();
-  await button('Ajouter').click();
+  await exactButton(page, 'Un adulte').click();
+  await exactButton(page, 'Ajouter').click();
   await expect(page.getByText('Assistance en gare')).toBeVisible();
-  await button('Ajouter').click();
-  await button('Valider').click();
+  await exactButton(page, 'Ajouter').click();
+  await exactButton(page, 'Valider').click();
 
   const [search] = await Promise.all([nextSearch(page), searchButton(page).click()]);
   expect(search.passengers).toMatchObject([

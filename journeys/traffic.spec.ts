@@ -1,8 +1,5 @@
-import type { Page } from '@playwright/test';
-import { expect, openApp, tab, test } from './fixtures';
+import { button, expect, openApp, tab, test } from './fixtures';
 import { pickStation } from './steps/search';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 test('a traveller looks up trains by station and by itinerary, and books one', async ({ page }) => {
   await openApp(page);

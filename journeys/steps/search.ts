@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect } from '../fixtures';
+import { button, expect } from '../fixtures';
 import { noon } from '../moment';
 
 type Search = {
@@ -11,8 +11,6 @@ type Search = {
   /** How often to press each plus button. The form starts with one adult. */
   more?: Partial<Record<'adults' | 'children' | 'nbBabies' | 'pets', number>>;
 };
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 /** "2026-05-04", as a link names a day. */
 export const isoDay = (inDays: number) => noon(inDays).toISOString().slice(0, 10);
