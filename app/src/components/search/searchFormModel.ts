@@ -43,7 +43,7 @@ export type SearchFormMode = {
 
 export const initialSearch = (): State => ({
   outboundDate: getFormattedToday(),
-  passengers: [{ type: 'A' }],
+  passengers: sanitizePassengers(),
   nbAnimal: 0,
   nbBabies: 0,
   isComparePrices: false,

@@ -44,14 +44,16 @@ function useOpenedLink(
   const store = useStore<CommonTypes.RootState>();
   const anywhere = useAnywhereStation();
   const [opened, setOpened] = useState<OpenedLink>({});
-  // On the very first start, the link arrives before the stations that it names.
-  const areStationsKnown = useSelector(
+  // On the very first start, the link arrives before the stations that it names. Without a link,
+  // nothing needs to render when they arrive.
+  const isReadable = useSelector(
     (state: CommonTypes.RootState) =>
-      stationsSelector(state).length > 0 || (statusSelector(state) ?? 'loading') !== 'loading',
+      !!openedAt &&
+      (stationsSelector(state).length > 0 || (statusSelector(state) ?? 'loading') !== 'loading'),
   );
 
-  useEffectOnChange(areStationsKnown && openedAt, () => {
-    if (!areStationsKnown || !target || opened.openedAt === openedAt) return;
+  useEffectOnChange(isReadable && openedAt, () => {
+    if (!isReadable || !target || opened.openedAt === openedAt) return;
 
     const criteria = linkCriteriaOf(link, stationsSelector(store.getState()), anywhere);
     const search = linkSearchOf(link, criteria);
