@@ -66,7 +66,7 @@ it('asks again for what has failed, and for nothing else, when it is next needed
   dispatch(Errors.actions.reset());
   expect(paris()).toBe('Paris (all stations)');
   await settle();
-  expect(requests()).toBe(16);
+  expect(requests()).toBe(11);
 });
 
 it('recovers from a start without a network, and shows no news in another language', async () => {

@@ -71,12 +71,7 @@ export function* watchReferenceData() {
 
   yield takeEvery(loadMissing, ({ payload }) => load(payload));
   yield takeEvery(fetchAppCmsData, () => load(CONTENTS));
-  yield takeEvery([setLocale.type, resumed.type], () => load([...loads.keys()]));
-  yield takeEvery(reset, () => {
-    const names = [...loads.keys()];
-    loads.clear();
-    return load(names);
-  });
+  yield takeEvery([setLocale.type, resumed.type, reset.type], () => load([...loads.keys()]));
 }
 
 export const ReferenceData = { actions: { loadMissing } };
