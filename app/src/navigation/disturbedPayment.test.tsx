@@ -133,6 +133,18 @@ it('confirms a free change whose session ends meanwhile, and asks for no card', 
   expect(screen.getByText('Your booking is confirmed!')).toBeOnTheScreen();
 });
 
+it('keeps the seats for a guest when the back end ends the session before the payment', async () => {
+  const { standIn, currentRoute, dispatch, select } = await PAYMENTS.sale();
+  standIn.expire('customer');
+  act(() => void dispatch(User.actions.fetchBookings()));
+  await pass(5000);
+  expect(select(User.selectors.isAuthenticatedSelector)).toBeFalsy();
+  expect(currentRoute()?.name).toBe('Payment');
+
+  await payWith();
+  expect(currentRoute()?.name).toBe('BookingConfirmation');
+});
+
 it('leaves the ticket in front when the session ends after the purchase', async () => {
   const { standIn, currentRoute, dispatch } = await PAYMENTS.sale();
   await payWith();

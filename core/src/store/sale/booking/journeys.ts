@@ -1,4 +1,3 @@
-import type { Action } from '@reduxjs/toolkit';
 import { call, fork, put, race, take } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import type { Direction, Package } from '#core/api/records';
@@ -8,7 +7,7 @@ import { sendChange } from '#core/store/common/changes/lostResponses';
 import { RequestFailure } from '#core/store/failure';
 import { sagaWithCallback, select } from '#core/store/saga';
 import { settle } from '#core/store/settle';
-import { logout } from '#core/store/user/auth/state';
+import { isEndOfSale } from '#core/store/user/auth/state';
 import { isSameData } from '#core/utils/isSameData';
 import { cancelledSale, resetSale } from '../actions';
 import { ensureSaleToken } from '../ensureSaleToken';
@@ -66,15 +65,12 @@ function* choosePackage(choice: Choice) {
     call(work, { ...choice, meta: { onComplete } }),
     call(followChoices),
     call(function* () {
-      yield race([call(untilOutboundChanges), take(isLogoutOnRequest)]);
+      yield race([call(untilOutboundChanges), take(isEndOfSale)]);
       next = undefined;
     }),
   ]);
   return next;
 }
-
-/** A session that ends by itself does not stop the sale, which goes on for a guest. */
-const isLogoutOnRequest = (action: Action) => logout.match(action) && !action.payload?.isByApp;
 
 function* untilOutboundChanges() {
   const chosen = yield* select(serviceSelector('outbound'));

@@ -7,7 +7,7 @@ import type { BookingFailure } from '#core/store/bookingResponse';
 import { addStaleCases, createStaleActions } from '#core/store/common/changes/staleBooking';
 import { loading, settled, type RequestState } from '#core/store/request';
 import type { RootState } from '#core/store/state';
-import { logout } from '#core/store/user/auth/state';
+import { isEndOfSale } from '#core/store/user/auth/state';
 import { cancelledSale } from '../actions';
 import { submitBothDirectionOptions, submitOptions } from '../options/state';
 import { selectPackage, selectService } from '../userSelection';
@@ -106,7 +106,7 @@ export const bookingReducer = createReducer(INITIAL_STATE, builder => {
   );
   builder.addMatcher(isRequest, loading);
   builder.addMatcher(
-    isAnyOf(cancelledBooking, resetBooking, cancelledSale, logout),
+    isAnyOf(cancelledBooking, resetBooking, cancelledSale, isEndOfSale),
     () => INITIAL_STATE,
   );
 });

@@ -1,4 +1,4 @@
-import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { createAction, createReducer, isAnyOf, type Action } from '@reduxjs/toolkit';
 import type { Optins } from '#core/api/bodies';
 import type { PasswordLogin } from '#core/api/operations/tokens';
 import type { Token, TokenPair, UserAccount } from '#core/api/records';
@@ -33,14 +33,20 @@ export const refreshAccountDataWithCookiesOrLogout = createActionWithCallback()(
 export const fetchNewTokenOrLogout = createAction('user/auth/fetchNewTokenOrLogout');
 
 /** Clears the customer's data at once. `loggedOut` follows when the back end has responded. */
-export const logout = createActionWithCallback()<[], { payload?: { isByApp: true } }>(
-  'user/auth/logout',
-);
-/** For a session that has ended by itself: what a guest has stored on the device stays. */
-export const logoutByApp = (): ReturnType<typeof logout> => ({
+export const logout = createActionWithCallback()<
+  [],
+  { payload?: { isByApp: true; keepsSale: boolean } }
+>('user/auth/logout');
+/**
+ * For a session that has ended by itself: what a guest has stored on the device stays. A sale goes on
+ * for a guest if the same person is still there.
+ */
+export const logoutByApp = (keepsSale = false): ReturnType<typeof logout> => ({
   ...logout(),
-  payload: { isByApp: true },
+  payload: { isByApp: true, keepsSale },
 });
+export const isEndOfSale = (action: Action): action is ReturnType<typeof logout> =>
+  logout.match(action) && !action.payload?.keepsSale;
 export const loggedOut = createAction('user/auth/loggedOut');
 /** The cookies hold no session any more. */
 export const endedSession = createAction('user/auth/endedSession');
