@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
+import type { Fault } from '@zenta/stand-in';
 import { ApplePay, ApplePayButton } from '#app/phone/payment/applePay';
 import { phone } from '#app/phone/testing';
 import { payWith } from '#app/testing/cardForm';
@@ -166,13 +167,17 @@ it("saves a guest's opt-ins before going on, and asks for the terms again on ret
   expect(terms).toBeChecked();
 });
 
-it('lets a guest pay whose opt-ins cannot be saved, and sends them again after it', async () => {
+it.each<Partial<Fault> & Pick<Fault, 'play'>>([
+  { play: 'status', status: 500 },
+  { play: 'silence' },
+])('lets a guest pay whose opt-ins cannot be saved, and sends them later (%j)', async fault => {
   const { standIn, booked, requestsTo } = await startAt('CartSummary');
   await tick(/^I would like to receive offers/);
   await acceptTerms();
-  standIn.play({ match: { path: '*/updateOptins' }, play: 'status', status: 500, times: 0 });
+  standIn.play({ ...fault, match: { path: '*/updateOptins' }, times: 0 } as Fault);
   await press('Pay by card');
-  expect(shows(/could not be processed/)).toBe(false);
+  await pass(5000);
+  expect(shows('Secure payment')).toBe(true);
 
   standIn.clearFaults();
   await payWith();

@@ -1,7 +1,8 @@
-import { spawn } from 'redux-saga/effects';
+import { call, delay, race, spawn } from 'redux-saga/effects';
 import type { BookingRecord } from '#core/api/records';
 import type { CommercialOptins } from '#core/booking/optins';
 import type { Ask, Operation } from '#core/store/ask';
+import { RequestFailure } from '#core/store/failure';
 import { guarded, take, unless } from '#core/store/saga';
 import type { PaymentActions } from './state';
 
@@ -19,12 +20,20 @@ interface Sending {
 export function* orAfterPayment<Result>(sending: Sending, work: Generator<unknown, Result>) {
   const { acceptedCommercialInfos, refusedCommercialInfos } = sending.choice;
   try {
-    return yield* work;
+    return yield* inTime(work);
   } catch (failure) {
     if (acceptedCommercialInfos || refusedCommercialInfos)
       yield spawn(guarded(sendAfterPayment), sending);
     throw failure;
   }
+}
+
+const PATIENCE_MS = 5000;
+
+function* inTime<Result>(work: Generator<unknown, Result>): Generator<unknown, Result> {
+  const winner = yield race({ result: call(() => work), late: delay(PATIENCE_MS) });
+  if ('late' in winner) throw new RequestFailure('TIMEOUT_ERROR');
+  return winner.result;
 }
 
 function* sendAfterPayment({ actions, ask, bookingNumber, operation, updateOptins }: Sending) {
