@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Store } from '@zenta/core';
 import { pass, press } from '#app/testing/startApp';
 import { pressById, startChange } from '../testing/change';
 
@@ -58,4 +59,17 @@ it('switches the change of seat on and off with the upgrade', async () => {
   expect(screen.getAllByRole('switch', { checked: true })).toHaveLength(2);
   toggleUpgrade();
   expect(screen.getAllByRole('switch', { checked: false })).toHaveLength(2);
+});
+
+it('says that the options could not be loaded, and loads them again', async () => {
+  const { dispatch, standIn } = await startChange('ONEWAY', { requiresOutboundModification: true });
+  const isOffered = () => !!screen.queryByTestId('luggagePlusButton');
+  standIn.play({ match: { path: '*/productsearch' }, play: 'status', status: 500 });
+  act(() => void dispatch(Store.AfterSale.actions.fetchOptions('outbound')));
+  await pass();
+  expect(screen.getByText(/^The options could not be loaded/)).toBeOnTheScreen();
+  expect(isOffered()).toBe(false);
+
+  await press('Refresh');
+  expect(isOffered()).toBe(true);
 });
