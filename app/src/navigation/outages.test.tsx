@@ -40,7 +40,7 @@ it.each<[service: string, path: string, Steps, message: string, Steps, route: st
     'bookings',
     '*/createbooking',
     [search, chooseTrain, chooseFare],
-    'Une erreur est survenue',
+    'Oups, le serveur',
     [refresh, chooseFare],
     'OptionsSelection',
   ],

@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import { isServerAtFault } from './failure';
 import { createSelector } from './selectors';
 import type { RootState } from './state';
 
@@ -40,4 +41,8 @@ const errorsSelector = createSelector(
   (...errors) => Object.fromEntries(WATCHED_SLICES.map((key, index) => [key, errors[index]])),
 );
 
-export const Errors = { actions: { reset }, selectors: errorSelectorsOf(errorsSelector) };
+export const Errors = {
+  actions: { reset },
+  selectors: errorSelectorsOf(errorsSelector),
+  isServerAtFault,
+};

@@ -7,3 +7,11 @@ export class RequestFailure extends Error {}
 /** The text for a slice or a screen. A bug's own message is of no use to either. */
 export const messageOf = (failure: unknown) =>
   failure instanceof RequestFailure ? failure.message : 'unknown';
+
+let lastOutcome: string | undefined;
+
+/** Called when a request that a page has sent ends. */
+export const noteOutcome = (failure?: Error) => void (lastOutcome = failure?.message);
+
+/** For a page that shows a failure and does not know its cause. */
+export const isServerAtFault = () => lastOutcome === 'SERVER_ERROR';

@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import * as effects from 'redux-saga/effects';
 import type { CompletionResult, Creator, RequestAction } from './actions';
-import { RequestFailure } from './failure';
+import { noteOutcome, RequestFailure } from './failure';
 import type { RootState } from './state';
 
 // These effects keep their types: `const response = yield* call(getApi().login)`.
@@ -94,5 +94,6 @@ export const sagaWithCallback = <Taken extends RequestAction<never>>(
       const content = failure instanceof RequestFailure ? failure : new RequestFailure('unknown');
       result = { error: { content }, cancelled: false };
     }
+    noteOutcome(result.error?.content);
     action.meta?.onComplete?.(result as CompletionResult<never>);
   });

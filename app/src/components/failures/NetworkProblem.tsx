@@ -2,6 +2,7 @@ import { Button } from '#app/design-system/buttons/Button';
 import { Box, Text } from '#app/design-system/primitives';
 import styled, { activeTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
+import { useFailureText } from './useFailureText';
 
 /** Shown in place of whatever could not be loaded. */
 export function NetworkProblem({ onRefresh }: { onRefresh(): void }) {
@@ -14,7 +15,7 @@ export function NetworkProblem({ onRefresh }: { onRefresh(): void }) {
           {t('common.modal.networkError.title')}
         </Text>
       </Box>
-      <Text centered>{t('common.modal.networkError.message')}</Text>
+      <Text centered>{useFailureText()}</Text>
       <Box marginVertical="l">
         <Button label={t('common.cta.refresh')} icon="arrowCircle16" onPress={onRefresh} />
       </Box>

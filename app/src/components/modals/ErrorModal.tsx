@@ -1,5 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
+import { useFailureText } from '#app/components/failures/useFailureText';
 import { Button } from '#app/design-system/buttons/Button';
 import { Modal } from '#app/design-system/modal/Modal';
 import { Text } from '#app/design-system/primitives';
@@ -10,6 +11,7 @@ import { ModalActions } from './ModalActions';
 /** Says that a request has failed, with default texts unless others are passed. */
 export function ErrorModal({ children }: PropsWithChildren<object>) {
   const { t } = useIntl();
+  const failureText = useFailureText();
   const navigation = useNavigation();
   const { onClose } = useRoute<RouteProp<ModalRoutes, 'ErrorModal'>>().params ?? {};
 
@@ -24,7 +26,7 @@ export function ErrorModal({ children }: PropsWithChildren<object>) {
       headIconNames={['alert48']}
       noClose={!!onClose}
     >
-      {children ?? <Text centered>{t('common.modal.networkError.message')}</Text>}
+      {children ?? <Text centered>{failureText}</Text>}
       <ModalActions marginTop="l" marginBottom="s">
         {onClose ? (
           <Button testID="close-button" label={t('common.cta.close')} onPress={leave} />

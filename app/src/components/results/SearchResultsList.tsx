@@ -1,4 +1,5 @@
-import type { SaleTypes } from '@zenta/core';
+import type { APITypes, SaleTypes } from '@zenta/core';
+import { useFailureText } from '#app/components/failures/useFailureText';
 import { BallsLoader } from '#app/design-system/loaders/BallsLoader';
 import styled, { activeTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
@@ -25,7 +26,6 @@ export function SearchResultsList(props: Props) {
   const { days, previousDisabled, nextDisabled, onPreviousPressed, onNextPressed, ...journeys } =
     shown;
   const { onDayPressed, onModify } = journeys;
-  const { t } = useIntl();
 
   function content() {
     if (isLoading)
@@ -36,10 +36,14 @@ export function SearchResultsList(props: Props) {
       );
 
     // The store still holds the journeys of the previous search, which are for another day.
-    if (hasFailed) {
-      const failure = failedSearch(t, centreOf(days).selected?.date);
-      return <NoJourneys {...failure} onDayPressed={onDayPressed} onModify={onModify} />;
-    }
+    if (hasFailed)
+      return (
+        <FailedSearch
+          date={centreOf(days).selected?.date}
+          onDayPressed={onDayPressed}
+          onModify={onModify}
+        />
+      );
     return <Journeys {...journeys} />;
   }
 
@@ -57,6 +61,13 @@ export function SearchResultsList(props: Props) {
       <Panel>{content()}</Panel>
     </>
   );
+}
+
+type FailedSearchProps = Pick<JourneysProps, 'onDayPressed' | 'onModify'> & { date?: APITypes.Day };
+
+function FailedSearch({ date, ...actions }: FailedSearchProps) {
+  const { t } = useIntl();
+  return <NoJourneys {...failedSearch(t, useFailureText(), date)} {...actions} />;
 }
 
 function Journeys({ vireloCmsData, resBanner, globalTravelInfos, ...list }: JourneysProps) {

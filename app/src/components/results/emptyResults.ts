@@ -51,10 +51,14 @@ export const unexplained = (t: i18nTypes.Translate): EmptyResults => ({
 });
 
 /** Its first button asks for the same day again. */
-export const failedSearch = (t: i18nTypes.Translate, date?: APITypes.Day): EmptyResults => ({
+export const failedSearch = (
+  t: i18nTypes.Translate,
+  html: string,
+  date?: APITypes.Day,
+): EmptyResults => ({
   picture: PICTURES.noTrain,
   title: t('common.modal.networkError.title'),
-  html: t('common.modal.networkError.message'),
+  html,
   nextDeparture: date ? { label: t('common.cta.refresh'), date } : undefined,
   modifyButton: date ? 'outlined' : 'filled',
 });
