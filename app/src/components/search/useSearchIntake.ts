@@ -34,10 +34,13 @@ export function useSearchIntake(
     if (!isLoggedIn) change(({ passengers }) => ({ passengers: passengers.map(withoutCards) }));
   });
 
-  useEffectOnChange(JSON.stringify(previousParams), () => {
-    if (!previousParams) return;
-    const { isComparePrices = false } = previousParams;
-    change({ ...patchOf(previousParams), isComparePrices });
+  // Without the e-mail: a log-out removes it, which must not undo what was chosen since the search.
+  const previous = previousParams && {
+    ...patchOf(previousParams),
+    isComparePrices: !!previousParams.isComparePrices,
+  };
+  useEffectOnChange(JSON.stringify(previous), () => {
+    if (previous) change(previous);
   });
 
   useEffectOnChange(routeParams, () => {

@@ -227,7 +227,7 @@ describe('the map of prices', () => {
     standIn.play({ match: SEARCH, play: 'cutBefore' });
     await press(/^Marseille , .*€/);
     expect(currentRoute()?.name).toBe('ErrorModal');
-    expect(select(selectors.journeySearchParamsSelector)?.inboundDate).toBe('2026-05-20');
+    expect(select(selectors.currentSearchSelector)?.inboundDate).toBe('2026-05-20');
     await press('Fermer');
     act(() => modals.goBack());
     await pass();

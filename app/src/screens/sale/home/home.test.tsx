@@ -152,6 +152,23 @@ it('keeps the form, with a military card, through a lost connection and a server
   expect(price()).toBe(reduced);
 });
 
+it('keeps its search when that for another day fails, and what was changed before a log-out', async () => {
+  const { standIn, dispatch, modals } = await startApp({ customer: customer('alice') });
+  await openLink(`target=routes&${PARIS_TO_LYON}`);
+  standIn.play({ match: { path: '*/journeysearch' }, play: 'cutBefore' });
+  fireEvent.press(screen.getByTestId('Day-2026-05-15'));
+  await pass();
+  await press('Fermer');
+  act(() => modals.goBack());
+  await pass();
+  expect(field(/^Date de l'aller , 14/)).toBeVisible();
+
+  await press(/^Inverser/);
+  act(() => void dispatch(Store.User.actions.logout()));
+  await pass();
+  expect(field(/^Départ , Lyon Centre/)).toBeVisible();
+});
+
 it("shows a customer's unread messages, favourite journeys and next trip", async () => {
   const message = (date: string, isUnread = true) => ({
     identifier: date,

@@ -19,7 +19,7 @@ export function useHomeForm(link: SearchEngineParams = {}) {
   const { criteria, isLinkUnsearched, forgetLink } = useOpenedLink(link, submit);
 
   const form: JourneySearchFormProps = {
-    previousParams: useSelector(selectors.currentSearchSelector),
+    previousParams: useSelector(selectors.journeySearchParamsSelector),
     savedParams: useSelector(Store.SavedInputs.selectors.journeySearchSelector),
     deeplinkParams: criteria,
     hasMilitaryCard: link.target === 'home' && link.military,

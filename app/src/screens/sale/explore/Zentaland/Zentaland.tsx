@@ -40,7 +40,6 @@ export function Zentaland() {
     };
 
     dispatch(actions.resetSale());
-    dispatch(actions.setJourneyParams(params));
     sales.navigate('SearchResults', {
       direction: 'outbound',
       trackingSubKey: 'outbound',
