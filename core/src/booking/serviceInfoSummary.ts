@@ -1,6 +1,6 @@
 import type { Segment, ServiceInfo, ServiceStop, StopEvent } from '#core/api/records';
 import { now } from '#core/utils/time/clock';
-import { isKnown } from '#core/utils/trafficInfo';
+import { isKnown } from './trafficInfo';
 import { isCancelled } from './trains';
 
 type Ends<Value> = { departure?: Value; arrival?: Value };

@@ -12,7 +12,7 @@ import { settle } from './settle';
 import type { RootState } from './state';
 
 export type { TrafficInfoService };
-export type { TrafficInfoBadge } from '#core/utils/trafficInfo';
+export type { TrafficInfoBadge } from '#core/booking/trafficInfo';
 export type TrafficInfoParams = ServicesQuery;
 
 export enum TrafficInfoActionTypes {

@@ -1,5 +1,5 @@
 import type { ServiceInfo, ServiceStop, StopEvent, TrafficInfoService } from '#core/api/records';
-import { isKnown } from '#core/utils/trafficInfo';
+import { isKnown } from '#core/booking/trafficInfo';
 import {
   count,
   listOf,

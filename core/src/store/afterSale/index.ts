@@ -1,5 +1,5 @@
 import * as passengerUtils from '#core/booking/passengers';
-import { getServiceInfos } from '#core/utils/service';
+import { getServiceInfos } from '#core/booking/services';
 import { resetAfterSale, submitOptions } from './actions';
 import { auth } from './auth/state';
 import { bookingSelectors } from './booking/selectors';

@@ -2,7 +2,7 @@ import type { Direction, Package, Service } from '#core/api/records';
 import { isZentaSlow } from '#core/booking/trains';
 import { createSelector, selectorFactory } from '#core/store/selectors';
 import type { RootState } from '#core/store/state';
-import { getServiceInfos, isSaleableService } from '#core/utils/service';
+import { getServiceInfos, isSaleableService } from '#core/booking/services';
 
 /** The train and the package that the traveller has chosen for each direction. */
 export type Selections = Record<Direction, { service?: Service; selectedPackage?: Package }>;

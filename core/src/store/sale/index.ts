@@ -1,5 +1,5 @@
 import * as passengerUtils from '#core/booking/passengers';
-import { isSaleableService } from '#core/utils/service';
+import { isSaleableService } from '#core/booking/services';
 import { cancelSale, resetSale } from './actions';
 import { blockCms } from './blockCms';
 import { bookingSelectors } from './booking/selectors';

@@ -5,7 +5,7 @@ import { createSelector, selectorFactory } from '#core/store/selectors';
 import type { RootState } from '#core/store/state';
 import { stationsSelector } from '#core/store/stations/selectors';
 import { bookings } from '#core/store/user/bookings';
-import { nextTripBooking } from '#core/utils/booking';
+import { nextTripBooking } from '#core/booking/trips';
 import { groupAndSortBookingsByPastState } from './age';
 import { isReadable, needsTickets } from './copies';
 import { nextDepartureTripWithServiceInfo, savedBookingToNextDepartureTrip } from './nextTrip';

@@ -11,7 +11,7 @@ import { isZentaSlow } from '#core/booking/trains';
 import { createSelector, selectorFactory } from '#core/store/selectors';
 import type { RootState } from '#core/store/state';
 import { stationsMapSelector } from '#core/store/stations/selectors';
-import { serviceHasLegacyPackage } from '#core/utils/packages';
+import { serviceHasLegacyPackage } from '#core/booking/legacyPackages';
 import { journeySearchParamsSelector } from '../../journeySearch/state';
 import { isOutboundAndInboundExchangeTunnelSelector } from '../../navigation/state';
 import { bookingSelector, reader } from './record';

@@ -1,5 +1,5 @@
 import type { Service } from '#core/api/records';
-import { roundPrice } from './price';
+import { roundPrice } from '#core/utils/price';
 
 export function isSaleableService(service?: Service | null) {
   if (!service) return false;

@@ -1,5 +1,5 @@
 import { i18n } from '#core/i18n';
-import { getPassengersRecap } from './passengers';
+import { getPassengersRecap } from './passengersRecap';
 
 it('sums up the travellers who are there, and their prices', () => {
   const { t } = i18n({ locale: 'en-GB' });

@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import type { Day, PivotPrice } from '#core/api/records';
 import { DATE_PARSING_FORMAT } from '#core/constants/general';
 import { DEFAULT_BEST_PRICES_DAYS_AMPLITUDE } from '#core/constants/searchRanges';
-import { getDateRange } from './time/date';
-import { capitalize } from './text';
+import { getDateRange } from '#core/utils/time/date';
+import { capitalize } from '#core/utils/text';
 
 /** The caller's date library, set to the language in which months are named. */
 type DateFactory = (date: Day) => { format(pattern: string): string };

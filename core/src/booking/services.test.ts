@@ -1,6 +1,6 @@
 import type { Service } from '#core/api/records';
-import { serviceHasLegacyPackage } from './packages';
-import { isSaleableService } from './service';
+import { serviceHasLegacyPackage } from './legacyPackages';
+import { isSaleableService } from './services';
 
 it.each<[string, Partial<Service>, boolean]>([
   ['for nothing', { price: 0, packages: [] }, true],

@@ -1,4 +1,4 @@
-import { hasSelectedTripPendingResale, hasSelectedTripPendingResaleBothWay } from './booking';
+import { hasSelectedTripPendingResale, hasSelectedTripPendingResaleBothWay } from './trips';
 
 it.each([
   ['the outbound, while the inbound is on offer', null, false, [false, false]],

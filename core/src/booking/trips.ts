@@ -1,5 +1,5 @@
 import type { BookedStation, Direction } from '#core/api/records';
-import { now } from './time/clock';
+import { now } from '#core/utils/time/clock';
 
 type Trip = { cancelled: boolean; departure: BookedStation; arrival: BookedStation };
 

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import type { Day, ServiceStop, StopEvent } from '#core/api/records';
 import { TRAFFIC_INFO_DATE_DISPLAY_FORMAT } from '#core/constants/general';
-import { now } from './time/clock';
-import { inParis } from './time/paris';
+import { now } from '#core/utils/time/clock';
+import { inParis } from '#core/utils/time/paris';
 
 export type TrafficInfoBadge =
   | { type: 'blocked'; title: string; message: string }
