@@ -1,19 +1,8 @@
-import { Constants } from '@zenta/core';
+import { Utils } from '@zenta/core';
 import dayjs from 'dayjs';
 import french from 'dayjs/locale/fr';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
-
-const DATE_LANGUAGES = ['en', 'fr'];
-
-const languageOf = (tag: string) => tag.replace(/-.*/, '');
-
-function dateLanguage(tag: string) {
-  const language = languageOf(tag);
-  return DATE_LANGUAGES.includes(language)
-    ? language
-    : languageOf(Constants.DEFAULT_LOCALE_FOR_APP);
-}
 
 dayjs.extend(advancedFormat);
 dayjs.extend(localizedFormat);
@@ -24,7 +13,7 @@ dayjs.extend((_, { prototype }) => {
   const { locale } = prototype;
   Object.assign(prototype, {
     locale(this: dayjs.Dayjs, tag?: string) {
-      return Reflect.apply(locale, this, tag === undefined ? [] : [dateLanguage(tag)]);
+      return Reflect.apply(locale, this, tag === undefined ? [] : [Utils.lang.languageOf(tag)]);
     },
   });
 });

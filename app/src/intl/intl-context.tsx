@@ -1,4 +1,4 @@
-import { Constants, i18n, type i18nTypes, Store } from '@zenta/core';
+import { Constants, i18n, type i18nTypes, Store, Utils } from '@zenta/core';
 import {
   createContext,
   type PropsWithChildren,
@@ -25,7 +25,8 @@ export const deviceShortLocale = deviceLocale.slice(0, 2);
 const textsIn = (locale?: string) =>
   i18n({ defaultLocale: Constants.DEFAULT_LOCALE_FOR_APP, locale });
 const texts = textsIn(deviceLocale);
-const localeOfDevice = deviceShortLocale === 'fr' ? 'fr-FR' : Constants.DEFAULT_LOCALE_FOR_APP;
+const localeOfDevice =
+  Utils.lang.languageOf(deviceLocale) === 'fr' ? 'fr-FR' : Constants.DEFAULT_LOCALE_FOR_APP;
 
 const localeFields = (currentLocale?: string) => ({
   currentLocale,

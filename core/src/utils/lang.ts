@@ -34,6 +34,9 @@ export class BidirectionalMap {
   }
 }
 
+/** The app is written in French and English, and takes English for every other language. */
+export const languageOf = (locale = '') => (locale.startsWith('fr') ? 'fr' : 'en');
+
 /** A regular expression source that matches this text, with its accents composed (NFC). */
 export const formatRegexStr = (text: string) =>
   text.normalize('NFC').replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');

@@ -1,3 +1,4 @@
+import { Utils } from '@zenta/core';
 import { button, element } from './element';
 import { openSheet, toggle } from './sheet';
 
@@ -34,7 +35,7 @@ const TEXTS = {
 
 /** Asks for consent, and reports the accepted categories. Escape refuses them all. */
 export function showConsentBanner(language: string, onChoice: (given: string[]) => void) {
-  const lang = language === 'fr' ? 'fr' : 'en';
+  const lang = Utils.lang.languageOf(language);
   const texts = TEXTS[lang];
   const categories = Object.entries(texts.categories).map(([id, [name, purpose]]) => {
     const input = toggle();

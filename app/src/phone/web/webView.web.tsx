@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { Utils } from '@zenta/core';
 import {
   type FrameState,
   isOwnAddress,
@@ -20,7 +21,7 @@ const TEXTS = {
     open: 'Open the page',
   },
 };
-const texts = () => (document.documentElement.lang.startsWith('fr') ? TEXTS.fr : TEXTS.en);
+const texts = () => TEXTS[Utils.lang.languageOf(document.documentElement.lang)];
 
 export function WebView(props: WebViewProps) {
   const { uri } = props;

@@ -14,7 +14,7 @@ export const dialCodeOf = (code: CountryCode) =>
   `+${Utils.phone.library().getCountryCallingCode(code)}`;
 
 export const countryName = (code: CountryCode, locale?: string) =>
-  names[code][locale === 'en-GB' ? 'en' : 'fr'];
+  names[code][Utils.lang.languageOf(locale)];
 
 export function countriesIn(locale?: string): Country[] {
   const { compare } = new Intl.Collator(locale);
