@@ -2,6 +2,7 @@ import type { CartDetailsTypes } from '@zenta/core';
 import { useRef, useState } from 'react';
 import type { ScrollView as NativeScrollView } from 'react-native';
 import { AfterSaleCancelLink } from '#app/components/after-sale/AfterSaleCancelLink';
+import { AfterSaleCountdown } from '#app/components/after-sale/AfterSaleCountdown';
 import { CartHandler } from '#app/components/cart/CartHandler';
 import { SectionHeader } from '#app/design-system/headers/SectionHeader';
 import { useWhiteNavigationBarColor } from '#app/design-system/hooks/navigationBarColor';
@@ -51,6 +52,9 @@ export function Payment(props: Props) {
         />
       }
     >
+      {isAfterSale ? (
+        <AfterSaleCountdown marginTop="xs" expiryTimestamp={props.bookingExpiry} />
+      ) : null}
       <ScrollView ref={scrollViewRef} {...NO_BOUNCE}>
         <Box paddingHorizontal="xs" paddingVertical="s">
           <Heading hasApplePay={!!props.isAppApplePayPaymentAccepted && ApplePay.canMakePayments} />

@@ -39,22 +39,29 @@ it('goes on to the return without a step for options, and gives all up when that
   expect(booked()?.cart).toEqual(before);
 });
 
-it('counts down on the options, and says when the change has run out', async () => {
-  const { select, booked, step } = await startChange('ONEWAY', { requiresOutboundExchange: true });
-  await chooseLastTrain();
-  expect(step()).toBe('OptionsSelection');
-  const expiry = select(Store.AfterSale.selectors.bookingExpiryTimestampSelector)!;
+it.each(['OptionsSelection', 'Payment'])(
+  'counts down on %s, and says when the change has run out',
+  async page => {
+    const { select, booked, step, afterSales } = await startChange('ONEWAY', {
+      requiresOutboundExchange: true,
+    });
+    await chooseLastTrain();
+    if (page === 'Payment') act(() => afterSales.navigate('Payment', {}));
+    await pass();
+    expect(step()).toBe(page);
+    const expiry = select(Store.AfterSale.selectors.bookingExpiryTimestampSelector)!;
 
-  await pass(Date.parse(expiry) - Date.now() - 60_000);
-  expect(screen.getByRole('timer')).toBeOnTheScreen();
-  await pass(61_000);
-  expect(screen.getByText('Your change has expired')).toBeOnTheScreen();
-  expect(screen.queryByText(/Amount to pay/)).toBeNull();
-  await press('OK');
+    await pass(Date.parse(expiry) - Date.now() - 60_000);
+    expect(screen.getByRole('timer')).toBeOnTheScreen();
+    await pass(61_000);
+    expect(screen.getByText('Your change has expired')).toBeOnTheScreen();
+    expect(screen.queryByText(/Amount to pay/)).toBeNull();
+    await press('OK');
 
-  expect(step()).toBe('Booking');
-  expect(booked()?.change).toBeUndefined();
-});
+    expect(step()).toBe('Booking');
+    expect(booked()?.change).toBeUndefined();
+  },
+);
 
 it('skips the options for an open-day booking', async () => {
   const { step } = await startChange('OPNDAY', { requiresOutboundExchange: true });
