@@ -1,8 +1,9 @@
 import { type HttpResponse, type ApiConfig, createSeatMapApi } from '../api/client';
+import { loadSeatMap } from '../api/loadSeatMap';
 import { chooseSeatsRequest } from '../api/requests';
 import { passengersWithSeatOf, type SeatMapParameters } from '../data/parameters';
 import type { SeatMapData } from '../data/seatMapData';
-import type { ChosenSeats } from './selection';
+import { type ChosenSeats, getInitialSelection } from './selection';
 
 /** The back end's response, or `bypassed` when no seat was chosen and nothing was sent. */
 export type SubmitResult = HttpResponse<unknown> | { bypassed: true };
@@ -27,4 +28,14 @@ export async function submitSeats(
   const body = chooseSeatsRequest(parameters, data, seats);
   if (body.passengers.length === 0) return { bypassed: true };
   return createSeatMapApi({ baseURL, token, lang }).chooseSeats(body, bookingNumber, afterSale);
+}
+
+/** Chooses the seats that `parameters` names for the passengers, without showing the map. */
+export async function chooseSeatsAgain(
+  config: ApiConfig,
+  parameters: SeatMapParameters,
+): Promise<SubmitResult> {
+  const data = await loadSeatMap(config, parameters);
+  const { seats } = getInitialSelection(passengersWithSeatOf(parameters), data, true);
+  return submitSeats(config, parameters, data, seats);
 }

@@ -1,4 +1,3 @@
-import { settings } from '@zenta/core';
 import { type LostSeat, SeatMap as SeatMapRoot, type SeatMapParameters } from '@zenta/seat-map';
 import { useState } from 'react';
 import { useWhiteNavigationBarColor } from '#app/design-system/hooks/navigationBarColor';
@@ -8,6 +7,7 @@ import { useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import { crashReports } from '#app/phone/crashes/crashReports';
 import { lostSeatsText } from './lostSeatsText';
+import { seatMapApi } from './seatMapApi';
 import { seatMapColors } from './seatMapColors';
 import { SeatMapFailure } from './SeatMapFailure';
 import { SeatMapPage, type SeatMapPageProps } from './SeatMapPage';
@@ -38,7 +38,7 @@ export function SeatMap({
 
   return (
     <SeatMapRoot
-      API={{ baseURL: `${settings.SALES_API_URL}/api`, token }}
+      API={seatMapApi(token)}
       parameters={{ ...parameters, language }}
       theme={{ colors: seatMapColors(theme) }}
       priceFormatter={price => l('currency', price)}

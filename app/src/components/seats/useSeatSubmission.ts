@@ -24,7 +24,8 @@ export function useSeatSubmission(
     return booking && actions.updatedBookingSeats(booking);
   }
 
-  async function handleSubmit(submit: () => Promise<SubmitResult>) {
+  /** Resolves with whether the seats were saved, like `useRequest` only while this page is in front. */
+  async function save(submit: () => Promise<SubmitResult>) {
     const before = heldBooking();
     setStatus('submitting');
     dispatch(actions.updateBookingSeats());
@@ -32,7 +33,10 @@ export function useSeatSubmission(
 
     // A late response never restores a booking that was abandoned.
     const held = heldBooking();
-    if (held?.bookingNumber !== before?.bookingNumber) return setStatus(undefined);
+    if (held?.bookingNumber !== before?.bookingNumber) {
+      setStatus(undefined);
+      return new Promise<never>(() => {});
+    }
 
     // Nor does it undo a newer change. It counts as lost, and the store reads the booking again.
     const success = held === before ? successOf(result) : undefined;
@@ -41,13 +45,18 @@ export function useSeatSubmission(
 
     // Never goes on when the traveller has gone back.
     await untilInFront();
-    if (success) onSuccess();
+    return !!success;
+  }
+
+  async function handleSubmit(submit: () => Promise<SubmitResult>) {
+    if (await save(submit)) onSuccess();
     else onFailure?.();
   }
 
   return {
     isSubmitting: status === 'submitting',
     hasSubmitFailed: status === 'failed',
+    save,
     handleSubmit,
   };
 }

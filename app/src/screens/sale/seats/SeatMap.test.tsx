@@ -57,9 +57,21 @@ it('keeps the choice when its response is lost, and charges the seat once', asyn
   expect(screen.queryByText(/sièges réservés/)).toBeNull();
 });
 
-it.each(['*/backOption', '*/addOptions'])(
-  'gives a confirmed seat up and keeps the bag, by a second try if %s fails',
-  async failing => {
+it.each<[string, string, number, () => Promise<unknown>]>([
+  ['no seat', '*/backOption', 0, () => press('Continuer sans choisir')],
+  ['no seat', '*/addOptions', 0, () => press('Continuer sans choisir')],
+  [
+    'a new choice',
+    '*/addOptions',
+    5,
+    () => {
+      chooseSeat(-1);
+      return press('Valider (+5€)');
+    },
+  ],
+])(
+  'gives a confirmed seat up for %s, and keeps the bag when %s fails',
+  async (_, failing, added, tryAgain) => {
     const { standIn, select } = await startApp({
       sale: { until: 'SeatMap', from: 'parisEst', to: 'dijon', train: '7931', options: BAG },
     });
@@ -74,12 +86,34 @@ it.each(['*/backOption', '*/addOptions'])(
     standIn.play({ match: { path: failing }, play: 'cutBefore' });
     await press('Continuer sans choisir');
     expect(screen.getByText(/n'a pas pu être enregistré/)).toBeOnTheScreen();
-    await press('Continuer sans choisir');
+    await tryAgain();
 
-    expect(total()).toBe(before);
+    expect(total()).toBe(before + added);
     expect(screen.queryByText(/sièges réservés/)).toBeNull();
   },
 );
+
+it('keeps the seat on the other train when one is given up', async () => {
+  const { select } = await startApp({
+    sale: { until: 'SeatMap', from: 'lyon', to: 'madrid', options: BAG },
+  });
+  const seats = () =>
+    select(Store.Sale.selectors.bookingSelector)?.outbound?.segments.map(
+      ({ seatMapPassengers: [held] }) => held?.name && held.seat?.number,
+    );
+  chooseSeat(0);
+  await press(/^Valider/);
+  chooseSeat(0);
+  await press(/^Valider/);
+  const [first] = seats()!;
+
+  await press(/^retour à la page/);
+  await press('Recommencer');
+  await press('Continuer sans choisir');
+
+  expect(seats()).toEqual([first, null]);
+  expect(screen.queryByText(/sièges réservés/)).toBeNull();
+});
 
 it.each([
   ['the options, and added a bag', 'OptionsSelection', 5],

@@ -6,12 +6,11 @@ import { nextSeatMap } from '#app/components/seats/seatMapSteps';
 import { useSeatMapScreenView } from '#app/components/seats/useSeatMapScreenView';
 import { useSeatMapSegment } from '#app/components/seats/useSeatMapSegment';
 import { useSeatNotices } from '#app/components/seats/useSeatNotices';
-import { useSeatSubmission } from '#app/components/seats/useSeatSubmission';
 import { CentredBallsLoader } from '#app/design-system/loaders/BallsLoader';
 import { useSalesNavigation } from '#app/Hooks';
 import type { SalesScreenProps } from '#app/routes';
 import * as ScreenContents from '#app/ScreenContents';
-import { useSeatRelease } from './useSeatRelease';
+import { useSeatChoice } from './useSeatChoice';
 
 export function SeatMap({ route: { params } }: SalesScreenProps<'SeatMap'>) {
   const { direction, segmentIndex } = params;
@@ -21,18 +20,11 @@ export function SeatMap({ route: { params } }: SalesScreenProps<'SeatMap'>) {
 
   const segment = useSeatMapSegment(Store.Sale, direction, segmentIndex);
   const notices = useSeatNotices(Store.Sale, { direction, isAfterSale: false });
-  const submission = useSeatSubmission(Store.Sale, goOn);
+  const token = useTokenWhileFocused();
   const editSegment = (index: number) =>
     sales.navigate('SeatMap', { ...params, segmentIndex: index });
-  const seats = useSeatRelease(direction, () => {
-    // Those of an earlier train are gone as well, and can be chosen again.
-    const earlier = segment.previousSegmentsSeatRecap.find(({ seatTypes }) => seatTypes.length > 0);
-    if (earlier) editSegment(earlier.segmentIndex);
-    else goOn();
-  });
-  const mustRelease = segment.parameters?.allocateInitialSeats || seats.hasFailed;
+  const choice = useSeatChoice({ params, token, language: segment.language, goOn, editSegment });
   const isFocused = useIsFocused();
-  const token = useTokenWhileFocused();
   useSeatMapScreenView(direction, 'sales');
 
   // While another screen covers it, the map is unmounted and stops refreshing.
@@ -43,11 +35,8 @@ export function SeatMap({ route: { params } }: SalesScreenProps<'SeatMap'>) {
     <ScreenContents.SeatMap
       {...segment}
       {...notices}
-      {...submission}
+      {...choice}
       token={token}
-      isSubmitting={submission.isSubmitting || seats.isReleasing}
-      hasSubmitFailed={submission.hasSubmitFailed || seats.hasFailed}
-      handleSkip={mustRelease ? seats.release : goOn}
       handleEditSegment={editSegment}
     />
   );
