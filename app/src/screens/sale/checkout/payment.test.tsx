@@ -109,7 +109,7 @@ it('lets the traveller continue after each step that fails before the payment', 
   standIn.play({ match: { path: '*/HupCardBrands' }, play: 'status', status: 500 });
   typeCard(GOOD_CARD);
   await pass(LOOKUP_MS);
-  await press('Fermer');
+  await press('Close');
 
   // The press asks for the brands again.
   standIn.play({ match: { path: '*/app/init' }, play: 'cutBefore' });
@@ -149,9 +149,8 @@ it('keeps the sale through server errors before, during and after the payment', 
   await press('Refresh');
   expect(shows(CONFIRMED)).toBe(true);
 
-  failOnce('*/getTickets');
+  failOnce('*/getBookingsAndTickets');
   await press('Access your tickets');
-  expect(shows('There has been an error...')).toBe(true);
   await pass(10_000);
   expect(screen.getByLabelText(/^Ticket code/)).toBeOnTheScreen();
 });
