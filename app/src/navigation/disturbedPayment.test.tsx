@@ -3,7 +3,7 @@ import { Store } from '@zenta/core';
 import { CALLBACK_URLS } from '#app/components/payment/paymentResult';
 import { phone, webPage } from '#app/phone/testing';
 import { acceptTermsAnd, pressById, startChange } from '#app/screens/after-sale/testing/change';
-import { payWith } from '#app/testing/cardForm';
+import { GOOD_CARD, payWith, typeCard } from '#app/testing/cardForm';
 import { booking, customer, pass, press, startApp } from '#app/testing/startApp';
 import type { StandIn } from '@zenta/stand-in';
 
@@ -56,12 +56,11 @@ type Started = Awaited<ReturnType<(typeof PAYMENTS)['sale']>>;
 const follow = (path: string) => () =>
   phone.fire('link', `https://next.zenta.example/fr-FR/${path}`);
 
+const followBooking = follow('after-sale/deep-link/booking?encryptedData=enc%2BPETKID');
+
 const EVENTS: Record<string, [disturb: (app: Started) => unknown, then: string]> = {
   'a search link': [follow('orientation/deep-link?nbBabies=1'), 'SearchEngine'],
-  "another booking's link": [
-    follow('after-sale/deep-link/booking?encryptedData=enc%2BPETKID'),
-    'Booking',
-  ],
+  "another booking's link": [followBooking, 'Booking'],
   'a resale link': [
     follow('sale/vedereviro/match?matching_id=match&token=token'),
     'UnavailableTicket',
@@ -143,6 +142,20 @@ it('keeps the seats for a guest when the back end ends the session before the pa
 
   await payWith();
   expect(currentRoute()?.name).toBe('BookingConfirmation');
+});
+
+it('keeps a link waiting while a press on "Pay" waits for the brands of the card', async () => {
+  const { currentRoute, bookingNumber } = await PAYMENTS.sale();
+  typeCard(GOOD_CARD);
+  await press('Pay');
+
+  await act(async () => followBooking());
+  await pass();
+  expect(currentRoute()?.name).toBe('Payment');
+
+  await pass(5000);
+  expect(currentRoute()?.name).toBe('BookingConfirmation');
+  expect(screen.getByText(bookingNumber)).toBeOnTheScreen();
 });
 
 it('leaves the ticket in front when the session ends after the purchase', async () => {

@@ -35,7 +35,7 @@ export function Payment(props: Props) {
   const scrollViewRef = useRef<NativeScrollView>(null);
   const choices = useCardChoices(props);
   const brands = useCardBrands(props.bookingNumber, props.onError);
-  const pay = useCardPayment(props, brands.cardBrands);
+  const payment = useCardPayment(props, brands.cardBrands);
   useStayWhilePaying();
   useWhiteNavigationBarColor();
 
@@ -62,7 +62,7 @@ export function Payment(props: Props) {
             <CreditCardForm
               {...choices}
               {...brands}
-              handleSubmit={pay}
+              {...payment}
               hasGeneralError={props.hasError}
               submitting={props.submitting}
               isUserLoggedIn={props.isUserLoggedIn}

@@ -40,9 +40,6 @@ export type CardPaymentProps = {
   onError(): void;
 };
 
-/**
- * Returns the function that pays. It resolves once the attempt has failed or has been dispatched.
- */
 export function useCardPayment(props: CardPaymentProps, cardBrands: string[]) {
   const { bookingNumber, submitting, paymentSubmitActions: actions } = props;
   const dispatch = useDispatch();
@@ -89,12 +86,16 @@ export function useCardPayment(props: CardPaymentProps, cardBrands: string[]) {
     else props.onError();
   }
 
-  return async (submission: CardSubmission) => {
-    if (!bookingNumber || submitting) return;
-    props.onInitPayment();
-    dispatch(actions.prepare());
-    await pay(bookingNumber, submission);
-    dispatch(actions.endPreparation());
+  return {
+    onPayingChange: (isPaying: boolean) =>
+      dispatch(isPaying ? actions.prepare() : actions.endPreparation()),
+
+    /** Resolves once the attempt has failed or has been dispatched. */
+    async handleSubmit(submission: CardSubmission) {
+      if (!bookingNumber || submitting) return;
+      props.onInitPayment();
+      await pay(bookingNumber, submission);
+    },
   };
 }
 

@@ -23,6 +23,8 @@ import { usePayPress } from './usePayPress';
 type Props = CardChoiceProps & {
   /** The form takes no other submission until the promise has settled. */
   handleSubmit(submission: CardSubmission): Promise<void>;
+  /** Told at the press on "Pay", which may have to wait for the card's brands first. */
+  onPayingChange(isPaying: boolean): void;
   hasGeneralError?: boolean;
   submitting?: boolean;
   isUserLoggedIn?: boolean;
@@ -45,9 +47,7 @@ export function CreditCardForm(props: Props) {
     validate: CARD_VALIDATORS[use],
     onSubmit: values => props.handleSubmit(submissionOf(use, choice, values)),
   });
-  const { press, isWaiting } = usePayPress(form, use, props);
-  const isSubmitting = useFormState(form, state => state.isSubmitting);
-  const isPaying = isWaiting || isSubmitting || !!props.submitting;
+  const { press, isPaying } = usePayPress(form, use, props);
 
   // Without a brand to choose from, the number is what the traveller has to change.
   const lacksBrand = useFormState(

@@ -20,7 +20,7 @@ export function createBillReducer(actions: PaymentActions) {
   const { preparePayment, endPreparation, authorisePayment, paymentReset } = actions.requests;
 
   return createReducer(NO_BILL, builder => {
-    builder.addCase(preparePayment, () => ({ stage: 'preparing' }));
+    builder.addCase(preparePayment, bill => (isOpen(bill) ? bill : { stage: 'preparing' }));
     builder.addCase(endPreparation, bill => (bill.stage === 'preparing' ? NO_BILL : bill));
     builder.addCase(authorisePayment, () => ({ stage: 'sent' }));
     builder.addCase(actions.sentBill, (_, { payload }) => ({ stage: 'sent', booking: payload }));
