@@ -7,10 +7,10 @@ import type { PaymentActions } from './state';
 
 export interface BillState {
   /**
-   * "sent" lasts until the outcome is shown, so also while the bank's page is open. "unread" means
-   * that the booking is paid, or may be, and nobody has been able to read it since.
+   * "sent" lasts until the outcome is shown, so also while the bank's page is open. "ended" means that
+   * the booking is paid, or may be if nobody can tell.
    */
-  stage?: 'preparing' | 'sent' | 'unread' | 'read';
+  stage?: 'preparing' | 'sent' | 'ended';
   booking?: BookingRecord;
 }
 
@@ -24,11 +24,10 @@ export function createBillReducer(actions: PaymentActions) {
     builder.addCase(endPreparation, bill => (bill.stage === 'preparing' ? NO_BILL : bill));
     builder.addCase(authorisePayment, () => ({ stage: 'sent' }));
     builder.addCase(actions.sentBill, (_, { payload }) => ({ stage: 'sent', booking: payload }));
-    builder.addCase(actions.readBill, ({ stage, booking }, { payload }) => {
+    builder.addCase(actions.readBill, ({ stage, booking }, { payload }) =>
       // A booking is also read again without a payment, as while it waits for the bank.
-      if (!stage) return NO_BILL;
-      return payload ? { stage: 'read', booking: payload } : { stage: 'unread', booking };
-    });
+      stage ? { stage: 'ended', booking: payload ?? booking } : NO_BILL,
+    );
     builder.addCase(actions.droppedBill, () => NO_BILL);
     builder.addCase(paymentReset, () => NO_BILL);
   });
@@ -39,8 +38,6 @@ export const isOpen = ({ stage }: BillState) => stage === 'preparing' || stage =
 
 /** What a reset leaves of a bill. */
 export const openBill = (bill?: BillState) => (bill && isOpen(bill) ? bill : undefined);
-
-export const mayBePaid = (bill: BillState) => isOpen(bill) || bill.stage === 'unread';
 
 /** A session that ends by itself does not empty the confirmation either. */
 export const outlivesLogout = (bill: BillState, action: Action) =>

@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { delay, put } from 'redux-saga/effects';
 import { WARNING_HOLD_EXPIRY_SECONDS } from '#core/constants/general';
-import { mayBePaid } from '#core/store/common/payment/bill';
 import { RequestFailure } from '#core/store/failure';
 import { reportIfBug, select } from '#core/store/saga';
 import { backEndNow } from '#core/utils/time/clock';
@@ -25,8 +24,8 @@ function* watchBookingExpiration() {
   if (!booking.expiryTimestamp) throw new RequestFailure('No watchable timestamp');
 
   const secondsLeft = dayjs(booking.expiryTimestamp).diff(backEndNow(), 'second');
-  // Its seats are no longer the traveller's to keep or to release.
-  if (mayBePaid(yield* select(state => state.sale.bill))) throw new ExpirationError(secondsLeft);
+  // It is being paid, or may be paid: its seats are not the traveller's to release.
+  if (yield* select(state => state.sale.bill.stage)) throw new ExpirationError(secondsLeft);
 
   if (secondsLeft <= 0) {
     yield put(updateExpiryStatus('expired'));
