@@ -158,18 +158,20 @@ it('keeps a link waiting while a press on "Pay" waits for the brands of the card
   expect(screen.getByText(bookingNumber)).toBeOnTheScreen();
 });
 
-it('leaves the ticket in front when the session ends after the purchase', async () => {
-  const { standIn, currentRoute, dispatch } = await PAYMENTS.sale();
-  await payWith();
-  await press('Access your tickets');
+it.each(['a session that the back end ends', 'a session that nobody has used for long'])(
+  'leaves the ticket in front after %s',
+  async event => {
+    const started = await PAYMENTS.sale();
+    await payWith();
+    await press('Access your tickets');
 
-  standIn.expire('customer');
-  act(() => void dispatch(User.actions.fetchBookings()));
-  await pass(5000);
+    await act(async () => EVENTS[event]![0](started));
+    await pass(5000);
 
-  expect(currentRoute()?.name).toBe('Tickets');
-  expect(screen.getByLabelText(/^Ticket code/)).toBeOnTheScreen();
-});
+    expect(started.currentRoute()?.name).toBe('Tickets');
+    expect(screen.getByLabelText(/^Ticket code/)).toBeOnTheScreen();
+  },
+);
 
 it('lets the seats of a sale that was left run out in silence', async () => {
   const { standIn, currentRoute, modals } = await PAYMENTS.sale();

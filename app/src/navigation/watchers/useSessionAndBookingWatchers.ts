@@ -27,10 +27,18 @@ const HOLDING = [
   'Payment',
   'VedereviroProposal',
 ];
-const isHolding = ({ name }: { name: string }) => HOLDING.includes(name);
 
-/** Whether the pages of the held sale are in front, at most below a modal. */
-function useIsSaleInFront() {
+type Stack = { name: string; state?: { routes: { name: string }[] } };
+
+const isHeldSale = ({ name, state }: Stack) =>
+  name === 'Sales' && !!state?.routes.some(page => HOLDING.includes(page.name));
+
+/** What was bought can be looked at, and shown to an inspector, without a session. */
+const isPurchase = ({ state }: Stack) =>
+  ['BookingConfirmation', 'Tickets'].includes(state?.routes.at(-1)?.name ?? '');
+
+/** Whether such a stack is in front, at most below a modal. */
+function useIsInFront(isMeant: (stack: Stack) => boolean) {
   const navigation = use(NavigationContainerRefContext);
 
   return useSyncExternalStore(
@@ -40,7 +48,7 @@ function useIsSaleInFront() {
         ?.getRootState()
         ?.routes.filter(({ state }) => state)
         .at(-1);
-      return stack?.name === 'Sales' && stack.state?.routes.some(isHolding);
+      return !!stack && isMeant(stack);
     },
   );
 }
@@ -48,7 +56,7 @@ function useIsSaleInFront() {
 /** Once the traveller has left the sale, its seats run out in silence. */
 function useBookingExpiryWatcher() {
   const { resetToSales } = useNavigationHelpers();
-  const isInFront = !!useIsSaleInFront();
+  const isInFront = useIsInFront(isHeldSale);
   const isNearlyOver = useSelector(Sale.selectors.bookingExpiryStatusSelector) === 'nearlyExpired';
   const [isOver, setOver] = useState(false);
   useCheckInForeground(Sale.actions.watchBooking);
@@ -80,9 +88,12 @@ function useEndOfPayments() {
 }
 
 function useShortSessionWatcher() {
+  const isFree = !useIsInFront(isPurchase);
+  const isNearlyOver = useSelector(User.selectors.isSessionNearlyExpiredSelector);
+  const isOver = useSelector(User.selectors.expiryLogoutSelector);
   useCheckInForeground(User.actions.checkShortSession);
-  useModalWhen(useSelector(User.selectors.isSessionNearlyExpiredSelector), 'MaintainSessionModal');
-  useModalWhen(useSelector(User.selectors.expiryLogoutSelector), 'SessionExpiryModal');
+  useModalWhen(isFree && isNearlyOver, 'MaintainSessionModal');
+  useModalWhen(isFree && isOver, 'SessionExpiryModal');
 }
 
 /**
