@@ -8,7 +8,7 @@ import { EMAIL, fillInContacts } from './sale/testing/pricedSteps';
 import { failureIn, newCard, startBuyer } from './sale/testing/startBuyer';
 
 const { AfterSale, Sale, SavedBookings, Stations } = Store;
-/** Each of these has once led to a payment or a ticket that went wrong. */
+/** What they once found has plain cases of its own: once a step changes, a seed walks elsewhere. */
 const SEEDS = [2, 6, 7, 11, 54, 125];
 const RETURN_DAY = '2026-05-26';
 const A_BAG = [{ id: 'luggage', quantity: 1 }];

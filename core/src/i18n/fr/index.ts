@@ -43,6 +43,7 @@ import { user } from './user';
 import { vedereviroProposal } from './sale/vedereviroProposal';
 import { zentaland } from './search/zentaland';
 
+// The table is kept whole. Do not remove a text because no screen reads it.
 export const fr = {
   greeting: 'Bonjour',
   appName: 'ZENTA',
