@@ -11,7 +11,8 @@ import { useIntl } from '#app/intl';
 type Props = { route: { params?: { isAfterSale?: boolean } } };
 
 export function InternalError({ route: { params } }: Props) {
-  const texts = useIntl().t('common.internalError');
+  // In the after-sale, only a link that names no booking leads here.
+  const texts = useIntl().t(params?.isAfterSale ? 'common.notFound' : 'common.internalError');
   const { colors } = useTheme();
   const goHome = useWayHome(params?.isAfterSale);
 

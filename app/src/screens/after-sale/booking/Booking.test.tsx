@@ -306,10 +306,10 @@ describe('a link', () => {
     act(() => phone.fire('link', 'https://next.zenta.example/fr-FR/after-sale/deep-link/booking'));
     await pass(1000);
 
-    expect(routeName()).toBe('InternalError');
+    expect(screen.getByText('Page introuvable')).toBeOnTheScreen();
   });
 
-  it('leads to a pending payment in place of its action, and to an error page when refused', async () => {
+  it('leads to a pending payment in place of its action, and says when it is refused', async () => {
     await startApp();
 
     await receive('CRCPAY', 'exchangeOutbound');
@@ -326,6 +326,8 @@ describe('a link', () => {
     expect(routeName()).toBe('Booking');
 
     await receive('NOSUCH', 'voucher');
-    expect(routeName()).toBe('InternalError');
+    await pass(3000);
+    expect(routeName()).toBe('Booking');
+    expect(screen.getByText(/^Une erreur est survenue/)).toBeOnTheScreen();
   });
 });

@@ -8,12 +8,7 @@ import { ActiveBookingView } from './ActiveBookingView';
 import { CancelledBookingView } from './CancelledBookingView';
 import { useBookingLink } from './link/useBookingLink';
 import { useFreshStart } from './useFreshStart';
-import {
-  useBrokenLinkPage,
-  useLoginFailurePage,
-  usePendingPayments,
-  useSavedCopy,
-} from './useOpening';
+import { useBrokenLinkPage, usePendingPayments, useSavedCopy } from './useOpening';
 import { usePageStatus } from './usePageStatus';
 import { useReloadOfCopy, useRetry } from './useRetry';
 
@@ -38,7 +33,6 @@ function OpenBooking(props: Props) {
   useReloadOfCopy(retry);
   useFreshStart();
   useSavedCopy(bookingNumber);
-  useLoginFailurePage(bookingNumber);
   useBrokenLinkPage(!!bookingNumber || !!props.route.params?.encryptedData);
   usePendingPayments();
 

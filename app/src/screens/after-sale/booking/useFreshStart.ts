@@ -2,9 +2,13 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type CommonTypes, Store } from '@zenta/core';
 import { useCallback } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { isLoginUnansweredSelector } from './useOpening';
 
 const { actions, selectors } = Store.AfterSale;
+
+const isLoginUnansweredSelector = (state: CommonTypes.RootState) =>
+  selectors.hasAuthCancelledErrorSelector(state) ||
+  selectors.hasAuthNetworkErrorSelector(state) ||
+  selectors.authErrorSelector(state) === 'TIMEOUT_ERROR';
 
 /** Every change starts on the booking's page, so nothing of the last one survives a return to it. */
 export function useFreshStart() {

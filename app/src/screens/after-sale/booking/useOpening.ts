@@ -1,6 +1,6 @@
 // What the booking's page does by itself when a booking opens.
 import { useIsFocused } from '@react-navigation/native';
-import { type CommonTypes, Store } from '@zenta/core';
+import { Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import {
@@ -20,28 +20,6 @@ export function useSavedCopy(bookingNumber: string) {
     if (bookingNumber)
       dispatch(Store.SavedBookings.actions.loadSavedBookingInAfterSale(bookingNumber));
   }, [dispatch, bookingNumber]);
-}
-
-export const isLoginUnansweredSelector = (state: CommonTypes.RootState) =>
-  selectors.hasAuthCancelledErrorSelector(state) ||
-  selectors.hasAuthNetworkErrorSelector(state) ||
-  selectors.authErrorSelector(state) === 'TIMEOUT_ERROR';
-
-/**
- * Neither a login without a response nor an outage of the back end may cover the copy stored on the
- * device: the traveller may need its ticket. Only a link opens a booking without its number.
- */
-export function useLoginFailurePage(bookingNumber: string) {
-  const afterSales = useAfterSalesNavigation();
-  const untilInFront = useUntilInFront();
-  const error = useSelector(selectors.authErrorSelector);
-  const isUnanswered = useSelector(isLoginUnansweredSelector);
-  const isOutage = error === 'SERVER_ERROR' && !!bookingNumber;
-
-  useEffectOnChange(error, () => {
-    if (!error || isUnanswered || isOutage) return;
-    void untilInFront().then(() => afterSales.push('InternalError', { isAfterSale: true }));
-  });
 }
 
 /** A link that was cut short names no booking, so nothing would ever load. */

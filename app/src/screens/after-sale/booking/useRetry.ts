@@ -34,9 +34,13 @@ export function useRetry(
 
 const RETRY_MS = 10_000;
 
-/** A copy that stands in for the booking is replaced as soon as the network or the service is back. */
+/**
+ * A copy that stands in for the booking is replaced as soon as the network or the service is back. A
+ * refusal would only come again.
+ */
 export function useReloadOfCopy(retry: () => void) {
   const isCopyShown = useSelector(Store.SavedBookings.selectors.isCopyShownSelector);
+  const isRefused = useSelector(selectors.authErrorSelector) === 'CLIENT_ERROR';
   const isFocused = useIsFocused();
-  useInterval(retry, isCopyShown && isFocused ? RETRY_MS : undefined);
+  useInterval(retry, isCopyShown && !isRefused && isFocused ? RETRY_MS : undefined);
 }
