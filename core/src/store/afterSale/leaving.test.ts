@@ -158,6 +158,22 @@ describe('a change that is given up', () => {
     expect(booking()).toEqual(opened);
   });
 
+  it.each([
+    ['a response that was lost', 'cutAfter'],
+    ['one that was still awaited', 'delay'],
+  ] as const)('by closing the app is dropped at the next opening, after %s', async (_, play) => {
+    const traveller = await startTraveller('ONEWAY');
+    const { dispatch, settle, restart, standIn, onBackEnd, opened } = traveller;
+    standIn.play({ match: { path: '*/addPassengers' }, play, ms: 60_000 });
+    dispatch(actions.addBookingPassengers(onePet));
+    await settle();
+
+    await restart();
+    dispatch(Store.Stations.actions.fetchStations());
+
+    expect([await openBooking(traveller, 'ONEWAY'), await onBackEnd()]).toEqual([opened, opened]);
+  });
+
   describe('and reaches the back end after its revert', () => {
     async function overtakePet() {
       const traveller = await startTraveller('ONEWAY');
@@ -217,4 +233,18 @@ it.each([
   await pass(2000);
 
   expect(booking().passengers[1]?.firstName).toBe('Basile');
+});
+
+it('does not take the copy on the device for a booking that may hold a change', async () => {
+  const { dispatch, request, pass, standIn, booking, select } = await startTraveller('ONEWAY');
+  await pass(1000);
+  standIn.play({ match: { path: '*/addPassengers' }, play: 'cutAfter' });
+  standIn.play({ match: { path: '*/bookingWithoutRevert' }, play: 'cutBefore' });
+  await request(actions.addBookingPassengers, onePet);
+
+  dispatch(loadSavedBookingInAfterSale('ONEWAY'));
+  await pass(2000);
+
+  expect(booking().isStale).toBe(true);
+  expect(select(Store.SavedBookings.selectors.isCopyShownSelector)).toBe(true);
 });

@@ -12,7 +12,11 @@ export const submittedChange = createAction<string>('savedBookings/submittedChan
 export const refusedChange = createAction<string>('savedBookings/refusedChange');
 /** Takes a booking as it was when it was paid, until the firm one can be read. */
 export const savePaidBooking = createAction<BookingRecord>('savedBookings/savePaidBooking');
-export const discardedChange = createAction<string>('savedBookings/discardedChange');
+/** Takes the end of its hold. Without one, this device has no change pending. */
+export const notedChange = createAction(
+  'savedBookings/notedChange',
+  (bookingNumber: string, holdEnd?: string) => ({ payload: { bookingNumber, holdEnd } }),
+);
 
 /** Something has changed, or may have: unlike the two below, it does not wait for the next minute. */
 export const refreshBookings = createAction('savedBookings/refresh');

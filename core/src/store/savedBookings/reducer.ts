@@ -1,12 +1,6 @@
 import { type Action, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { BookingAndTickets, BookingRecord, TicketsDetails, Travel } from '#core/api/records';
 import { hasArrived, isCancelled } from '#core/booking/trains';
-import {
-  fetchedBooking,
-  rebookedBooking,
-  updatedBooking,
-  updatedBookingSeats,
-} from '#core/store/afterSale/booking/state';
 import { firmBookingIn, isFirmResult } from '#core/store/afterSale/booking/firmResult';
 import { fetchedTickets as fetchedAfterSaleTickets } from '#core/store/afterSale/tickets';
 import type { RequestStatus } from '#core/store/request';
@@ -58,7 +52,7 @@ export interface SavedBookingsState {
   /** The last customer, and which bookings are theirs once the session has ended by itself. */
   customer?: { email: string; numbers: string[] };
   /** When the hold of the last change that was made on this device ends, by booking number. */
-  startedChanges?: Record<string, string>;
+  startedChanges?: Record<string, string | undefined>;
   /** The booking of which the after-sale shows the copy, until it can be read again. */
   shownCopy?: string;
   serviceInfo?: TripServiceInfo;
@@ -151,13 +145,6 @@ function endSession(state: SavedBookingsState): SavedBookingsState {
 
 const isOver = (travel?: Travel | null) => !travel || isCancelled(travel) || hasArrived(travel);
 
-const isChangeResult = isAnyOf(
-  fetchedBooking,
-  rebookedBooking,
-  updatedBooking,
-  updatedBookingSeats,
-);
-
 const reduce = createReducer(INITIAL_STATE, builder => {
   builder.addCase(startedPurchase, (state, { payload }) => {
     const others = state.purchases?.filter(other => other.bookingNumber !== payload.bookingNumber);
@@ -179,8 +166,8 @@ const reduce = createReducer(INITIAL_STATE, builder => {
   builder.addCase(actions.savePaidBooking, (state, { payload }) => {
     keepChangedBooking(state, asPaid(payload));
   });
-  builder.addCase(actions.discardedChange, (state, { payload }) => {
-    delete state.startedChanges?.[payload];
+  builder.addCase(actions.notedChange, (state, { payload: { bookingNumber, holdEnd } }) => {
+    state.startedChanges = { ...state.startedChanges, [bookingNumber]: holdEnd };
   });
   builder.addCase(actions.showedCopy, (state, { payload }) => {
     state.shownCopy = payload;
@@ -210,13 +197,6 @@ const reduce = createReducer(INITIAL_STATE, builder => {
     payload?.isByApp ? endSession(state) : INITIAL_STATE,
   );
   builder.addCase(actions.reset, () => INITIAL_STATE);
-  builder.addMatcher(isChangeResult, (state, { payload, error }) => {
-    if (error || !payload.expiryTimestamp) return;
-    state.startedChanges = {
-      ...state.startedChanges,
-      [payload.bookingNumber]: payload.expiryTimestamp,
-    };
-  });
   builder.addMatcher(isFirmResult, (state, result) => {
     const booking = firmBookingIn(result);
     delete state.shownCopy;

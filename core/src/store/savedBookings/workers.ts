@@ -112,9 +112,9 @@ function* isStillWanted(bookingNumber: string) {
   return !!hasWaited && (!shown || shown.bookingNumber === bookingNumber);
 }
 
-/** A stored copy does not include a pending or just confirmed change. */
+/** A stored copy does not include a change that is pending, may be pending, or was just confirmed. */
 const isOutdated = (copy: BookingRecord, shown?: BookingRecord) =>
-  !!shown && (isProvisional(shown) || shown.lastModified !== copy.lastModified);
+  !!shown && (isProvisional(shown) || shown.isStale || shown.lastModified !== copy.lastModified);
 
 function* showSavedBooking({
   payload: bookingNumber,
@@ -133,7 +133,7 @@ function* showSavedBooking({
 
   const shown = yield* select(bookingSelector);
   if (!isOutdated(booking, shown)) yield put(fetchedBooking(booking));
-  if (!shown) yield put(actions.showedCopy(bookingNumber));
+  if (!shown || shown.isStale) yield put(actions.showedCopy(bookingNumber));
 }
 
 function* showSavedTickets({

@@ -2,12 +2,13 @@ import { getApi } from '#core/api';
 import { holdsChange } from '#core/booking/comparison';
 import type { BookingGateway } from '#core/store/common/changes/gateway';
 import { askForBooking } from '../auth/workers';
+import { askForOwnChange } from './leftovers';
 import { bookingSlice, staleActions } from './state';
 
 export const afterSaleGateway: BookingGateway = {
   slice: bookingSlice,
   actions: staleActions,
-  ask: askForBooking,
+  ask: askForOwnChange,
   askForRecord: ({ bookingNumber }) =>
     askForBooking((token, language) =>
       getApi().afterSaleGetBookingWithoutRevert(token, bookingNumber, language),

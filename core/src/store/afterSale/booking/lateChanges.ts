@@ -10,8 +10,8 @@ import { isBooking } from '#core/store/bookingResponse';
 import type { Operation } from '#core/store/ask';
 import { catchUpAfterLoss, isRefusal, sendChange } from '#core/store/common/changes/lostResponses';
 import { call, guarded, select } from '#core/store/saga';
-import { askForBooking } from '../auth/workers';
 import { afterSaleGateway } from './gateway';
+import { askForOwnChange } from './leftovers';
 import { bookingNumberSelector } from './selectors/record';
 import { bookingSlice, updatedBookingSeats } from './state';
 
@@ -71,7 +71,7 @@ function* takeBack() {
   // A revert would take the next change with it, so the cart shows both.
   if (isProvisional(booking)) yield* catchUpAfterLoss(afterSaleGateway);
   else
-    yield* askForBooking((token, language) =>
+    yield* askForOwnChange((token, language) =>
       getApi().afterSaleRevertBooking(token, booking.bookingNumber, language),
     );
 }

@@ -13,7 +13,7 @@ import { changeStations, checkIsFull, rebook } from './exchange';
 import { afterSaleGateway as gateway } from './gateway';
 import { cancelJourneys, upgradePackage } from './journeys';
 import { watchLateChanges } from './lateChanges';
-import { discardLeftover } from './leftovers';
+import { discardLeftover, watchOwnSeats } from './leftovers';
 import { addPassengers, sendContacts, sendOptins } from './people';
 import { bookingStatusSelector } from './selectors/record';
 import {
@@ -52,6 +52,7 @@ export function* watchAfterSaleBooking() {
   yield takeLatest(fetchBookingWithoutRevert.type, forOpenBooking(readAgain));
   yield takeLatest(updateOptins.type, forPendingChange(sendOptins));
   yield watchLateChanges();
+  yield watchOwnSeats();
 }
 
 function* loadBooking({ payload: { bookingNumber } }: ReturnType<typeof fetchBooking>) {
