@@ -1,6 +1,6 @@
-import { Store } from '@zenta/core';
+import { type CommonTypes, Store } from '@zenta/core';
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useStore } from 'react-redux';
 import { RequestFailed } from '#app/components/failures/RequestFailed';
 import { hasFailed } from '#app/components/failures/requestResult';
 import { useRequest } from '#app/components/failures/useRequest';
@@ -13,13 +13,14 @@ export function CancelAfterSale() {
   const request = useRequest();
   const afterSales = useAfterSalesNavigation();
   const { resetToAfterSales } = useNavigationHelpers();
-  const hasPendingChange = useSelector(selectors.bookingIsProvisionalSelector);
+  const store = useStore<CommonTypes.RootState>();
   const [status, setStatus] = useState<'leaving' | 'failed'>();
 
   async function leave() {
     setStatus('leaving');
     const result = await request(done => actions.revertAfterSale(done));
-    // With nothing to discard, a missing network must not keep the traveller from the tickets.
+    // With nothing left to discard, a bad connection must not keep the traveller from the tickets.
+    const hasPendingChange = selectors.bookingIsProvisionalSelector(store.getState());
     if (hasFailed(result) && hasPendingChange) return setStatus('failed');
 
     resetToAfterSales();
