@@ -1,4 +1,5 @@
 import type { CommonTypes } from '@zenta/core';
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { hasFailed, resultOf } from '#app/components/failures/requestResult';
 import { failureModalOf, isRefusal } from '#app/components/payment/paymentResult';
@@ -28,6 +29,9 @@ export function useCheckout(area: SaleOrAfterSale, isUserLoggedIn: boolean, outc
   const bookingNumber = useSelector(selectors.bookingNumberSelector);
   const isPaymentDue = useSelector(selectors.bookingPaymentRequiredSelector);
   const isSubmittingBooking = useStayWhilePaying();
+
+  // Apple Pay tells when its sheet closes, but not when it fails to open.
+  useEffect(() => () => void dispatch(endPreparation()), [dispatch, endPreparation]);
 
   async function confirmWithoutPayment() {
     const result = await resultOf<void>(onComplete =>

@@ -148,6 +148,20 @@ it('holds the traveller during Apple Pay, and confirms it though its response is
   expect(app.currentRoute()).toMatchObject({ name: 'BookingConfirmation' });
 });
 
+it('warns of the end of the hold also after a sheet of Apple Pay that never opened', async () => {
+  const device = jest.replaceProperty(ApplePay, 'canMakePayments', true);
+  const { standIn } = await startAt('CartSummary');
+  await acceptTerms();
+  fireEvent.press(screen.UNSAFE_getByType(ApplePayButton));
+  await pass();
+  await press(/back/i);
+  device.restore();
+
+  jest.setSystemTime(Date.now() + (standIn.settings().holdSeconds - 120) * 1000);
+  await pass(10_000);
+  expect(app.currentRoute()?.name).toBe('RefreshBookingModal');
+});
+
 it("saves a guest's opt-ins before going on, and asks for the terms again on return", async () => {
   const { sales, booked } = await startAt('CartSummary');
   await tick(/^I would like to receive offers/);
