@@ -11,8 +11,8 @@ import { followedPath } from './navigation/followedPath';
 import { navigation } from './navigation/state';
 import { options } from './options/state';
 import { payment } from './payment';
-import { refund } from './refund';
-import { voucherRefund } from './refundVoucher';
+import { refundLink } from './refundLink';
+import { recredit } from './recredit';
 import { seatMap } from './seatMap';
 import { overallSelectors } from './selectors';
 import { serviceInfo } from './serviceInfo';
@@ -36,8 +36,8 @@ export const AfterSale = {
     ...options.actions,
     ...payment.actions,
     ...vouchers.actions,
-    ...voucherRefund.actions,
-    ...refund.actions,
+    ...recredit.actions,
+    ...refundLink.actions,
     ...tickets.actions,
     ...userSelection.actions,
     ...stations.actions,
@@ -56,8 +56,8 @@ export const AfterSale = {
     ...options.selectors,
     ...payment.selectors,
     ...vouchers.selectors,
-    ...voucherRefund.selectors,
-    ...refund.selectors,
+    ...recredit.selectors,
+    ...refundLink.selectors,
     ...seatMap.selectors,
     ...tickets.selectors,
     ...tracking.selectors,

@@ -21,4 +21,4 @@ export type { OptionsSubmission } from './actions';
 export type { OptionsSelection } from './options/state';
 export type { SellerRegistrationEntry, Withdrawal } from '#core/api/operations/resale';
 export type { RecreditResult, RefundDetails as PreRefundDetailsData } from '#core/api/records';
-export type { RefundDetailsModal } from './refund';
+export type { RefundDetailsModal } from './refundLink';

@@ -16,7 +16,7 @@ import { askAsCustomer } from '#core/store/user/auth/crmToken';
 import { askForBooking } from './auth/workers';
 import { bookingNumberSelector } from './booking/selectors/record';
 import { forOpenBooking } from './dropping';
-import { getIconNameByRefundModalType, withFailureRecord, type FailureRecord } from './refund';
+import { getIconNameByRefundModalType, withFailureRecord, type FailureRecord } from './refundLink';
 
 /** With a booking number only for a voucher of the customer's account. */
 export const refundVoucher = createAction(
@@ -46,12 +46,12 @@ export function* watchAfterSaleVoucherRefund() {
   // A voucher of the account has nothing to do with the booking that is open.
   yield takeEvery(refundVoucher.type, (action: Request) =>
     action.payload.associatedBookingNumber
-      ? guarded(recredit)(action)
-      : forOpenBooking(recredit)(action),
+      ? guarded(refundVoucherSaga)(action)
+      : forOpenBooking(refundVoucherSaga)(action),
   );
 }
 
-const recredit = ({ payload }: Request) =>
+const refundVoucherSaga = ({ payload }: Request) =>
   settle(withFailureRecord(refundedVoucher), askForRecredit(payload));
 
 function* askForRecredit({ voucherCode, associatedBookingNumber }: Request['payload']) {
@@ -95,7 +95,7 @@ const refundVoucherDataSelector = createSelector(
     }) as const,
 );
 
-export const voucherRefund = {
+export const recredit = {
   actions: { refundVoucher, confirmRefundVoucher },
   selectors: {
     refundVoucherStatusSelector,

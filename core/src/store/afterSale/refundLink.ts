@@ -143,7 +143,7 @@ const refundDetailsModalSelector = createSelector(
   },
 );
 
-export const refund = {
+export const refundLink = {
   actions: {
     fetchPreRefundDetails,
     fetchedPreRefundDetails,
