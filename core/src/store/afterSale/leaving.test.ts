@@ -76,9 +76,7 @@ describe.each(Object.entries(WAYS_TO_ANOTHER))('once another booking is opened %
     await pass(2000);
 
     expect(select(selectors.bookingNumberSelector)).toBe('PETKID');
-    expect(
-      select(selectors.outboundTicketsSelector)?.[0]?.passengers?.[0]?.ticket.billetText,
-    ).toContain('PETKID');
+    expect(select(selectors.outboundTicketsSelector)).toBeUndefined();
     expect(select(selectors.journeySearchParamsSelector)).toBeUndefined();
     expect(select(selectors.currentTunnelSelector)).toBe('initial');
   });

@@ -12,17 +12,13 @@ import {
 import { messageOf, RequestFailure } from '#core/store/failure';
 import { loading, type RequestState } from '#core/store/request';
 import { dataOf } from '#core/store/responses';
-import { guarded, select } from '#core/store/saga';
-import { refusedChange, submittedChange } from '#core/store/savedBookings/actions';
-import { areInDoubt, needsTickets } from '#core/store/savedBookings/copies';
-import {
-  savedBookingsSlice,
-  savedTicketsByNumberSelector,
-} from '#core/store/savedBookings/selectors';
+import { select } from '#core/store/saga';
+import { refreshBookings, refusedChange, submittedChange } from '#core/store/savedBookings/actions';
+import { areInDoubt } from '#core/store/savedBookings/copies';
+import { savedTicketsByNumberSelector } from '#core/store/savedBookings/selectors';
 import { settle } from '#core/store/settle';
 import type { RootState } from '#core/store/state';
 import { askForBooking } from './auth/workers';
-import { isFirmResult, type FirmResult } from './booking/firmResult';
 import { bookingNumberSelector } from './booking/selectors/record';
 import { forOpenBooking } from './dropping';
 
@@ -40,13 +36,6 @@ export const ticketsReducer = createReducer(INITIAL_STATE, builder => {
 
 export function* watchAfterSaleTickets() {
   yield takeLatest(fetchTickets.type, forOpenBooking(loadTickets));
-  yield takeLatest(isFirmResult, guarded(renewSavedTickets));
-}
-
-/** After a change, the valid tickets must be on the device before it goes offline. */
-function* renewSavedTickets({ payload: booking }: FirmResult) {
-  const { ticketsByNumber } = yield* select(savedBookingsSlice);
-  if (needsTickets(booking, ticketsByNumber[booking.bookingNumber])) yield put(fetchTickets());
 }
 
 function* loadTickets() {
@@ -72,7 +61,7 @@ const MAY_BE_APPLIED = /^(unknown|(UNKNOWN|SERVER|TIMEOUT|CONNECTION|NETWORK)_ER
 /**
  * For a payment, a confirmation or a cancellation, which makes the tickets on the device void if it
  * succeeds. Its response may be lost, or the app closed at the bank's page. The tickets may then
- * still be valid, so they stay on the device, with a warning until they are loaded again.
+ * still be valid, so they stay on the device, with a warning until a refresh has loaded them again.
  */
 export function* doubtingTickets<Result>(work: Generator<unknown, Result>) {
   const bookingNumber = yield* select(bookingNumberSelector);
@@ -86,6 +75,8 @@ export function* doubtingTickets<Result>(work: Generator<unknown, Result>) {
   } catch (failure) {
     if (!MAY_BE_APPLIED.test(messageOf(failure))) yield put(refusedChange(bookingNumber));
     throw failure;
+  } finally {
+    yield put(refreshBookings());
   }
 }
 

@@ -25,7 +25,7 @@ export const takeTickets = (
   { payload, error }: TicketsResult,
 ) => settled(state, { payload: payload.data, error } as Result<TicketsDetails>);
 
-/** The sale and the after-sale offer their tickets alike, so that one hook can read either. */
+/** The sale and the after-sale offer their tickets alike. */
 export const ticketsSelectorsOf = (slice: (state: RootState) => RequestState<TicketsDetails>) => ({
   ticketsStatusSelector: (state: RootState) => slice(state).status,
   ticketsErrorSelector: (state: RootState) => slice(state).error,

@@ -2,8 +2,9 @@ import { SEED_CONTACT } from '@zenta/stand-in';
 import type { Segment, TicketSegment } from '#core/api/records';
 import { DIRECTIONS } from '#core/booking/directions';
 import { hasArrived } from '#core/booking/trains';
-import { Store } from '#core/index';
+import { settings, Store } from '#core/index';
 import { onOtherDevice } from '#core/store/afterSale/testing/otherDevice';
+import { startTraveller } from '#core/store/afterSale/testing/startTraveller';
 import { EMAIL } from '#core/store/sale/testing/pricedSteps';
 import { newCard, startBuyer } from '#core/store/sale/testing/startBuyer';
 import { resumed } from '#core/store/resume';
@@ -21,9 +22,10 @@ const STEPS = 10;
 const MINUTE_MS = 60_000;
 const DAY_MS = 24 * 60 * MINUTE_MS;
 
+const OPENED_BY_NUMBER = ['ONEWAY', 'CHANGE', 'PETKID', 'FEES12'];
 const CUSTOMERS = ['alice', 'bruno'].map(name => `${name}@example.test`);
 
-/** A phone whose owner buys and travels, and whose trips are also changed on other devices. */
+/** A phone whose owner buys, travels and changes trips, here and on other devices. */
 async function startWalk(seed: number) {
   const dice = createDice(seed);
   const core = startCore();
@@ -74,6 +76,13 @@ async function startWalk(seed: number) {
     dispatch(resumed());
   }
 
+  /** The app may be closed meanwhile, and is then opened again. */
+  const sendOrOpen: typeof send = async sending => {
+    const result = await send(sending);
+    if (!result) await open();
+    return result;
+  };
+
   function noteTrip(number: string) {
     if (isLoggedIn()) ofCustomer.push(number);
     else if (!ofCustomer.includes(number)) ofGuest.push(number);
@@ -86,15 +95,31 @@ async function startWalk(seed: number) {
       const { bookingNumber } = buyer.booking() ?? {};
       if (!bookingNumber) return;
       noteTrip(bookingNumber);
-      const result = await send(() => request(Sale.actions.makePayment, newCard()));
-      if (result?.data) await send(() => request(Sale.actions.fetchBooking));
+      const result = await sendOrOpen(() => request(Sale.actions.makePayment, newCard()));
+      if (result?.data) await sendOrOpen(() => request(Sale.actions.fetchBooking));
     },
     async openBooking() {
-      const bookingNumber = dice.pick(['ONEWAY', 'CHANGE', 'PETKID', 'FEES12']);
+      const bookingNumber = dice.pick(OPENED_BY_NUMBER);
       const login = { bookingNumber, email: SEED_CONTACT };
       dispatch(AfterSale.actions.resetAfterSale());
       const result = await request(AfterSale.actions.loginByBookingNumberAndEmail, login);
       if (!result.error) noteTrip(bookingNumber);
+    },
+    async changeHere() {
+      const bookingNumber = dice.pick(OPENED_BY_NUMBER);
+      const traveller = await startTraveller(bookingNumber, core);
+      noteTrip(bookingNumber);
+      await traveller.begin({ requiresOutboundExchange: true });
+      await traveller.exchange('outbound').catch(() => {});
+      const card = newCard(dice.pick(['1112', '2227']));
+      const result = await sendOrOpen(() => request(AfterSale.actions.makePayment, card));
+      const { secureUrl } = result?.data ?? {};
+      if (secureUrl) {
+        const body = new URLSearchParams({ choice: dice.pick(['accept', 'pending', 'refuse']) });
+        await core.device(settings.SALES_API_URL + secureUrl, { method: 'POST', body });
+      }
+      if (result)
+        await sendOrOpen(() => request(AfterSale.actions.fetchBookingWithoutRevert, bookingNumber));
     },
     async changeElsewhere() {
       const trip = dice.pick([...bookingsToCome(), undefined]);

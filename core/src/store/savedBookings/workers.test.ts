@@ -119,32 +119,56 @@ describe('the refresh', () => {
     const core = await startAsGuest('TODAY1');
     await refresh(core);
     const kept = core.select(savedBookingsByNumberSelector).TODAY1;
+    const sent = requestsTo(core, 'getBookingsAndTickets').length;
 
     for (let visit = 0; visit < 9; visit++) await refresh(core);
     await core.pass(MINUTE_MS - 1);
-    expect(requestsTo(core, 'getBookingsAndTickets')).toHaveLength(1);
+    expect(requestsTo(core, 'getBookingsAndTickets')).toHaveLength(sent);
     await core.pass(5 * MINUTE_MS);
 
-    expect(requestsTo(core, 'getBookingsAndTickets')).toHaveLength(2);
+    expect(requestsTo(core, 'getBookingsAndTickets')).toHaveLength(sent + 1);
     expect(core.select(savedBookingsByNumberSelector).TODAY1).toBe(kept);
     expect(core.select(selectors.fetchTicketsStatusSelector)).toBe('success');
   });
 
-  it('brings a trip that was exchanged elsewhere while the app slept', async () => {
-    const core = await startAsGuest('ONEWAY');
-    await refresh(core);
-    const { id } = await (await onOtherDevice('ONEWAY', SEED_CONTACT)).exchange();
+  const exchangeElsewhere = async () =>
+    (await (await onOtherDevice('ONEWAY', SEED_CONTACT)).exchange()).id;
 
-    core.dispatch(resumed());
-    await core.settle();
+  it.each<[string, (core: Core) => Promise<string>]>([
+    [
+      'while the app slept',
+      async core => {
+        await openBooking(core, 'ONEWAY');
+        const id = await exchangeElsewhere();
+        core.dispatch(resumed());
+        return id;
+      },
+    ],
+    [
+      'while it was being opened',
+      async core => {
+        core.standIn.play({ match: { path: '*/ONEWAY/booking' }, play: 'delay', ms: 5000 });
+        await openBooking(core, 'ONEWAY');
+        const id = await exchangeElsewhere();
+        await core.pass(5000);
+        return id;
+      },
+    ],
+  ])(
+    'brings the train and the ticket of a trip that was exchanged elsewhere %s',
+    async (_, play) => {
+      const core = startCore();
+      const id = await play(core);
+      await core.settle();
 
-    expect(core.select(savedBookingsByNumberSelector).ONEWAY?.outbound.segments).toMatchObject([
-      { serviceIdentifier: id },
-    ]);
-    const [train] = core.select(savedTicketsByNumberSelector).ONEWAY!.outbound!.segments;
-    expect(train?.passengers?.[0]?.ticket.billetText).toContain(id);
-    expect(train?.isInDoubt).toBeUndefined();
-  });
+      expect(core.select(savedBookingsByNumberSelector).ONEWAY?.outbound.segments).toMatchObject([
+        { serviceIdentifier: id },
+      ]);
+      const [train] = core.select(savedTicketsByNumberSelector).ONEWAY!.outbound!.segments;
+      expect(train?.passengers?.[0]?.ticket.billetText).toContain(id);
+      expect(train?.isInDoubt).toBeUndefined();
+    },
+  );
 
   it('asks for every booking again in a new language, also when it was chosen meanwhile', async () => {
     const core = await startAsGuest('ONEWAY');

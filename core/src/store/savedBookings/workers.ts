@@ -2,6 +2,7 @@ import { delay, put, takeEvery, takeLatest, throttle } from 'redux-saga/effects'
 import type { BookingRecord } from '#core/api/records';
 import { isProvisional } from '#core/booking/afterSale/rules';
 import { resetAfterSale } from '#core/store/afterSale/actions';
+import { isFirmResult } from '#core/store/afterSale/booking/firmResult';
 import { bookingSelector } from '#core/store/afterSale/booking/selectors/record';
 import { fetchedBooking } from '#core/store/afterSale/booking/state';
 import { fetchedTickets } from '#core/store/afterSale/tickets';
@@ -18,6 +19,7 @@ import { bookingHasNoSegment, isReadable, ticketHasNoSegment } from './copies';
 import { checkResaleEligibility, loadServiceInfo } from './nextTripNews';
 import { keepFresh, loadTrip } from './refresh';
 import {
+  isNewsAwaitedSelector,
   savedBookingsByNumberSelector,
   savedBookingsSlice,
   savedTicketsByNumberSelector,
@@ -35,7 +37,7 @@ export function* watchSavedBookings() {
   yield takeEvery(setLocale.type, guarded(followLanguage));
   yield takeEvery(setAuthenticated.type, guarded(followLogin));
   yield takeLatest(NEWS, keepFresh);
-  yield takeEvery(fetchedTickets.type, guarded(followFailure));
+  yield takeEvery(isFirmResult, guarded(followChange));
   yield takeEvery(actions.fetchTrip.type, sagaWithCallback(loadTripInSession));
   yield throttle(PURGE_PAUSE_MS, actions.deleteVeryOldBookings.type, guarded(purge));
   yield takeLatest(actions.loadSavedBookingInAfterSale.type, sagaWithCallback(showSavedBooking));
@@ -72,9 +74,9 @@ function* followLanguage() {
   if (language && language !== (yield* ensureLocale())) yield put(actions.refreshBookings());
 }
 
-/** Those of a changed booking could not be loaded. */
-function* followFailure({ error }: ReturnType<typeof fetchedTickets>) {
-  if (error) yield put(actions.refreshBookings());
+/** The new tickets come together with their trains, and before the phone goes offline. */
+function* followChange() {
+  if (yield* select(isNewsAwaitedSelector)) yield put(actions.refreshBookings());
 }
 
 /** The account is loaded again and again. Only after a login its list of bookings is missing. */

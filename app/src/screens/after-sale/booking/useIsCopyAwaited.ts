@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** The store shows the device's copy of a booking or of its tickets after two seconds. */
+/** The store shows the device's copy of a booking after two seconds. */
 const COPY_WAIT_MS = 2200;
 
 /** True while a failed request may still be made up for by the device's copy. */
