@@ -14,11 +14,12 @@ test("shows each traveller's own code, and leads back to the booking", async ({ 
   await expect(codes.last()).toBeInViewport({ ratio: 1 });
   const second = await scan(codes.last());
 
-  const issued = await page.evaluate(() =>
-    app
-      .select(app.Store.Sale.selectors.outboundTicketsSelector)?.[0]
-      ?.passengers?.map(({ ticket }) => ticket.billetText),
-  );
+  const issued = await page.evaluate(() => {
+    const { Sale, SavedBookings } = app.Store;
+    const { bookingNumber = '' } = app.select(Sale.selectors.bookingSelector) ?? {};
+    const trip = app.select(SavedBookings.selectors.savedTripSelector(bookingNumber));
+    return trip?.tickets?.outbound?.segments[0]?.passengers?.map(({ ticket }) => ticket.billetText);
+  });
   expect([first, second]).toEqual(issued);
   expect(await brightness()).toBe(1);
 
