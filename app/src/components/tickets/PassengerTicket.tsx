@@ -23,7 +23,8 @@ export function PassengerTicket(props: Props) {
   const { t } = useIntl();
   const { colors, spaces } = useTheme();
 
-  const placement = props.bookingHasZentaSlow ? 'placement' : 'placementWithDescription';
+  const placement =
+    description && !props.bookingHasZentaSlow ? 'placementWithDescription' : 'placement';
   const seat = t(`tickets.${props.isBench ? 'bench' : placement}`, {
     carriage,
     number,
