@@ -1,4 +1,4 @@
-export type { CompletionResult, OnComplete } from './actions';
+export type { CompletionResult, OnComplete, RequestAction } from './actions';
 export type { StoreOptions } from './initStore';
 export type { KeyValueStorage, PersistConfig, Persistor, Transform } from './persist';
 export type { RequestState, RequestStatus } from './request';

@@ -10,9 +10,7 @@ export function useSendOptions() {
   const modals = useModalNavigation();
 
   return async (submission: AfterSaleTypes.OptionsSubmission) => {
-    const result = await request<void>(done =>
-      Store.AfterSale.actions.submitOptions(submission, done),
-    );
+    const result = await request(done => Store.AfterSale.actions.submitOptions(submission, done));
     if (hasFailed(result)) modals.navigate(...failureModalOf(result, true));
     return !hasFailed(result);
   };

@@ -2,9 +2,10 @@ import { Store, Validators } from '@zenta/core';
 import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useEmailRefusal } from '#app/components/contact/useEmailRefusal';
-import { hasFailed, resultOf } from '#app/components/failures/requestResult';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { useRequest } from '#app/components/failures/useRequest';
 import { useForm } from '#app/DesignSystem';
-import { useModalNavigation, useNavigationHelpers, useUntilInFront } from '#app/Hooks';
+import { useModalNavigation, useNavigationHelpers } from '#app/Hooks';
 import type { WantedJourney } from '#app/routes';
 
 const { Sale, User } = Store;
@@ -13,9 +14,9 @@ export type WaitingListSignupValues = { email: string; consent: boolean };
 
 export function useWaitingListForm({ service, passengers, direction, funnelType }: WantedJourney) {
   const dispatch = useDispatch();
+  const request = useRequest();
   const modals = useModalNavigation();
   const { closeModal } = useNavigationHelpers();
-  const untilInFront = useUntilInFront();
   const isAuthenticated = useSelector(User.selectors.isAuthenticatedSelector);
   const accountEmail = useSelector(User.selectors.userEmailSelector);
 
@@ -27,10 +28,7 @@ export function useWaitingListForm({ service, passengers, direction, funnelType 
     const serviceName = segments[0]?.serviceName ?? '';
     const wish = { email, arrivalStation, departureStation, passengers, serviceName };
 
-    const result = await resultOf<{ waitingSlot: number }>(onComplete =>
-      dispatch(Sale.actions.preOrder(wish, onComplete)),
-    );
-    await untilInFront();
+    const result = await request(done => Sale.actions.preOrder(wish, done));
     if (hasFailed(result)) return modals.navigate('RegistrationErrorModal', { type: 'buyer' });
 
     // Without a rank it was refused, with a message that the form shows.

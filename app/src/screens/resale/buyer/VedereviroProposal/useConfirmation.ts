@@ -50,7 +50,7 @@ export function useConfirmation({ funnelType }: Match) {
 
     setConfirming(true);
     dispatch(actions.selectService(direction, service));
-    const result = await request<void>(onComplete =>
+    const result = await request(onComplete =>
       actions.selectPackage(direction, firstPackage, getAppVersionInfo(), onComplete),
     );
 
