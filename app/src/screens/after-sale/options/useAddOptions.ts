@@ -1,7 +1,7 @@
-import { type AfterSaleTypes, type APITypes, Store } from '@zenta/core';
+import { type APITypes, Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
 import { usePathNavigation } from '#app/components/after-sale/pathNavigation';
-import { resultOf } from '#app/components/failures/requestResult';
+import { useRequest } from '#app/components/failures/useRequest';
 import type { OptionsFormValues } from '#app/components/options/optionsForm';
 import { pathRulesOf } from './addedOptions';
 import { useSendOptions } from './useSendOptions';
@@ -14,6 +14,7 @@ const { actions, selectors } = Store.AfterSale;
  */
 export function useAddOptions(direction: APITypes.Direction) {
   const dispatch = useDispatch();
+  const request = useRequest();
   const { goTo, goOnAlong } = usePathNavigation();
   const send = useSendOptions();
   const waiting = {
@@ -36,8 +37,8 @@ export function useAddOptions(direction: APITypes.Direction) {
     send({ direction: way, options, upgradeOptionSelected: isUpgrade });
 
   async function submit(values: OptionsFormValues) {
-    const { data: path } = await resultOf<AfterSaleTypes.PathStep[]>(onComplete =>
-      dispatch(actions.applyTicketPath(pathRulesOf(direction, values, waiting), onComplete)),
+    const { data: path } = await request(done =>
+      actions.applyTicketPath(pathRulesOf(direction, values, waiting), done),
     );
     if (!path) return;
 

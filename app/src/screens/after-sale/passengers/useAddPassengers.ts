@@ -1,15 +1,16 @@
 import { Store } from '@zenta/core';
 import { useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { usePathNavigation } from '#app/components/after-sale/pathNavigation';
-import { hasFailed, resultOf } from '#app/components/failures/requestResult';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { useRequest } from '#app/components/failures/useRequest';
 import {
   failureModalOf,
   isCartChanged,
   isResponseLost,
 } from '#app/components/payment/paymentResult';
 import { useForm, useFormState } from '#app/DesignSystem';
-import { useIsMounted, useModalNavigation, useUntilInFront } from '#app/Hooks';
+import { useModalNavigation } from '#app/Hooks';
 import { missingFrom, NOBODY, totalsOf } from './passengerCounts';
 
 const { actions, selectors, utils } = Store.AfterSale;
@@ -18,11 +19,9 @@ const { actions, selectors, utils } = Store.AfterSale;
 type Submission = 'alone' | 'withOptions';
 
 export function useAddPassengers() {
-  const dispatch = useDispatch();
+  const request = useRequest();
   const modals = useModalNavigation();
   const { goOnAlong } = usePathNavigation();
-  const isMounted = useIsMounted();
-  const untilInFront = useUntilInFront();
   const booked = useBookedParty();
   // A request whose response was lost may have added them. A retry must ask for the same totals.
   const [party] = useState(booked);
@@ -35,14 +34,11 @@ export function useAddPassengers() {
   async function submit(submission: Submission) {
     const submissionId = ++lastSubmission.current;
     setSubmitting(submission);
-    const result = await resultOf<void>(onComplete =>
-      dispatch(actions.addBookingPassengers(totals, onComplete)),
-    );
+    const result = await request(done => actions.addBookingPassengers(totals, done));
     // A request that a second press has replaced ends as cancelled, a minute later.
-    if (!isMounted() || submissionId !== lastSubmission.current) return;
+    if (submissionId !== lastSubmission.current) return;
 
     setSubmitting(undefined);
-    await untilInFront();
     if (isCartChanged(result)) return modals.navigate(...failureModalOf(result, true));
     // The other modal says that the train has no seat left.
     if (isResponseLost(result)) return modals.navigate('ErrorModal');
@@ -52,11 +48,8 @@ export function useAddPassengers() {
       requiresOutboundModification: submission === 'withOptions',
       isChildAdded: additions.children > 0,
     };
-    dispatch(
-      actions.applyTicketPath(rules, ({ data: path }) => {
-        if (path) goOnAlong(path, 'add-passengers', { isExchangeTunnel: false });
-      }),
-    );
+    const { data: path } = await request(done => actions.applyTicketPath(rules, done));
+    if (path) goOnAlong(path, 'add-passengers', { isExchangeTunnel: false });
   }
 
   return { form, party, notYetBooked: missingFrom(booked, totals), submit, submitting };

@@ -2,7 +2,7 @@ import { Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { ChangeActions } from '#app/components/after-sale/ChangeActions';
-import { resultOf } from '#app/components/failures/requestResult';
+import { useRequest } from '#app/components/failures/useRequest';
 import { Text } from '#app/design-system/primitives';
 import { Button, Modal } from '#app/DesignSystem';
 import { useNavigationHelpers } from '#app/Hooks';
@@ -18,6 +18,7 @@ export function FullServicesModal({ navigation, route }: ModalProps<'FullService
     `common.modal.${isStationChange ? 'fullTrainErrorModal' : 'fullUmUsTrainErrorModal'}`,
   );
   const dispatch = useDispatch();
+  const request = useRequest();
   const { closeModal } = useNavigationHelpers();
   const bookingNumber = useSelector(selectors.bookingNumberSelector);
   const [isClosing, setClosing] = useState(false);
@@ -31,9 +32,7 @@ export function FullServicesModal({ navigation, route }: ModalProps<'FullService
     setClosing(true);
     // The reloaded booking no longer offers to stay on the full train.
     if (!isStationChange && bookingNumber)
-      await resultOf(onComplete =>
-        dispatch(actions.fetchBookingWithoutRevert(bookingNumber, onComplete)),
-      );
+      await request(done => actions.fetchBookingWithoutRevert(bookingNumber, done));
     closeModal('FullServicesModal');
   }
 

@@ -1,12 +1,12 @@
 import { Constants, Store, Validators } from '@zenta/core';
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
-import { hasFailed, resultOf } from '#app/components/failures/requestResult';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { useRequest } from '#app/components/failures/useRequest';
 import { openOutsideIfAble } from '#app/design-system/links/openOutside';
 import { Box, Text, Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { BadgeText, Form, ScrollView, SectionHeader, useForm } from '#app/DesignSystem';
-import { useModalNavigation, useUntilInFront, useWhiteNavigationBarColor } from '#app/Hooks';
+import { useModalNavigation, useWhiteNavigationBarColor } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import { ForgottenBookingNumberForm, type LostBooking } from './ForgottenBookingNumberForm';
 
@@ -44,9 +44,8 @@ export function ForgottenBookingNumber() {
 }
 
 function useResendForm() {
-  const dispatch = useDispatch();
+  const request = useRequest();
   const modals = useModalNavigation();
-  const untilInFront = useUntilInFront();
   const [isNotFound, setIsNotFound] = useState(false);
 
   const form = useForm<LostBooking>({
@@ -62,13 +61,10 @@ function useResendForm() {
       const stations = { origin: origin.UICStationCode, destination: destination.UICStationCode };
 
       setIsNotFound(false);
-      const result = await resultOf(onComplete =>
-        dispatch(
-          Store.AfterSale.actions.resendTicket({ ...stations, email, departureDate }, onComplete),
-        ),
+      const result = await request(done =>
+        Store.AfterSale.actions.resendTicket({ ...stations, email, departureDate }, done),
       );
       if (hasFailed(result)) return setIsNotFound(true);
-      await untilInFront();
       modals.navigate('TicketResent', { email });
     },
   });

@@ -1,12 +1,12 @@
 import { Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { hasFailed, resultOf } from '#app/components/failures/requestResult';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { useRequest } from '#app/components/failures/useRequest';
 import { PageLoader } from '#app/design-system/loaders/PageLoader';
 import {
   useAfterSalesNavigation,
   useEffectOnChange,
-  useIsMounted,
   useLatest,
   useModalNavigation,
   useRequestEnd,
@@ -87,11 +87,9 @@ type Props = {
 
 function Refund({ token, ...details }: Props) {
   const { getCurrentLocale } = useIntl();
-  const dispatch = useDispatch();
+  const request = useRequest();
   const modals = useModalNavigation();
   const afterSales = useAfterSalesNavigation();
-  const isMounted = useIsMounted();
-  const untilInFront = useUntilInFront();
   const [isOpening, setIsOpening] = useState(false);
 
   const showResult = (route: ResultRoute) => {
@@ -105,12 +103,7 @@ function Refund({ token, ...details }: Props) {
     const form = { token, ...callbackUrls(base, details.isAdditionalFeesRefund) };
 
     setIsOpening(true);
-    const result = await resultOf<{ url?: string } | undefined>(onComplete =>
-      dispatch(actions.getRefundFormLink(form, onComplete)),
-    );
-    await untilInFront();
-    // The page now shows the refund of another link.
-    if (!isMounted()) return;
+    const result = await request(done => actions.getRefundFormLink(form, done));
     setIsOpening(false);
 
     if (hasFailed(result)) modals.navigate('ErrorModal');

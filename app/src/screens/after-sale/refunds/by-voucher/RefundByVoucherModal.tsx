@@ -1,13 +1,14 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { ChangeActions } from '#app/components/after-sale/ChangeActions';
 import { hasFailed } from '#app/components/failures/requestResult';
+import { useRequest } from '#app/components/failures/useRequest';
 import { LargeLoader } from '#app/design-system/loaders/LargeLoader';
 import { Box, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { Button, HTML, InputCheckbox, Modal } from '#app/DesignSystem';
-import { useAfterSalesNavigation, useModalNavigation, useUntilInFront } from '#app/Hooks';
+import { useAfterSalesNavigation, useModalNavigation } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import { isRefunded, priceOfTicked } from './segmentsSelection';
 import { useRefundSegmentsSelection } from './useRefundSegmentsSelection';
@@ -90,22 +91,17 @@ function useTrainBoxes() {
 }
 
 function useCancellation() {
-  const dispatch = useDispatch();
+  const request = useRequest();
   const modals = useModalNavigation();
   const afterSales = useAfterSalesNavigation();
-  const untilInFront = useUntilInFront();
   const [isSending, setSending] = useState(false);
 
-  function cancel(segments: string[]) {
+  async function cancel(segments: string[]) {
     setSending(true);
-    dispatch(
-      actions.cancelJourneysBooking({ segments }, async result => {
-        setSending(false);
-        await untilInFront();
-        if (hasFailed(result)) modals.navigate('ErrorModal');
-        else afterSales.navigate('Vouchers');
-      }),
-    );
+    const result = await request(done => actions.cancelJourneysBooking({ segments }, done));
+    setSending(false);
+    if (hasFailed(result)) modals.navigate('ErrorModal');
+    else afterSales.navigate('Vouchers');
   }
 
   return { cancel, isSending };
