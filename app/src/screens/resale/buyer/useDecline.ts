@@ -1,8 +1,9 @@
 import { type CommonTypes, Store } from '@zenta/core';
 import { useStore } from 'react-redux';
 import { hasFailed } from '#app/components/failures/requestResult';
+import { useRequest } from '#app/components/failures/useRequest';
 import { areSeatsGone } from '#app/components/resale/areSeatsGone';
-import { useModalNavigation, useUntilInFront } from '#app/Hooks';
+import { useModalNavigation } from '#app/Hooks';
 
 const { actions, selectors } = Store.Sale;
 
@@ -10,22 +11,21 @@ const { actions, selectors } = Store.Sale;
 export function useDecline() {
   const { dispatch, getState } = useStore<CommonTypes.RootState>();
   const modals = useModalNavigation();
-  const untilInFront = useUntilInFront();
+  const request = useRequest();
 
-  return (match: { matchingId: string; token?: string }, onDeclined: () => void) => {
+  return async (match: { matchingId: string; token?: string }, onDeclined: () => void) => {
     // A buyer who has come back from the options holds a booking, which goes with the seats. Below an
     // offer that was not accepted, the booking is that of another purchase.
     const isAccepted =
       !match.token || selectors.vedereviroMatchingIdSelector(getState()) === match.matchingId;
     const bookingNumber = isAccepted ? selectors.bookingNumberSelector(getState()) : undefined;
     if (isAccepted) dispatch(actions.resetBooking());
-    dispatch(
-      actions.declineMatching({ ...match, bookingNumber }, async result => {
-        await untilInFront();
-        // Seats whose hold has ended are released already.
-        if (hasFailed(result) && !areSeatsGone(result)) modals.navigate('ErrorModal');
-        else onDeclined();
-      }),
+
+    const result = await request(done =>
+      actions.declineMatching({ ...match, bookingNumber }, done),
     );
+    // Seats whose hold has ended are released already.
+    if (hasFailed(result) && !areSeatsGone(result)) modals.navigate('ErrorModal');
+    else onDeclined();
   };
 }

@@ -1,8 +1,8 @@
 import { Store } from '@zenta/core';
-import { useDispatch } from 'react-redux';
+import { useRequest } from '#app/components/failures/useRequest';
 import { ResaleDialog } from '#app/components/resale/ResaleDialog';
 import { Button } from '#app/DesignSystem';
-import { useModalNavigation, useNavigationHelpers, useUntilInFront } from '#app/Hooks';
+import { useModalNavigation, useNavigationHelpers } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import type { ModalProps } from '#app/routes';
 import { useScreenView } from '#app/tracking/screenViews';
@@ -19,23 +19,20 @@ export function SellerCancelRegistrationModal({
 }: ModalProps<'SellerCancelRegistrationModal'>) {
   const { bookingNumber, data, trackingSubKey } = params;
   const texts = useIntl().t('common.modal.sellerCancelRegistration');
-  const dispatch = useDispatch();
+  const request = useRequest();
   const modals = useModalNavigation();
   const { closeModal } = useNavigationHelpers();
   const { isSending, hasSucceeded } = useSellerRequest();
-  const untilInFront = useUntilInFront();
   useScreenView(SCREEN_VIEW);
 
-  const withdraw = () =>
-    dispatch(
-      Store.AfterSale.actions.sellerCancelRegistration({ bookingNumber, data }, async result => {
-        const isWithdrawn = hasSucceeded(result);
-        await untilInFront();
-        closeModal('SellerCancelRegistrationModal');
-        if (!isWithdrawn) return modals.navigate('ErrorModal');
-        modals.navigate('SellerConfirmCancelRegistrationModal', { bookingNumber, trackingSubKey });
-      }),
+  async function withdraw() {
+    const result = await request(done =>
+      Store.AfterSale.actions.sellerCancelRegistration({ bookingNumber, data }, done),
     );
+    closeModal('SellerCancelRegistrationModal');
+    if (!hasSucceeded(result)) return modals.navigate('ErrorModal');
+    modals.navigate('SellerConfirmCancelRegistrationModal', { bookingNumber, trackingSubKey });
+  }
 
   return (
     <ResaleDialog icon="alert48" title={texts.title} paragraphs={texts.description}>

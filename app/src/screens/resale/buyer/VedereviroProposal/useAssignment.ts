@@ -2,8 +2,9 @@ import { type CommonTypes, Store } from '@zenta/core';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { hasFailed } from '#app/components/failures/requestResult';
+import { useRequest } from '#app/components/failures/useRequest';
 import { areSeatsGone } from '#app/components/resale/areSeatsGone';
-import { useModalNavigation, useSalesNavigation, useUntilInFront } from '#app/Hooks';
+import { useModalNavigation, useSalesNavigation } from '#app/Hooks';
 import { useInterruptedPurchase } from '../useInterruptedPurchase';
 import type { Match } from './useOffer';
 
@@ -15,26 +16,21 @@ export function useAssignment({ matchingId, token, funnelType }: Match) {
   const sales = useSalesNavigation();
   const modals = useModalNavigation();
   const purchase = useInterruptedPurchase();
-  const untilInFront = useUntilInFront();
+  const request = useRequest();
   const isLink = !!matchingId && !!token;
   const [isAssigning, setAssigning] = useState(isLink);
 
-  const conclude = async (result: CommonTypes.CompletionResult) => {
-    await untilInFront();
+  async function reserve(seats: { matchingId: string; token: string }) {
+    const result = await request(done => Sale.actions.assignSellers(seats, done));
     setAssigning(false);
     if (areSeatsGone(result)) sales.navigate('UnavailableTicket', { funnelType });
     else if (hasFailed(result)) modals.navigate('ErrorModal');
     else purchase.closePages();
-  };
+  }
 
   const assign = useEffectEvent(() => {
-    if (!isLink) return;
-
     // A link can start the app, and the offered train is looked up by its stations.
-    return afterStations(
-      store,
-      () => void store.dispatch(Sale.actions.assignSellers({ matchingId, token }, conclude)),
-    );
+    if (isLink) return afterStations(store, () => void reserve({ matchingId, token }));
   });
   useEffect(() => (isAssigning ? assign() : undefined), [isAssigning]);
 

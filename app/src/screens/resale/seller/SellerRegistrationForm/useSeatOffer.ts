@@ -1,7 +1,8 @@
 import { type AfterSaleTypes, type APITypes, Store } from '@zenta/core';
 import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { useModalNavigation, useNavigationHelpers, useUntilInFront } from '#app/Hooks';
+import { useSelector } from 'react-redux';
+import { useRequest } from '#app/components/failures/useRequest';
+import { useModalNavigation, useNavigationHelpers } from '#app/Hooks';
 import { useSellerRequest } from '../useSellerRequest';
 
 const { actions, selectors } = Store.AfterSale;
@@ -12,32 +13,24 @@ const ROUTE = 'SellerRegistrationFormModal';
 
 /** Which journeys the seller gives up, and the sending of that offer. */
 export function useSeatOffer() {
-  const dispatch = useDispatch();
+  const request = useRequest();
   const modals = useModalNavigation();
   const { closeModal } = useNavigationHelpers();
   const { isSending, hasSucceeded } = useSellerRequest();
-  const untilInFront = useUntilInFront();
   const bookingNumber = useSelector(selectors.bookingNumberSelector);
   const booking = useSelector(selectors.bookingSelector);
   const choices = useChoices();
   const chosen = choices.filter(({ checked }) => checked).map(({ direction }) => direction);
 
-  function send() {
+  async function send() {
     const [first, second] = chosen;
     if (!bookingNumber || !first) return;
 
     const data = chosen.map(direction => entryOf(booking?.[direction]));
-    dispatch(
-      actions.sellerSignUp({ data, bookingNumber }, async result => {
-        const isOffered = hasSucceeded(result);
-        await untilInFront();
-        closeModal(ROUTE);
-        if (!isOffered) return modals.navigate('RegistrationErrorModal', { type: 'seller' });
-        modals.navigate('ConfirmSellerRegistrationModal', {
-          trackingSubKey: second ? 'both' : first,
-        });
-      }),
-    );
+    const result = await request(done => actions.sellerSignUp({ data, bookingNumber }, done));
+    closeModal(ROUTE);
+    if (!hasSucceeded(result)) return modals.navigate('RegistrationErrorModal', { type: 'seller' });
+    modals.navigate('ConfirmSellerRegistrationModal', { trackingSubKey: second ? 'both' : first });
   }
 
   function withdraw(direction: Direction) {
