@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { RequestFailed } from '#app/components/failures/RequestFailed';
 import { hasFailed } from '#app/components/failures/requestResult';
+import { useRequest } from '#app/components/failures/useRequest';
 import { ModalActions } from '#app/components/modals/ModalActions';
 import { Text } from '#app/design-system/primitives';
 import { Button, Modal } from '#app/DesignSystem';
@@ -16,17 +17,16 @@ const { actions, selectors } = Store.Sale;
 export function RefreshBookingModal({ navigation }: ModalProps<'RefreshBookingModal'>) {
   const texts = useIntl().t('common.modal.expiry.refreshBooking');
   const dispatch = useDispatch();
+  const request = useRequest();
   const tabs = useRootTabNavigation();
   const isBusy = useSelector(selectors.bookingStatusSelector) === 'loading';
   const [isNotKept, setNotKept] = useState(false);
 
-  const keepSeats = () =>
-    dispatch(
-      actions.refreshBooking(result => {
-        if (hasFailed(result)) setNotKept(true);
-        else navigation.goBack();
-      }),
-    );
+  async function keepSeats() {
+    const result = await request(done => actions.refreshBooking(done));
+    if (hasFailed(result)) setNotKept(true);
+    else navigation.goBack();
+  }
 
   const releaseSeats = () => {
     dispatch(actions.resetBooking());

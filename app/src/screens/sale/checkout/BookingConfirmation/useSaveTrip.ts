@@ -1,16 +1,16 @@
 import { Constants, Store } from '@zenta/core';
 import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { hasFailed, resultOf } from '#app/components/failures/requestResult';
-import { useModalNavigation, useUntilInFront } from '#app/Hooks';
+import { useSelector } from 'react-redux';
+import { hasFailed } from '#app/components/failures/requestResult';
+import { useRequest } from '#app/components/failures/useRequest';
+import { useModalNavigation } from '#app/Hooks';
 
 const { Sale, User } = Store;
 
 /** Offers to save the trip as a favourite, unless it already is one or the list is full. */
 export function useSaveTrip() {
-  const dispatch = useDispatch();
+  const request = useRequest();
   const modals = useModalNavigation();
-  const untilInFront = useUntilInFront();
   const isLoggedIn = useSelector(User.selectors.isAuthenticatedSelector);
   const favourites = useSelector(User.selectors.userFavouriteJourneysSelector);
   const { departure, arrival } = useSelector(Sale.selectors.bookingStationsSelector).outbound;
@@ -33,13 +33,11 @@ export function useSaveTrip() {
   async function handleSubmit({ name }: { name: string }) {
     if (!origin || !destination || !name) return;
 
-    const result = await resultOf(onComplete =>
-      dispatch(User.actions.addFavouriteJourney({ origin, destination, name }, onComplete)),
+    const result = await request(done =>
+      User.actions.addFavouriteJourney({ origin, destination, name }, done),
     );
-    if (!hasFailed(result)) return setTripSaved(true);
-
-    await untilInFront();
-    modals.navigate('ErrorModal');
+    if (hasFailed(result)) modals.navigate('ErrorModal');
+    else setTripSaved(true);
   }
 
   const savedTrip = isTripSaved ? favouriteFrom(origin, destination) : undefined;

@@ -3,14 +3,10 @@ import { type CommonTypes, Store } from '@zenta/core';
 import { useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { hasFailed } from '#app/components/failures/requestResult';
+import { useRequest } from '#app/components/failures/useRequest';
 import { heldLines } from '#app/components/options/heldOptions';
 import type { OptionsForm, SelectedOption } from '#app/components/options/optionsForm';
-import {
-  useCallbackOnceWithEnabler,
-  useModalNavigation,
-  useSalesNavigation,
-  useUntilInFront,
-} from '#app/Hooks';
+import { useCallbackOnceWithEnabler, useModalNavigation, useSalesNavigation } from '#app/Hooks';
 import type { SalesRoutes } from '#app/routes';
 
 const { actions, selectors } = Store.Sale;
@@ -21,9 +17,9 @@ export function useOptionsSubmit(
   form: OptionsForm,
 ) {
   const dispatch = useDispatch();
+  const request = useRequest();
   const sales = useSalesNavigation();
   const modals = useModalNavigation();
-  const untilInFront = useUntilInFront();
   const isReturnTrip = useSelector(selectors.journeySearchHasInboundSelectedSelector);
   const store = useStore<CommonTypes.RootState>();
   const mayHoldOptions = useRef(false);
@@ -56,25 +52,21 @@ export function useOptionsSubmit(
     else sales.navigate('ContactForm', { funnelType });
   };
 
-  const after = (onSuccess: () => void) => async (result: CommonTypes.CompletionResult) => {
-    // Never goes on when the traveller went back: the step before gives the journey up.
-    await untilInFront();
-
-    // Armed only now: a modal that closes during the request must not undo it.
-    armRevert();
-    if (hasFailed(result)) modals.navigate('ErrorModal');
-    else onSuccess();
-  };
-
-  const submit = (options: SelectedOption[]) => {
-    const add = () => dispatch(actions.submitOptions(direction, options, after(goOn)));
-
+  async function submit(options: SelectedOption[]) {
     // The back end adds to what it holds, so a revert that has failed is tried again first.
-    if (mayHoldOptions.current) return dispatch(actions.revertOptions(direction, after(add)));
+    const canAdd =
+      !mayHoldOptions.current ||
+      !hasFailed(await request(done => actions.revertOptions(direction, done)));
     mayHoldOptions.current = true;
     setStateWithoutOptions(stateWithoutOptions ?? store.getState());
-    return add();
-  };
+    const isAdded =
+      canAdd && !hasFailed(await request(done => actions.submitOptions(direction, options, done)));
+
+    // Armed only now: a modal that closes during the requests must not undo them.
+    armRevert();
+    if (isAdded) goOn();
+    else modals.navigate('ErrorModal');
+  }
 
   return { submit, stateWithoutOptions };
 }
