@@ -27,7 +27,7 @@ export { ChangeExpiredModal } from '#app/screens/after-sale/checkout/ChangeExpir
 export { PendingPayment } from '#app/screens/after-sale/booking/modals/PendingPayment';
 export { PreRefundDetails } from '#app/screens/after-sale/refunds/by-link/PreRefundDetails';
 export { Recredit } from '#app/screens/after-sale/refunds/Recredit';
-export { RefundByVoucherModal } from '#app/screens/after-sale/refunds/by-voucher/RefundByVoucherModal';
+export { RefundByVoucherModal } from '#app/screens/after-sale/cancellation/RefundByVoucherModal';
 export { TicketExchange } from '#app/screens/after-sale/booking/modals/TicketExchange';
 export { TicketResent } from '#app/screens/after-sale/bookings/forgotten-number/TicketResent';
 

@@ -4,21 +4,21 @@ import { booking, pass, press, startApp } from '#app/testing/startApp';
 
 const { selectors } = Store.AfterSale;
 
-it('refunds one train of two, shows it as cancelled, and offers the other', async () => {
+it('cancels one train of two, shows it as cancelled, and offers the other', async () => {
   const { select, afterSales, standIn } = await startApp({
     locale: 'en-GB',
     booking: booking('REFUND'),
     open: ['AfterSales', { screen: 'Booking' }],
   });
   const [first, second] = select(selectors.bookingSelector)!.outbound.segments;
-  const refund = async (id: string) => {
+  const cancel = async (id: string) => {
     await press(/^Cancel and get a refund/);
     fireEvent.press(screen.getByTestId(id));
     await pass(0);
     await press('Continue');
   };
 
-  await refund(first!.serviceIdentifier);
+  await cancel(first!.serviceIdentifier);
   act(() => afterSales.navigate('Booking'));
   await pass();
   await press(/Details/);
@@ -26,7 +26,7 @@ it('refunds one train of two, shows it as cancelled, and offers the other', asyn
   const cart = select(selectors.cartRecapSelector).outbound!;
   expect(cart.passengersSummary.adults?.price).toBe(cart.passengers.adults.totalPrice);
 
-  await refund(second!.serviceIdentifier);
+  await cancel(second!.serviceIdentifier);
   const legs = standIn.state().bookings.get('REFUND')!.cart.outbound.legs;
   expect(legs.map(({ isCancelled }) => isCancelled)).toEqual([true, true]);
 });

@@ -15,6 +15,7 @@ import { useRefundSegmentsSelection } from './useRefundSegmentsSelection';
 
 const { actions, selectors } = Store.AfterSale;
 
+/** Cancels the trains that the traveller ticks. A voucher pays them back. */
 export function RefundByVoucherModal() {
   const { t, l } = useIntl();
   const isLoading = useSelector(selectors.bookingStatusSelector) === 'loading';
