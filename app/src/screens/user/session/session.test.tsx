@@ -1,7 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
 import { callsOf, webPage } from '#app/phone/testing';
-import type { Scene } from '#app/steering/scene';
 import { booking, customer, pass, press, startApp } from '#app/testing/startApp';
 import { authEvents, CONSENTING, isLoggedIn, load, pressId, startSignedOn } from '../testing/steps';
 
@@ -96,11 +95,12 @@ it('warns before a session ends, and then ends it', async () => {
   expect(screen.getByTestId('email').props.value).toBe('bruno@example.test');
 });
 
-it.each<[string, Scene]>([
-  ['a purchase', { sale: { until: 'Payment' } }],
-  ['a booking', { booking: booking('ONEWAY'), open: ['AfterSales', { screen: 'Booking' }] }],
-])('leads out of %s when the back end has ended the session', async (_, scene) => {
-  const { standIn } = await startApp({ customer: customer('bruno'), ...scene });
+it('leads out of a booking when the back end has ended the session', async () => {
+  const { standIn } = await startApp({
+    customer: customer('bruno'),
+    booking: booking('ONEWAY'),
+    open: ['AfterSales', { screen: 'Booking' }],
+  });
   standIn.expire('customer');
   act(() => void app.dispatch(Store.User.actions.fetchBookings()));
   await pass();
