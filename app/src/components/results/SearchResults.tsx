@@ -114,7 +114,9 @@ export function SearchResults<Trip extends SearchedTrip>(props: Props<Trip>) {
         <ScrollView ref={scrollRef} backgroundBounceTopColor={grey.background}>
           <Box paddingTop="xs" paddingHorizontal="xs">
             <CalendarViewToggle active={viewMode} onChange={changeView} />
-            <AfterSaleCountdown expiryTimestamp={props.expiryTimestamp} marginBottom="xs" />
+            {isAfterSales ? (
+              <AfterSaleCountdown expiryTimestamp={props.expiryTimestamp} marginBottom="xs" />
+            ) : null}
             <SectionHeader
               title={t('journeyResults.description')}
               subtitle={passengerSummary(intl, props.passengersCount, true)}
