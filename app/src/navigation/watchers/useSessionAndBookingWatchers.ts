@@ -98,7 +98,7 @@ function useShortSessionWatcher() {
 
 /**
  * The back end may end a session at any time, and the logout that follows clears the open booking.
- * Its pages would be left empty, so the modal covers them and offers a way on.
+ * Its pages would be left empty, so the modal covers them and offers a way on. A sale goes on.
  */
 function useLostSessionWatcher() {
   const store = useStore<CommonTypes.RootState>();
@@ -106,16 +106,14 @@ function useLostSessionWatcher() {
   const { isOpen } = useNavigationHelpers();
   const navigation = use(NavigationContainerRefContext);
   const afterPayment = useAfterPayment();
-  const hadSale = !!useSelector(Sale.selectors.bookingNumberSelector);
   const hadBooking = useSelector(AfterSale.selectors.bookingHasDataSelector);
 
   // Runs before the next render, so it still knows what the store held before the logout.
   const coverEmptyPages = useEffectEvent(() => {
-    const state = store.getState();
-    const isSaleLost = hadSale && !Sale.selectors.bookingNumberSelector(state);
-    const isBookingLost = hadBooking && !AfterSale.selectors.bookingHasDataSelector(state);
+    const isBookingLost =
+      hadBooking && !AfterSale.selectors.bookingHasDataSelector(store.getState());
     afterPayment(() => {
-      const areEmpty = (isSaleLost && isOpen('Sales')) || (isBookingLost && isOpen('AfterSales'));
+      const areEmpty = isBookingLost && isOpen('AfterSales');
       // It leads only to the tabs, and a new password may end the session of another customer.
       const isSettingPassword = navigation?.getCurrentRoute()?.name === 'ResetPassword';
       if (areEmpty && !isSettingPassword && !isOpen('SessionExpiryModal'))
