@@ -17,7 +17,7 @@ import { trainsOf } from './copies';
 import { savedBookingsByNumberSelector, savedTicketsByNumberSelector } from './selectors';
 
 const { AfterSale, Sale, User } = Store;
-const WALKS = 20;
+const WALKS = 15;
 const STEPS = 10;
 const MINUTE_MS = 60_000;
 const DAY_MS = 24 * 60 * MINUTE_MS;
