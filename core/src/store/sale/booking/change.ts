@@ -16,7 +16,7 @@ export { noBookingFor } from '#core/store/common/changes/gateway';
 
 export const heldBooking = (failure: string) => requireBooking(saleGateway, failure);
 
-export function* askForBooking(operation: Operation<BookingRecord>) {
+export function* askForChange(operation: Operation<BookingRecord>) {
   const before = yield* select(bookingSelector);
   const booking = bookingOf(yield* sendChange(saleGateway, operation));
   const held = yield* select(bookingSelector);
@@ -33,7 +33,7 @@ type Work = Generator<unknown, BookingRecord>;
  * Dispatches the result of a booking request, then returns the new record or throws. A late
  * response never restores a booking that was abandoned meanwhile.
  */
-export function* recordBooking(work: Work, result: typeof updatedBooking) {
+export function* recordBooking(result: typeof updatedBooking, work: Work) {
   const asked = yield* select(bookingNumberSelector);
   const isAwaited = (state: RootState) => bookingNumberSelector(state) === asked;
 
@@ -42,7 +42,7 @@ export function* recordBooking(work: Work, result: typeof updatedBooking) {
 }
 
 /** Fails if the booking was cleared meanwhile: a success would open a screen without a booking. */
-export function* changeBooking(change: Work, result = updatedBooking) {
-  const { isHeld } = yield* recordBooking(change, result);
+export function* changeBooking(result: typeof updatedBooking, change: Work) {
+  const { isHeld } = yield* recordBooking(result, change);
   if (!isHeld) throw new RequestFailure('Booking has been given up meanwhile');
 }

@@ -17,7 +17,7 @@ import { confirmedBooking, updatedBooking, type confirmBooking } from './state';
 export const readAgain = () => readBill(saleTill, readBooking());
 
 function* readBooking() {
-  const { booking } = yield* recordBooking(read(), updatedBooking);
+  const { booking } = yield* recordBooking(updatedBooking, read());
   return booking;
 }
 
@@ -31,7 +31,7 @@ function* read() {
 
 export function* confirm({ payload: bookingNumber }: ReturnType<typeof confirmBooking>) {
   yield put(paymentReset());
-  yield* recordBooking(confirmed(bookingNumber), confirmedBooking);
+  yield* recordBooking(confirmedBooking, confirmed(bookingNumber));
 }
 
 function* confirmed(bookingNumber?: string) {

@@ -4,7 +4,7 @@ import { WARNING_HOLD_EXPIRY_SECONDS } from '#core/constants/general';
 import { RequestFailure } from '#core/store/failure';
 import { reportIfBug, select } from '#core/store/saga';
 import { backEndNow } from '#core/utils/time/clock';
-import { askForBooking, changeBooking, heldBooking } from './change';
+import { askForChange, changeBooking, heldBooking } from './change';
 import { renewalOf } from './gateway';
 import { bookingSlice, refreshedBooking, resetBooking, updateExpiryStatus } from './state';
 
@@ -59,10 +59,10 @@ export function* watchBookingSaga() {
 }
 
 export function* renewHold() {
-  yield* changeBooking(withNewHold(), refreshedBooking);
+  yield* changeBooking(refreshedBooking, withNewHold());
 }
 
 function* withNewHold() {
   const { bookingNumber } = yield* heldBooking('No refreshable booking');
-  return yield* askForBooking(yield* renewalOf(bookingNumber));
+  return yield* askForChange(yield* renewalOf(bookingNumber));
 }

@@ -15,7 +15,7 @@ import { journeySearchParamsSelector } from '../journeySearch/selectors';
 import { selectPackage, selectService, serviceSelector } from '../userSelection';
 import { resaleMatchSelector } from '../vedereviro/state';
 import { seatsGoneOf } from '../vedereviro/workers';
-import { askForBooking, changeBooking, heldBooking, noBookingFor } from './change';
+import { askForChange, changeBooking, heldBooking, noBookingFor } from './change';
 import { saleGateway } from './gateway';
 import { bookingSelector } from './selectors';
 import {
@@ -100,7 +100,7 @@ function* bookOutbound(
  */
 function* bookInbound({ selectedPackage }: Choice['payload'], isWanted: () => boolean) {
   const chosen = yield* select(serviceSelector('inbound'));
-  yield* changeBooking(addInbound(selectedPackage, isWanted));
+  yield* changeBooking(updatedBooking, addInbound(selectedPackage, isWanted));
   if ((yield* select(serviceSelector('inbound'))) !== chosen)
     throw new RequestFailure('Another service has been selected meanwhile');
 }
@@ -131,7 +131,7 @@ function* addInbound(selectedPackage: Package, isWanted: () => boolean) {
   const { bookingNumber } = yield* heldBooking(noBookingFor('selectPackage(inbound)'));
   const choice = { service, package: selectedPackage, booking: bookingNumber };
 
-  const booking = yield* askForBooking((token, language) =>
+  const booking = yield* askForChange((token, language) =>
     getApi().saleUpdateBookingForInbound(token, choice, language),
   );
   return isWanted() ? booking : yield* withoutTravel('inbound');
@@ -146,14 +146,14 @@ const noTravelFor = (action: string) =>
   new RequestFailure(`Travel must be created before dispatching ${action} action`);
 
 export function* takeOutOptions({ payload }: ReturnType<typeof revertOptions>) {
-  yield* changeBooking(withoutOptions(payload.direction));
+  yield* changeBooking(updatedBooking, withoutOptions(payload.direction));
 }
 
 function* withoutOptions(direction: Direction) {
   const booking = yield* heldBooking(noBookingFor('revertOptions'));
   if (!booking[direction]) throw noTravelFor('revertOptions');
 
-  return yield* askForBooking((token, language) =>
+  return yield* askForChange((token, language) =>
     getApi().saleBackOptions(token, booking.bookingNumber, { direction }, language),
   );
 }
@@ -165,12 +165,12 @@ export function* takeOutTravel({ payload: { direction } }: ReturnType<typeof rev
     yield put(updatedBooking(booking));
     throw noTravelFor('revertTravels');
   }
-  yield* changeBooking(withoutTravel(direction));
+  yield* changeBooking(updatedBooking, withoutTravel(direction));
 }
 
 function* withoutTravel(direction: Direction) {
   const { bookingNumber } = yield* heldBooking(noBookingFor('revertTravels'));
-  return yield* askForBooking((token, language) =>
+  return yield* askForChange((token, language) =>
     getApi().saleBackTravel(token, bookingNumber, { direction }, language),
   );
 }

@@ -14,7 +14,7 @@ import { guarded, sagaWithCallback, select } from '#core/store/saga';
 import { cancelledSale, cancelSale } from '../actions';
 import { askAsBuyer } from '../ensureSaleToken';
 import { paymentActions } from '../payment/actions';
-import { askForBooking, changeBooking, heldBooking, noBookingFor } from './change';
+import { askForChange, changeBooking, heldBooking, noBookingFor } from './change';
 import { confirm, readAgain } from './confirmation';
 import { renewHold, watchBookingSaga } from './expiry';
 import { saleGateway } from './gateway';
@@ -31,6 +31,7 @@ import {
   revertOptions,
   revertTravels,
   updateBookingContacts,
+  updatedBooking,
   updatedBookingSeats,
   updateOptins,
 } from './state';
@@ -70,7 +71,7 @@ function* cancelWholeSale() {
 }
 
 function* sendContacts({ payload }: ReturnType<typeof updateBookingContacts>) {
-  yield* changeBooking(withContacts(payload));
+  yield* changeBooking(updatedBooking, withContacts(payload));
 }
 
 function* withContacts(values: ContactFormValues) {
@@ -78,13 +79,13 @@ function* withContacts(values: ContactFormValues) {
   const booking = prepareContactsBookingUpdate(held, values);
   yield* saveFavourites(values);
 
-  return yield* askForBooking((token, language) =>
+  return yield* askForChange((token, language) =>
     getApi().saleUpdateContacts(token, { booking }, language),
   );
 }
 
 function* sendOptins({ payload }: ReturnType<typeof updateOptins>) {
-  yield* changeBooking(withOptins(payload));
+  yield* changeBooking(updatedBooking, withOptins(payload));
 }
 
 function* withOptins(choice: CommercialOptins) {
@@ -94,12 +95,12 @@ function* withOptins(choice: CommercialOptins) {
 
   return yield* orAfterPayment(
     { bookingNumber, choice, operation, ask: askAsBuyer, actions: paymentActions, updateOptins },
-    askForBooking(operation),
+    askForChange(operation),
   );
 }
 
 const addVoucher = ({ payload }: ReturnType<typeof addBookingVoucher>) =>
-  changeBooking(added(payload));
+  changeBooking(updatedBooking, added(payload));
 
 function* added(voucherCode: string) {
   const booking = yield* heldBooking(noBookingFor('addBookingVoucher'));
@@ -107,7 +108,7 @@ function* added(voucherCode: string) {
 }
 
 const deleteVoucher = ({ payload }: ReturnType<typeof deleteBookingVoucher>) =>
-  changeBooking(deleted(payload));
+  changeBooking(updatedBooking, deleted(payload));
 
 function* deleted(voucherCode: string) {
   const booking = yield* heldBooking(noBookingFor('deleteBookingVoucher'));

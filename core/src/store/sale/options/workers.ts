@@ -12,8 +12,9 @@ import { RequestFailure } from '#core/store/failure';
 import { dataOf } from '#core/store/responses';
 import { sagaWithCallback, select } from '#core/store/saga';
 import { settle } from '#core/store/settle';
-import { askForBooking, changeBooking, heldBooking, noBookingFor } from '../booking/change';
+import { askForChange, changeBooking, heldBooking, noBookingFor } from '../booking/change';
 import { saleGateway } from '../booking/gateway';
+import { updatedBooking } from '../booking/state';
 import { askAsBuyer } from '../ensureSaleToken';
 import { journeySearchParamsSelector } from '../journeySearch/selectors';
 import { fetchJourneys } from '../journeySearch/state';
@@ -68,7 +69,7 @@ const submitBothDirections = (tries: Tries) =>
   );
 
 function* addOptions(direction: Direction, selected: SelectedOption[], before?: BookingRecord) {
-  yield* changeBooking(withOptions(direction, selected, before));
+  yield* changeBooking(updatedBooking, withOptions(direction, selected, before));
 
   // The return trains are searched again, now against the outbound train that is booked.
   const params = yield* select(journeySearchParamsSelector);
@@ -87,7 +88,7 @@ function* withOptions(direction: Direction, selected: SelectedOption[], before?:
   );
   if (options.length === 0) return booking;
 
-  return yield* askForBooking((token, language) =>
+  return yield* askForChange((token, language) =>
     getApi().saleAddOptions(token, { direction, options, booking }, language),
   );
 }
