@@ -37,3 +37,16 @@ it.each<[string, Scene, string | RegExp, string, string]>([
   await pass();
   expect(currentRoute()?.name).toBe(next);
 });
+
+it('opens no form of a refund once the page shows that of another link', async () => {
+  const { standIn, afterSales, currentRoute } = await startApp({
+    open: ['AfterSales', { screen: 'PreRefundDetails', params: { token: 'fees' } }],
+  });
+  standIn.play({ match: { path: '*/getRefundFormLink' }, play: 'delay', ms: 3000 });
+  await press('Continuer');
+
+  act(() => afterSales.navigate('PreRefundDetails', { token: 'voucher' }));
+  await pass(4000);
+
+  expect(currentRoute()?.name).toBe('PreRefundDetails');
+});
