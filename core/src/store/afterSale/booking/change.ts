@@ -1,3 +1,12 @@
+// A change passes these functions, the outermost first. Each averts one danger:
+// - `takeLatestChange`: a double tap sends it twice.
+// - `forOpenBooking` or `forPendingChange`: its late response shows on the next booking, or brings back
+//   a change that was given up.
+// - `changeBooking`: the page waits for ever after a failure, or hides what another device has changed.
+// - `doubtingTickets`, for a cancellation: a void ticket looks valid.
+// - `unlessMade`: a second try is refused, although the first one was applied.
+// - `sendChange`: after a lost response the cart shows one thing, and the payment takes another.
+// - `askForOwnChange`: it stays pending after the traveller has left, and is paid with the next one.
 import type { Action } from '@reduxjs/toolkit';
 import type { BookingRecord } from '#core/api/records';
 import { isSameCart, type CartPart } from '#core/booking/comparison';
@@ -6,15 +15,14 @@ import type { ResultArgs } from '#core/store/actions';
 import type { Operation } from '#core/store/ask';
 import { bookingOf, type BookingFailure } from '#core/store/bookingResponse';
 import { requireBooking } from '#core/store/common/changes/gateway';
-import { showCurrent } from '#core/store/common/changes/lostResponses';
+import { sendChange, showCurrent } from '#core/store/common/changes/lostResponses';
 import { voucherRefusalOf } from '#core/store/common/changes/vouchers';
 import { RequestFailure } from '#core/store/failure';
-import { call, select } from '#core/store/saga';
+import { select } from '#core/store/saga';
 import { settle } from '#core/store/settle';
 import type { RootState } from '#core/store/state';
 import { askForBooking } from '../auth/workers';
 import { afterSaleGateway } from './gateway';
-import { sendAndFollowUp } from './lateChanges';
 import { bookingNumberSelector, bookingSelector, bookingStatusSelector } from './selectors/record';
 
 export { noBookingFor } from '#core/store/common/changes/gateway';
@@ -30,7 +38,7 @@ export function* askForRecord(operation: Operation<BookingRecord>) {
 
 /** Also reads the booking again when the response leaves open whether the change was made. */
 export function* askForChange(operation: Operation<BookingRecord>) {
-  return bookingOf(yield* call(sendAndFollowUp, operation));
+  return bookingOf(yield* sendChange(afterSaleGateway, operation));
 }
 
 /**

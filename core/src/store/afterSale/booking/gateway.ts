@@ -2,7 +2,7 @@ import { getApi } from '#core/api';
 import { holdsChange } from '#core/booking/comparison';
 import type { BookingGateway } from '#core/store/common/changes/gateway';
 import { askForBooking } from '../auth/workers';
-import { askForOwnChange } from './leftovers';
+import { askForOwnChange } from './ownChanges';
 import { bookingSlice, staleActions } from './state';
 
 export const afterSaleGateway: BookingGateway = {

@@ -13,7 +13,8 @@ import { changeStations, checkIsFull, rebook } from './exchange';
 import { afterSaleGateway as gateway } from './gateway';
 import { cancelJourneys, upgradePackage } from './journeys';
 import { watchLateChanges } from './lateChanges';
-import { discardLeftover, watchOwnSeats } from './leftovers';
+import { discardLeftover } from './leftovers';
+import { watchOwnSeats } from './ownChanges';
 import { addPassengers, sendContacts, sendOptins } from './people';
 import { bookingStatusSelector } from './selectors/record';
 import {

@@ -32,7 +32,7 @@ export function* sendChange<Data extends ChangeOutcome>(
   gateway: BookingGateway,
   operation: Operation<Data>,
 ) {
-  // As a task of its own: under `yield*`, a cancelled caller would go on after the `finally` below.
+  // Each `finally` needs a task of its own: under `yield*`, a cancelled caller would go on after it.
   const response = yield* call(() => askAndNoteLoss(gateway, operation));
   if (!response.ok || response.data?.error !== null) yield* tryToCatchUp(gateway);
   return response;
@@ -45,7 +45,7 @@ function* askAndNoteLoss<Data extends ChangeOutcome>(
   const { data: held } = yield* select(gateway.slice);
   const loss = gateway.actions.lostResponse({ bookingNumber: held?.bookingNumber });
   try {
-    const response = yield* gateway.ask(operation);
+    const response = yield* call(() => gateway.ask(operation));
     if (!isClear(response)) yield put(loss);
     return response;
   } finally {

@@ -1,0 +1,61 @@
+// A change stays pending on the back end even if nobody waits for its response any more. The device
+// notes each one, so that it can be dropped later without touching those of other devices.
+import { createAction, type Action } from '@reduxjs/toolkit';
+import { cancelled, put, takeEvery } from 'redux-saga/effects';
+import type { BookingRecord } from '#core/api/records';
+import type { ApiResponse } from '#core/api/response';
+import type { Ask } from '#core/store/ask';
+import { isBooking } from '#core/store/bookingResponse';
+import { isClear } from '#core/store/common/changes/lostResponses';
+import { call, guarded, select } from '#core/store/saga';
+import { notedChange } from '#core/store/savedBookings/actions';
+import { savedBookingsSlice } from '#core/store/savedBookings/selectors';
+import type { RootState } from '#core/store/state';
+import { askForBooking } from '../auth/workers';
+import { bookingNumberSelector } from './selectors/record';
+import { updateBookingSeats, updatedBookingSeats } from './state';
+
+/** Noted while the response to a change is missing, which it may be for ever. */
+export const UNKNOWN = 'unknown';
+
+export const startedChangeSelector = (bookingNumber: string) => (state: RootState) =>
+  savedBookingsSlice(state).startedChanges?.[bookingNumber];
+
+/** The worker that sent this change was cancelled before the response. */
+export const leftRunning = createAction(
+  'afterSale/booking/leftRunning',
+  (bookingNumber: string, sending: Promise<ApiResponse<unknown>>) => ({
+    payload: { bookingNumber },
+    meta: { sending: sending as Promise<ApiResponse<BookingRecord>> },
+  }),
+);
+
+export const askForOwnChange: Ask = function* (operation) {
+  const bookingNumber = (yield* select(bookingNumberSelector)) ?? '';
+  const before = yield* select(startedChangeSelector(bookingNumber));
+  yield put(notedChange(bookingNumber, UNKNOWN));
+
+  let sending: ReturnType<typeof operation> | undefined;
+  try {
+    const response = yield* call(() =>
+      askForBooking((token, language) => (sending = operation(token, language))),
+    );
+    const outcome = response as ApiResponse<BookingRecord>;
+    if (isBooking(outcome)) yield put(notedChange(bookingNumber, outcome.data.expiryTimestamp));
+    else if (isClear(outcome)) yield put(notedChange(bookingNumber, before));
+    return response;
+  } finally {
+    const isCancelled: boolean = yield cancelled();
+    if (isCancelled && sending) yield put(leftRunning(bookingNumber, sending));
+  }
+};
+
+/** The seat map sends its changes itself. */
+export const watchOwnSeats = () =>
+  takeEvery([updateBookingSeats.type, updatedBookingSeats.type], guarded(noteSeats));
+
+function* noteSeats(action: Action) {
+  const bookingNumber = (yield* select(bookingNumberSelector)) ?? '';
+  const hasCome = updatedBookingSeats.match(action) && !action.error;
+  yield put(notedChange(bookingNumber, hasCome ? action.payload.expiryTimestamp : UNKNOWN));
+}
