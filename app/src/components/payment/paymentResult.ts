@@ -36,8 +36,9 @@ export const isResponseLost = (result: CommonTypes.CompletionResult) =>
 export const isRefusal = (failure?: string) =>
   !!failure && !mentions(failure, [...LOST, ...Object.values(FAILURES)]);
 
+/** The cart is no longer what it was, or has ended. */
 export const isCartChanged = (result: CommonTypes.CompletionResult) =>
-  failureOf(result) === FAILURES.CART_CHANGED;
+  mentions(failureOf(result), [FAILURES.CART_CHANGED, FAILURES.CHANGE_EXPIRED]);
 
 /**
  * The modal that says why a step was not taken. `isAfterSale` tells a page other than the cart where

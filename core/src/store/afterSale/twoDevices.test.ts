@@ -59,7 +59,12 @@ it.each<[string, (traveller: Traveller) => Promise<object>]>([
   },
 );
 
-it("does not go on with an exchange that the customer's tablet has ended", async () => {
+const bags = { direction: 'outbound' as const, options: [{ id: 'luggage', quantity: 2 }] };
+
+it.each<[string, string, (traveller: Traveller) => Promise<object>]>([
+  ['options', 'CART_CHANGED', ({ request }) => request(actions.submitOptions, bags)],
+  ['marketing choices', 'CHANGE_EXPIRED', ({ request }) => request(actions.updateOptins, optins)],
+])("saves no %s for an exchange that the customer's tablet has ended", async (_, reason, goOn) => {
   const traveller = await startTraveller('RETURN', await startCustomer());
   const { begin, exchange, request, select } = traveller;
   await request(actions.loginByBookingNumberAndCrm, 'RETURN');
@@ -67,10 +72,21 @@ it("does not go on with an exchange that the customer's tablet has ended", async
   await exchange('outbound');
 
   await getApi().afterSaleGetBooking(select(selectors.tokenSelector)!, 'RETURN');
-  const options = [{ id: 'luggage', quantity: 2 }];
-  const result = await request(actions.submitOptions, { direction: 'outbound', options });
 
-  expect(failureIn(result)).toBe('CART_CHANGED');
+  expect(failureIn(await goOn(traveller))).toBe(reason);
+});
+
+it('takes nothing for a change that another device has paid meanwhile', async () => {
+  const traveller = await startTraveller('ONEWAY');
+  const { request, select, pass } = traveller;
+  await request(actions.addBookingPassengers, onePet);
+  await pass(1000);
+  await getApi().makePayment(select(selectors.tokenSelector)!, 'ONEWAY', newCard());
+  const before = paid(traveller);
+
+  expect(failureIn(await request(actions.updateOptins, optins))).toBeUndefined();
+  expect((await request(actions.makePayment, newCard())).data).toEqual({ challenge: false });
+  expect(paid(traveller)).toBe(before);
 });
 
 it('leaves the change of another device alone when the booking is opened again', async () => {

@@ -68,7 +68,10 @@ function* onlyChanging(parts: CartPart[], work: Generator<unknown, BookingRecord
   // After a lost response, nobody knows what to expect.
   const isKnown = shown && !shown.isStale && !(yield* select(bookingSelector))?.isStale;
   if (!isKnown || isSameCart(booking, shown, parts)) return booking;
+  // Another device has paid for this change. The payment finds that out, and takes nothing.
+  if (afterSaleGateway.isPaid(booking, shown)) return shown;
 
   yield* showCurrent(afterSaleGateway, booking);
-  throw new RequestFailure(FAILURES.CART_CHANGED);
+  const hasEnded = !!shown.expiryTimestamp && !booking.expiryTimestamp;
+  throw new RequestFailure(hasEnded ? FAILURES.CHANGE_EXPIRED : FAILURES.CART_CHANGED);
 }
