@@ -89,9 +89,19 @@ it('takes nothing for a change that another device has paid meanwhile', async ()
   expect(paid(traveller)).toBe(before);
 });
 
-it('leaves the change of another device alone when the booking is opened again', async () => {
+it.each<[string, (traveller: Traveller) => Promise<unknown>]>([
+  ['made one', ({ request }) => request(actions.addBookingPassengers, onePet)],
+  [
+    'given one up without a network',
+    async ({ request, standIn }) => {
+      standIn.setOffline(true);
+      await request(actions.revertAfterSale);
+      standIn.setOffline(false);
+    },
+  ],
+])('leaves the change of another device alone after it has %s itself', async (_, before) => {
   const traveller = await startTraveller('ONEWAY');
-  await traveller.request(actions.addBookingPassengers, onePet);
+  await before(traveller);
   await traveller.pass(1000);
   await exchangeElsewhere(traveller);
 

@@ -1,13 +1,15 @@
 import { put, takeLatest } from 'redux-saga/effects';
 import { getApi } from '#core/api';
-import { firmBookingOf } from '#core/store/bookingResponse';
+import { bookingOf, firmBookingOf } from '#core/store/bookingResponse';
+import { sendChange } from '#core/store/common/changes/lostResponses';
 import { takeLatestChange } from '#core/store/common/changes/takeLatestChange';
 import { RefusedVoucher, withoutVoucher, withVoucher } from '#core/store/common/changes/vouchers';
+import { notedChange } from '#core/store/savedBookings/actions';
 import { settle } from '#core/store/settle';
 import { askForBooking } from '../auth/workers';
 import { forOpenBooking, forOpening, forPendingChange } from '../dropping';
 import { refreshServiceInfo } from '../serviceInfo';
-import { askForChange, changeBooking, heldBooking, noBookingFor } from './change';
+import { changeBooking, heldBooking, noBookingFor } from './change';
 import { confirm, readAgain } from './confirmation';
 import { changeStations, checkIsFull, rebook } from './exchange';
 import { afterSaleGateway as gateway } from './gateway';
@@ -80,9 +82,13 @@ function* revertChanges() {
 
 function* withoutChanges() {
   const { bookingNumber } = yield* heldBooking(noBookingFor('revertBooking'));
-  return yield* askForChange((token, language) =>
+  // A revert leaves nothing of its own pending, even if its response is lost.
+  const response = yield* sendChange({ ...gateway, ask: askForBooking }, (token, language) =>
     getApi().afterSaleRevertBooking(token, bookingNumber, language),
   );
+  const booking = bookingOf(response);
+  yield put(notedChange(bookingNumber));
+  return booking;
 }
 
 function* addVoucher({ payload }: ReturnType<typeof addBookingVoucher>) {
