@@ -103,6 +103,8 @@ test('the page of a server error leads home, with a new token', async ({ page, s
   await page.getByRole('button', { name: "Retour à l'accueil" }).click();
 
   await expect(home(page)).toBeVisible();
+  // Loads the lists again.
+  await page.evaluate(() => app.dispatch(app.Store.Locale.actions.setLocale('en-GB')));
   await expect
     .poll(() => page.evaluate(() => app.select(app.Store.Stations.selectors.statusSelector)))
     .toBe('success');
