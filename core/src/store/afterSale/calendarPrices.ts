@@ -10,7 +10,7 @@ import {
 } from '#core/store/common/calendarPrices';
 import { select } from '#core/store/saga';
 import type { RootState } from '#core/store/state';
-import { askForBooking } from './auth/workers';
+import { askWithBookingToken } from './auth/workers';
 import { heldBooking, noBookingFor } from './booking/change';
 import { forOpenBooking } from './dropping';
 import { rebookBothDirectionsSelectors } from './journeySearch/state';
@@ -34,7 +34,7 @@ export function* askForExchangePrices(query: PricesQuery) {
     ...getPricingTerms(booking, query.direction, yield* select(rebookBothDirectionsSelectors)),
     bookingNumber: booking.bookingNumber,
   };
-  return yield* askForBooking(token => getApi().afterSaleGetCalendarPrices(token, body));
+  return yield* askWithBookingToken(token => getApi().afterSaleGetCalendarPrices(token, body));
 }
 
 export const calendarPrices = {

@@ -7,7 +7,7 @@ import { watchPayments } from '#core/store/common/payment/workers';
 import { dataOf } from '#core/store/responses';
 import { settle } from '#core/store/settle';
 import type { RootState } from '#core/store/state';
-import { askForBooking, ensureAfterSaleToken } from './auth/workers';
+import { askWithBookingToken, ensureAfterSaleToken } from './auth/workers';
 import { heldBooking, notRetrievedFor } from './booking/change';
 import { afterSaleGateway } from './booking/gateway';
 import { forOpenBooking } from './dropping';
@@ -40,7 +40,7 @@ const loadPaymentMethods = () => settle(paymentActions.fetchedPaymentMethods, as
 
 function* askForMethods() {
   const { bookingNumber } = yield* heldBooking(notRetrievedFor('fetchPaymentMethods'));
-  const response = yield* askForBooking((token, language) =>
+  const response = yield* askWithBookingToken((token, language) =>
     getApi().afterSaleGetPaymentMethods(token, bookingNumber, language),
   );
   return dataOf(response);

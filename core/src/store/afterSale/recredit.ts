@@ -13,7 +13,7 @@ import { createSelector } from '#core/store/selectors';
 import { settle } from '#core/store/settle';
 import type { RootState } from '#core/store/state';
 import { askAsCustomer } from '#core/store/user/auth/crmToken';
-import { askForBooking } from './auth/workers';
+import { askWithBookingToken } from './auth/workers';
 import { bookingNumberSelector } from './booking/selectors/record';
 import { forOpenBooking } from './dropping';
 import { getIconNameByRefundModalType, withFailureRecord, type FailureRecord } from './refundLink';
@@ -58,7 +58,7 @@ function* askForRecredit({ voucherCode, associatedBookingNumber }: Request['payl
   const bookingNumber = associatedBookingNumber || (yield* select(bookingNumberSelector));
   if (!bookingNumber) throw new RequestFailure('A booking number must be set for a voucher refund');
 
-  const ask = associatedBookingNumber ? askAsCustomer : askForBooking;
+  const ask = associatedBookingNumber ? askAsCustomer : askWithBookingToken;
   const response = yield* ask((token, language) =>
     getApi().refundVoucher(token, language, bookingNumber, voucherCode),
   );

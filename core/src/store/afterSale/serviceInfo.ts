@@ -12,7 +12,7 @@ import { guarded, select } from '#core/store/saga';
 import { createSelector, selectorFactory } from '#core/store/selectors';
 import { settle } from '#core/store/settle';
 import type { RootState } from '#core/store/state';
-import { askForBooking } from './auth/workers';
+import { askWithBookingToken } from './auth/workers';
 import { cartRecapSelector } from './booking/selectors/cart';
 import { bookingNumberSelector, reader } from './booking/selectors/record';
 
@@ -61,7 +61,7 @@ const loadServiceInfo = ({ payload }: Request) =>
   );
 
 function* runningTrains({ bookingNumber, direction }: Request['payload']) {
-  const response = yield* askForBooking((token, language) =>
+  const response = yield* askWithBookingToken((token, language) =>
     getApi().afterSaleGetServiceInfo(token, bookingNumber, direction, language),
   );
   return bodyOf(response);

@@ -18,7 +18,7 @@ import { areInDoubt } from '#core/store/savedBookings/copies';
 import { savedTicketsByNumberSelector } from '#core/store/savedBookings/selectors';
 import { settle } from '#core/store/settle';
 import type { RootState } from '#core/store/state';
-import { askForBooking } from './auth/workers';
+import { askWithBookingToken } from './auth/workers';
 import { bookingNumberSelector } from './booking/selectors/record';
 import { forOpenBooking } from './dropping';
 
@@ -49,7 +49,7 @@ function* loadTickets() {
 function* askForTickets(bookingNumber?: string) {
   if (!bookingNumber) throw new RequestFailure(NO_BOOKING_NUMBER);
 
-  const response = yield* askForBooking((token, language) =>
+  const response = yield* askWithBookingToken((token, language) =>
     getApi().afterSaleGetTickets(token, bookingNumber, language),
   );
   return dataOf(response);

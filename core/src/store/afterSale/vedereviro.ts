@@ -17,7 +17,7 @@ import { FailedResponse, responseIn, unlessExplained } from '#core/store/respons
 import { select } from '#core/store/saga';
 import { settle } from '#core/store/settle';
 import type { RootState } from '#core/store/state';
-import { askForBooking } from './auth/workers';
+import { askWithBookingToken } from './auth/workers';
 import { afterSaleGateway } from './booking/gateway';
 import { bookingSelector } from './booking/selectors/record';
 import { forOpenBooking } from './dropping';
@@ -115,7 +115,7 @@ function bodyOfFailure(failure: unknown) {
 
 function* send({ operation, isApplied, registered }: Change) {
   const before = yield* select(bookingSelector);
-  const response = yield* askForBooking(operation);
+  const response = yield* askWithBookingToken(operation);
   if (response.ok) return response.data;
 
   // This try or an earlier one may have gone through, or a buyer may have taken the seats.

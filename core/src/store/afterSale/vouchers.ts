@@ -7,7 +7,7 @@ import { loading, settled, type RequestState } from '#core/store/request';
 import { dataOf } from '#core/store/responses';
 import { settle } from '#core/store/settle';
 import type { RootState } from '#core/store/state';
-import { askForBooking } from './auth/workers';
+import { askWithBookingToken } from './auth/workers';
 import { heldBooking, noBookingFor } from './booking/change';
 import { forOpenBooking } from './dropping';
 
@@ -29,7 +29,7 @@ const loadVouchers = () => settle(fetchedVouchers, askForVouchers());
 
 function* askForVouchers() {
   const { bookingNumber } = yield* heldBooking(noBookingFor('fetchVouchers'));
-  const response = yield* askForBooking((token, language) =>
+  const response = yield* askWithBookingToken((token, language) =>
     getApi().afterSaleGetVouchers(token, bookingNumber, language),
   );
   return dataOf(response);

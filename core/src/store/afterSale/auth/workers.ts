@@ -146,7 +146,7 @@ function* resendTickets({ payload }: ReturnType<typeof resendTicket>) {
  * A response after a logout is dropped, or the device would store the booking again. But a payment
  * goes on, and its outcome must still be found out.
  */
-export const askForBooking: Ask = function* (operation) {
+export const askWithBookingToken: Ask = function* (operation) {
   const asking = askWith(ensureBookingToken)(operation);
   const isPaying = isOpen(yield* select(state => state.afterSale.bill));
   return yield* isPaying ? asking : whileLoggedIn(asking);

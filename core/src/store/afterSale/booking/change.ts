@@ -21,7 +21,7 @@ import { RequestFailure } from '#core/store/failure';
 import { select } from '#core/store/saga';
 import { settle } from '#core/store/settle';
 import type { RootState } from '#core/store/state';
-import { askForBooking } from '../auth/workers';
+import { askWithBookingToken } from '../auth/workers';
 import { afterSaleGateway } from './gateway';
 import { bookingNumberSelector, bookingSelector, bookingStatusSelector } from './selectors/record';
 
@@ -33,7 +33,7 @@ export const notRetrievedFor = (action: string) =>
 export const heldBooking = (failure: string) => requireBooking(afterSaleGateway, failure);
 
 export function* askForRecord(operation: Operation<BookingRecord>) {
-  return bookingOf(yield* askForBooking(operation));
+  return bookingOf(yield* askWithBookingToken(operation));
 }
 
 /** Also reads the booking again when the response leaves open whether the change was made. */

@@ -7,7 +7,7 @@ import type { BookingFailure } from '#core/store/bookingResponse';
 import { confirmBill, readBill } from '#core/store/common/payment/till';
 import { RequestFailure } from '#core/store/failure';
 import { select } from '#core/store/saga';
-import { askForBooking } from '../auth/workers';
+import { askWithBookingToken } from '../auth/workers';
 import { afterSaleTill, paymentReset } from '../payment';
 import { refreshServiceInfo } from '../serviceInfo';
 import { askForRecord, changeBooking, noBookingFor } from './change';
@@ -28,7 +28,7 @@ export function* confirm({ payload: bookingNumber }: ReturnType<typeof confirmBo
 function* confirmed(bookingNumber?: string, shown?: BookingRecord) {
   if (!bookingNumber) throw new RequestFailure(noBookingFor('confirmedBooking'));
 
-  const confirmation = askForBooking((token, language) =>
+  const confirmation = askWithBookingToken((token, language) =>
     getApi().afterSaleConfirmBooking(token, bookingNumber, language),
   );
   return yield* confirmBill(afterSaleTill, shown, confirmation);

@@ -1,7 +1,7 @@
 import { getApi } from '#core/api';
 import { holdsChange } from '#core/booking/comparison';
 import type { BookingGateway } from '#core/store/common/changes/gateway';
-import { askForBooking } from '../auth/workers';
+import { askWithBookingToken } from '../auth/workers';
 import { askForOwnChange } from './ownChanges';
 import { bookingSlice, staleActions } from './state';
 
@@ -10,7 +10,7 @@ export const afterSaleGateway: BookingGateway = {
   actions: staleActions,
   ask: askForOwnChange,
   askForRecord: ({ bookingNumber }) =>
-    askForBooking((token, language) =>
+    askWithBookingToken((token, language) =>
       getApi().afterSaleGetBookingWithoutRevert(token, bookingNumber, language),
     ),
 

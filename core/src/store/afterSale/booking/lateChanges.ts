@@ -6,7 +6,7 @@ import { isProvisional } from '#core/booking/afterSale/rules';
 import { isBooking } from '#core/store/bookingResponse';
 import { catchUpAfterLoss, isClear } from '#core/store/common/changes/lostResponses';
 import { call, guarded, select } from '#core/store/saga';
-import { askForBooking } from '../auth/workers';
+import { askWithBookingToken } from '../auth/workers';
 import { afterSaleGateway } from './gateway';
 import { leftRunning } from './ownChanges';
 import { bookingNumberSelector } from './selectors/record';
@@ -42,7 +42,7 @@ function* takeBack() {
   // A revert would take the next change with it, so the cart shows both.
   if (isProvisional(booking)) yield* catchUpAfterLoss(afterSaleGateway);
   else
-    yield* askForBooking((token, language) =>
+    yield* askWithBookingToken((token, language) =>
       getApi().afterSaleRevertBooking(token, booking.bookingNumber, language),
     );
 }

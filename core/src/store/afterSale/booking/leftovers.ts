@@ -8,7 +8,7 @@ import { isDenied } from '#core/store/common/changes/lostResponses';
 import { RequestFailure } from '#core/store/failure';
 import { select } from '#core/store/saga';
 import { notedChange } from '#core/store/savedBookings/actions';
-import { askForBooking } from '../auth/workers';
+import { askWithBookingToken } from '../auth/workers';
 import { startedChangeSelector, UNKNOWN } from './ownChanges';
 
 export function* discardLeftover({ bookingNumber, crcPending, paymentPending }: BookingRecord) {
@@ -17,13 +17,13 @@ export function* discardLeftover({ bookingNumber, crcPending, paymentPending }: 
   if (!ownHold || crcPending || paymentPending) return;
 
   const pending = bookingOf(
-    yield* askForBooking((token, language) =>
+    yield* askWithBookingToken((token, language) =>
       getApi().afterSaleGetBookingWithoutRevert(token, bookingNumber, language),
     ),
   );
   // Every step of a change renews its hold, so another time is that of another device.
   if (ownHold === UNKNOWN || ownHold === pending.expiryTimestamp) {
-    const response = yield* askForBooking((token, language) =>
+    const response = yield* askWithBookingToken((token, language) =>
       getApi().afterSaleRevertBooking(token, bookingNumber, language),
     );
     if (!response.ok && !isDenied(response)) throw new RequestFailure(failureOf(response));

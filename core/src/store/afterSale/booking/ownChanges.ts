@@ -11,7 +11,7 @@ import { call, guarded, select } from '#core/store/saga';
 import { notedChange } from '#core/store/savedBookings/actions';
 import { savedBookingsSlice } from '#core/store/savedBookings/selectors';
 import type { RootState } from '#core/store/state';
-import { askForBooking } from '../auth/workers';
+import { askWithBookingToken } from '../auth/workers';
 import { bookingNumberSelector } from './selectors/record';
 import { updateBookingSeats, updatedBookingSeats } from './state';
 
@@ -38,7 +38,7 @@ export const askForOwnChange: Ask = function* (operation) {
   let sending: ReturnType<typeof operation> | undefined;
   try {
     const response = yield* call(() =>
-      askForBooking((token, language) => (sending = operation(token, language))),
+      askWithBookingToken((token, language) => (sending = operation(token, language))),
     );
     const outcome = response as ApiResponse<BookingRecord>;
     if (isBooking(outcome)) yield put(notedChange(bookingNumber, outcome.data.expiryTimestamp));

@@ -10,7 +10,7 @@ import { upToDate } from '#core/store/common/changes/lostResponses';
 import { orAfterPayment } from '#core/store/common/payment/optins';
 import { whileLoggedIn } from '#core/store/user/auth/crmToken';
 import { updateOptionsOnFetchedBooking } from '../options/workers';
-import { askForBooking } from '../auth/workers';
+import { askWithBookingToken } from '../auth/workers';
 import { paymentActions } from '../payment';
 import {
   askForChange,
@@ -59,7 +59,14 @@ function* withOptins(choice: CommercialOptins) {
     getApi().afterSaleUpdateOptins(token, bookingNumber, toOptins(choice), language);
 
   return yield* orAfterPayment(
-    { bookingNumber, choice, operation, ask: askForBooking, actions: paymentActions, updateOptins },
+    {
+      bookingNumber,
+      choice,
+      operation,
+      ask: askWithBookingToken,
+      actions: paymentActions,
+      updateOptins,
+    },
     // Even if the response is lost, the cart stays as it is shown.
     askForRecord(operation),
   );

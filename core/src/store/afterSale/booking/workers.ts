@@ -6,7 +6,7 @@ import { takeLatestChange } from '#core/store/common/changes/takeLatestChange';
 import { RefusedVoucher, withoutVoucher, withVoucher } from '#core/store/common/changes/vouchers';
 import { notedChange } from '#core/store/savedBookings/actions';
 import { settle } from '#core/store/settle';
-import { askForBooking } from '../auth/workers';
+import { askWithBookingToken } from '../auth/workers';
 import { forOpenBooking, forOpening, forPendingChange } from '../dropping';
 import { refreshServiceInfo } from '../serviceInfo';
 import { changeBooking, heldBooking, noBookingFor } from './change';
@@ -67,7 +67,7 @@ function* loadBooking({ payload: { bookingNumber } }: ReturnType<typeof fetchBoo
 }
 
 function* firmBooking(bookingNumber: string) {
-  const response = yield* askForBooking((token, language) =>
+  const response = yield* askWithBookingToken((token, language) =>
     getApi().afterSaleGetBooking(token, bookingNumber, language),
   );
   const booking = firmBookingOf(response);
@@ -83,7 +83,7 @@ function* revertChanges() {
 function* withoutChanges() {
   const { bookingNumber } = yield* heldBooking(noBookingFor('revertBooking'));
   // A revert leaves nothing of its own pending, even if its response is lost.
-  const response = yield* sendChange({ ...gateway, ask: askForBooking }, (token, language) =>
+  const response = yield* sendChange({ ...gateway, ask: askWithBookingToken }, (token, language) =>
     getApi().afterSaleRevertBooking(token, bookingNumber, language),
   );
   const booking = bookingOf(response);

@@ -10,7 +10,7 @@ import { RequestFailure } from '#core/store/failure';
 import { bodyOf } from '#core/store/responses';
 import { select } from '#core/store/saga';
 import { onFailure, settle } from '#core/store/settle';
-import { askForBooking } from '../auth/workers';
+import { askWithBookingToken } from '../auth/workers';
 import { heldBooking, noBookingFor } from '../booking/change';
 import { bookingParamsSelector } from '../booking/selectors/journeys';
 import { askForExchangePrices } from '../calendarPrices';
@@ -76,7 +76,7 @@ function* findJourneys({ parameters, direction }: ExchangeSearch) {
     herited: isHerited(booking[direction], yield* select(rebookBothDirectionsSelectors)),
   };
 
-  const response = yield* askForBooking((token, language) =>
+  const response = yield* askWithBookingToken((token, language) =>
     getApi().afterSaleJourneySearch(token, body, language),
   );
   return bodyOf(response) ?? {};

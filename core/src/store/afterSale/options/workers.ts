@@ -18,7 +18,7 @@ import { RequestFailure } from '#core/store/failure';
 import { attempt, guarded, select } from '#core/store/saga';
 import { settle } from '#core/store/settle';
 import { submitOptions, type OptionsSubmission } from '../actions';
-import { askForBooking } from '../auth/workers';
+import { askWithBookingToken } from '../auth/workers';
 import { askForChange, changeBooking, heldBooking } from '../booking/change';
 import { afterSaleGateway } from '../booking/gateway';
 import { bookingSelector } from '../booking/selectors/record';
@@ -63,7 +63,7 @@ function* searchProducts(direction: Direction) {
 
   const isExchange = yield* select(isExchangeTunnelSelector);
   const body = toAfterSaleProductSearchRequestParams(direction, booking, travel, isExchange);
-  const response = yield* askForBooking((token, language) =>
+  const response = yield* askWithBookingToken((token, language) =>
     getApi().afterSaleProductSearch(token, booking.bookingNumber, body, language),
   );
 
