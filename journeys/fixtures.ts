@@ -86,12 +86,12 @@ export async function openApp(page: Page, path = '/') {
   await presetPhone(page, { reducedMotion: true });
   await page.goto(path);
   await page.locator('#first-picture, [data-testid=splash]').waitFor({ state: 'detached' });
+  await page.waitForFunction(() => 'app' in globalThis);
 }
 
 /** Opens the app at a step that a traveller would reach by the steps before it. */
 export async function openScene(page: Page, scene: Scene, address?: string) {
   await openApp(page, address);
-  await page.waitForFunction(() => 'app' in globalThis);
   await page.evaluate(wanted => app.setScene(wanted), scene);
 }
 

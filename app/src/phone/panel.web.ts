@@ -25,7 +25,7 @@ export function showPanel() {
   window.phone = phone;
 
   async function open() {
-    const { openPanel } = await import('./browser/panel/openPanel');
+    const { openPanel } = await import('./browser/sheets');
     if (handle.hidden) return;
     handle.hidden = true;
     openPanel(() => {

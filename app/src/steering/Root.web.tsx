@@ -1,10 +1,15 @@
+import { lazy, Suspense } from 'react';
 import { App } from '#app/navigation/App';
-import { Steering } from './Steering';
+
+// Loaded after the app, whose start it would slow down.
+const Steering = lazy(() => import('./Steering').then(module => ({ default: module.Steering })));
 
 export function Root() {
   return (
     <App>
-      <Steering />
+      <Suspense>
+        <Steering />
+      </Suspense>
     </App>
   );
 }

@@ -16,7 +16,7 @@ function statusOf(category: string): ConsentStatus {
 }
 
 async function ask() {
-  const { showConsentBanner } = await import('#app/phone/browser/consentBanner');
+  const { showConsentBanner } = await import('#app/phone/browser/sheets');
   showConsentBanner(bannerLanguage, consentGiven => phone.set({ consentGiven }));
 }
 

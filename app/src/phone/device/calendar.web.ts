@@ -4,7 +4,7 @@ import type { Calendar } from './calendar.types';
 export const calendar: Calendar = {
   async createEvent(event) {
     phone.record('calendar', 'createEvent', event);
-    const { showCalendarSheet } = await import('#app/phone/browser/calendarSheet');
+    const { showCalendarSheet } = await import('#app/phone/browser/sheets');
     await showCalendarSheet(event);
   },
 };

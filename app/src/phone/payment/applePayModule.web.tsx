@@ -7,7 +7,7 @@ import type { ApplePayButtonProps, ApplePayModule, ApplePayRequest } from './app
 const NAME = 'Apple Pay';
 
 async function openSheet(request: ApplePayRequest) {
-  const { showApplePaySheet } = await import('#app/phone/browser/applePaySheet');
+  const { showApplePaySheet } = await import('#app/phone/browser/sheets');
   showApplePaySheet(request);
 }
 

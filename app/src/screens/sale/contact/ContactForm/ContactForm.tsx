@@ -9,6 +9,7 @@ import { useInsteadOfBack, useSalesNavigation, useUserNavigation } from '#app/Ho
 import type { SalesScreenProps } from '#app/routes';
 import { useEcommerceTracker } from '#app/tracking/funnel/useEcommerceTracker';
 import { useContactDraft } from '../contactDraft';
+import { withTyped } from './withTyped';
 import { useContactsSubmit } from './useContactsSubmit';
 
 const { selectors } = Store.Sale;
@@ -32,12 +33,13 @@ function SaleContacts({
   funnelType?: string;
 }) {
   const draft = useContactDraft();
+  const typed = draft?.read();
   const step = useContactStep(Store.Sale);
   const validate = useValidator();
   const { onSubmit, emailState } = useContactsSubmit(funnelType);
   const [initialValues] = useState<ContactFormValues>(() =>
     Validators.contactInfo.sanitizeValidationParams(
-      draft?.fillIn(contacts) ?? contacts,
+      typed ? withTyped(contacts, typed) : contacts,
       step.emergencyRequirements,
     ),
   );
