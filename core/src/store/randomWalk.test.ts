@@ -1,11 +1,9 @@
 import type { TicketsDetails } from '#core/api/records';
 import { Store } from '#core/index';
-import { createDice } from '#core/testing/dice';
-import { startCore } from '#core/testing/startCore';
-import { unsteady } from '#core/testing/unsteady';
 import type { CompletionResult } from './actions';
 import { EMAIL, fillInContacts } from './sale/testing/pricedSteps';
-import { failureIn, newCard, startBuyer } from './sale/testing/startBuyer';
+import { failureIn, newCard } from './sale/testing/startBuyer';
+import { startUnsteadyBuyer } from './sale/testing/startUnsteadyBuyer';
 
 const { AfterSale, Sale, SavedBookings, Stations } = Store;
 /** What they once found has plain cases of its own: once a step changes, a seed walks elsewhere. */
@@ -16,11 +14,8 @@ const MINUTE_MS = 60_000;
 
 /** A traveller who buys and changes trips as the screens lead, and believes what they say. */
 async function startWalk(seed: number) {
-  const dice = createDice(seed);
-  const core = startCore();
+  const { core, buyer, dice, send } = await startUnsteadyBuyer(seed);
   const { dispatch, pass, request, select, settle, standIn } = core;
-  const buyer = await startBuyer(core);
-  const { send } = unsteady(core, dice);
 
   const ticketsOnDevice = () =>
     Object.values(select(state => state.savedBookings.ticketsByNumber)).flatMap(ticketsIn);

@@ -1,9 +1,6 @@
 import { Store } from '#core/index';
-import { createDice } from '#core/testing/dice';
-import { startCore } from '#core/testing/startCore';
 import { ALICE } from '#core/testing/startCustomer';
-import { unsteady } from '#core/testing/unsteady';
-import { startBuyer } from './sale/testing/startBuyer';
+import { startUnsteadyBuyer } from './sale/testing/startUnsteadyBuyer';
 
 const { SavedBookings, User } = Store;
 const { actions, selectors } = User;
@@ -19,11 +16,8 @@ type Person = (typeof PEOPLE)[number];
 
 /** Two customers who use the same phone in turn, on a bad connection. */
 async function startWalk(seed: number) {
-  const dice = createDice(seed);
-  const core = startCore();
-  const buyer = await startBuyer(core);
+  const { core, buyer, dice, send } = await startUnsteadyBuyer(seed);
   const { dispatch, pass, request, restart, select, settle, standIn } = core;
-  const { send } = unsteady(core, dice);
 
   const shown = () =>
     select(selectors.isAuthenticatedSelector)

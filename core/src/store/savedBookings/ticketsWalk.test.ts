@@ -6,13 +6,11 @@ import { settings, Store } from '#core/index';
 import { onOtherDevice } from '#core/store/afterSale/testing/otherDevice';
 import { startTraveller } from '#core/store/afterSale/testing/startTraveller';
 import { EMAIL } from '#core/store/sale/testing/pricedSteps';
-import { newCard, startBuyer } from '#core/store/sale/testing/startBuyer';
+import { newCard } from '#core/store/sale/testing/startBuyer';
+import { startUnsteadyBuyer } from '#core/store/sale/testing/startUnsteadyBuyer';
 import { resumed } from '#core/store/resume';
 import dayjs from 'dayjs';
-import { createDice } from '#core/testing/dice';
-import { startCore } from '#core/testing/startCore';
 import { ALICE } from '#core/testing/startCustomer';
-import { unsteady } from '#core/testing/unsteady';
 import { trainsOf } from './copies';
 import { savedBookingsByNumberSelector, savedTicketsByNumberSelector } from './selectors';
 
@@ -27,11 +25,8 @@ const CUSTOMERS = ['alice', 'bruno'].map(name => `${name}@example.test`);
 
 /** A phone whose owner buys, travels and changes trips, here and on other devices. */
 async function startWalk(seed: number) {
-  const dice = createDice(seed);
-  const core = startCore();
-  const buyer = await startBuyer(core);
+  const { core, buyer, dice, send } = await startUnsteadyBuyer(seed);
   const { dispatch, pass, request, restart, select, settle, standIn } = core;
-  const { send } = unsteady(core, dice);
   /** What was bought or opened on this phone, without an account and with one. */
   let ofGuest: string[] = [];
   let ofCustomer: string[] = [];
