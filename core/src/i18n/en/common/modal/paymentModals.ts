@@ -33,7 +33,7 @@ export const paymentModals: Translated<typeof french> = {
   cartChanged: {
     title: 'Your booking has changed',
     description:
-      'It has been changed meanwhile, perhaps on another device. You have not been charged. Please check your cart before you go on.',
+      'It has been changed meanwhile, perhaps on another device. You have not been charged. Please check your basket before you go on.',
   },
   seatsGone: {
     title: 'Your seats are gone',
