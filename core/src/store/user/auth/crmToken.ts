@@ -63,9 +63,10 @@ export function* ensureIdleCrmToken() {
 /** Nothing for a guest, and for a customer whose session has ended. */
 export const customerToken = () => attempt(ensureCrmToken());
 
+/** Returns whether the back end has renewed the session. */
 export function* renewCrmToken() {
   yield* startRefresh(yield* select(rememberMeSelector));
-  yield* waitForRefresh();
+  return yield* waitForRefresh();
 }
 
 /** Concurrent callers share one refresh. */
@@ -75,8 +76,8 @@ export function* startRefresh(rememberMe?: boolean) {
 }
 
 export function* waitForRefresh() {
-  if ((yield* select(authRefreshStatusSelector)) === 'loading')
-    yield* take(tokenRefreshRequestCompleted);
+  if ((yield* select(authRefreshStatusSelector)) !== 'loading') return false;
+  return (yield* take(tokenRefreshRequestCompleted)).payload;
 }
 
 function* cancelledBy<Value>(ends: { type: string }[], work: Generator<unknown, Value>) {
@@ -101,11 +102,8 @@ function* askWithValidToken<Data>(
   const response = yield* ask(operation);
   if (response.status !== 401) return response;
 
-  // Perhaps only the short-lived token has ended, and not the session.
-  const refused = yield* select(tokenSelector);
-  yield* renewCrmToken();
-  // A renewal that fails says nothing about the session either.
-  if ((yield* select(tokenSelector)) === refused)
-    throw new RequestFailure('Unable to refresh token');
+  // Perhaps only the short-lived token has ended, and not the session. A renewal that fails says
+  // nothing about the session either.
+  if (!(yield* renewCrmToken())) throw new RequestFailure('Unable to refresh token');
   return yield* ask(operation);
 }

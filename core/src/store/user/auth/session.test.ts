@@ -111,6 +111,20 @@ describe('a remembered session', () => {
     expect(sessionOf(core)).toBe(expected);
     expect(core.select(selectors.userStatusSelector)).not.toBe('loading');
   });
+
+  it('stays open when it cannot be renewed as the app starts', async () => {
+    const core = await startCustomer({ rememberMe: true });
+    // Its token has run out, but the phone does not know yet.
+    core.standIn.passMinutes(30);
+    core.standIn.play({ match: { path: '*/refreshToken' }, play: 'status', status: 500, times: 0 });
+    await core.restart();
+
+    core.dispatch(actions.fetchBookings());
+    core.dispatch(actions.refreshAccountDataWithCookiesOrLogout());
+    await core.pass(MINUTE);
+
+    expect(sessionOf(core)).toBe('open');
+  });
 });
 
 describe('a logout', () => {

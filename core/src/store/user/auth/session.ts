@@ -29,28 +29,29 @@ import {
 
 export function* refreshCrmTokenSaga({ payload }: ReturnType<typeof refresh>) {
   const { token, rememberMe } = payload;
+  let isRenewed = false;
   try {
     if (!isTokenValid(token)) {
       console.warn('Refresh token expired, attempting to fetch a new token or loging out');
       yield put(fetchNewTokenOrLogout());
     }
-    yield* sessionQueue.inTurn(() => renewSession(token, rememberMe));
+    isRenewed = yield* sessionQueue.inTurn(() => renewSession(token, rememberMe));
   } finally {
-    yield put(tokenRefreshRequestCompleted());
+    yield put(tokenRefreshRequestCompleted(isRenewed));
   }
 }
 
 function* renewSession(token?: Token, rememberMe?: boolean) {
-  if (!(yield* select(hasTokenSelector))) return;
-  const response = yield* call(getApi().refreshCrmToken, token, !!rememberMe);
+  if (!(yield* select(hasTokenSelector))) return false;
+  const { ok, data } = yield* call(getApi().refreshCrmToken, token, !!rememberMe);
 
   // The customer may have logged out meanwhile.
-  if (!(yield* select(hasTokenSelector))) return;
+  if (!(yield* select(hasTokenSelector))) return false;
+  const session = ok ? data : undefined;
   yield put(
-    response.ok && response.data
-      ? setAuthData(fromApiResponseToCrmToken(response.data), rememberMe)
-      : fetchNewTokenOrLogout(),
+    session ? setAuthData(fromApiResponseToCrmToken(session), rememberMe) : fetchNewTokenOrLogout(),
   );
+  return !!session;
 }
 
 export function* refreshTokenAndRememberMeSaga() {

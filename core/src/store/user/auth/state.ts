@@ -78,7 +78,8 @@ export const refresh = createAction(
   'user/auth-refresh/refresh',
   (token: Token | undefined, rememberMe?: boolean) => ({ payload: { token, rememberMe } }),
 );
-export const tokenRefreshRequestCompleted = createAction(
+/** Takes whether the session has been renewed. */
+export const tokenRefreshRequestCompleted = createAction<boolean>(
   'user/auth-refresh/tokenRefreshRequestCompleted',
 );
 
