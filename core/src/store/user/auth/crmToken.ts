@@ -7,6 +7,7 @@ import { attempt, select, take, unless } from '#core/store/saga';
 import {
   authRefreshStatusSelector,
   extendShortSession,
+  isAuthenticatedSelector,
   login,
   logout,
   refresh,
@@ -52,9 +53,14 @@ export function* validCrmToken() {
   return token;
 }
 
-/** For what the app asks by itself: that must not keep a short session alive, nor end it early. */
+/**
+ * For what the app asks by itself: that must not keep a short session alive, nor end it early. There
+ * is none during a login, which may still fail and leave the customer's trips to a guest.
+ */
 export function* ensureIdleCrmToken() {
-  const stored = yield* select(tokenSelector);
+  const stored = (yield* select(isAuthenticatedSelector))
+    ? yield* select(tokenSelector)
+    : undefined;
   if (stored && (isTokenValid(stored) || (yield* select(rememberMeSelector))))
     return yield* validCrmToken();
   throw new RequestFailure('No crmToken found, you need to login first');

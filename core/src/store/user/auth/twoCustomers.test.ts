@@ -1,6 +1,8 @@
 import { AfterSale } from '#core/store/afterSale';
+import { resumed } from '#core/store/resume';
 import { Sale } from '#core/store/sale';
 import { startBuyer } from '#core/store/sale/testing/startBuyer';
+import { SavedBookings } from '#core/store/savedBookings';
 import { SavedInputs } from '#core/store/savedInputs';
 import { startCore } from '#core/testing/startCore';
 import { ALICE, startCustomer } from '#core/testing/startCustomer';
@@ -93,6 +95,18 @@ it.each([
 
   expect(core.select(selectors.hasTokenSelector)).toBe(false);
   expect(core.select(selectors.userDataSelector)).toBeUndefined();
+});
+
+it('a login that fails late leaves no trips on the phone, also if it was refreshed meanwhile', async () => {
+  const core = startCore();
+  core.standIn.play({ match: { path: '/Crm/getAccount' }, play: 'silence' });
+  const logIn = core.request(actions.login, ALICE);
+  await core.settle();
+  core.dispatch(resumed());
+  await core.pass(31 * SECOND);
+
+  expect((await logIn).error).toBeDefined();
+  expect(core.select(SavedBookings.selectors.allUpcomingBookingsSelector)).toEqual([]);
 });
 
 it('a slow logout leaves what the next person books, and drops what came late', async () => {
