@@ -61,10 +61,20 @@ it.each<[string, (traveller: Traveller) => Promise<object>]>([
 
 const bags = { direction: 'outbound' as const, options: [{ id: 'luggage', quantity: 2 }] };
 
-it.each<[string, string, (traveller: Traveller) => Promise<object>]>([
-  ['options', 'CART_CHANGED', ({ request }) => request(actions.submitOptions, bags)],
-  ['marketing choices', 'CHANGE_EXPIRED', ({ request }) => request(actions.updateOptins, optins)],
-])("saves no %s for an exchange that the customer's tablet has ended", async (_, reason, goOn) => {
+it.each<[string, (traveller: Traveller) => Promise<object>]>([
+  ['options', ({ request }) => request(actions.submitOptions, bags)],
+  ['marketing choices', ({ request }) => request(actions.updateOptins, optins)],
+  ['voucher', ({ request }) => request(actions.addBookingVoucher, 'AVOIR10')],
+  ['pet', ({ request }) => request(actions.addBookingPassengers, onePet)],
+  ['new name', ({ sendContacts }) => sendContacts({ firstName: 'Zoé' })],
+  [
+    'second exchange',
+    async ({ otherTrain, request }) => {
+      const service = await otherTrain('inbound');
+      return request(actions.rebookBooking, { direction: 'inbound', service });
+    },
+  ],
+])("saves no %s for an exchange that the customer's tablet has ended", async (_, goOn) => {
   const traveller = await startTraveller('RETURN', await startCustomer());
   const { begin, exchange, request, select } = traveller;
   await request(actions.loginByBookingNumberAndCrm, 'RETURN');
@@ -73,7 +83,7 @@ it.each<[string, string, (traveller: Traveller) => Promise<object>]>([
 
   await getApi().afterSaleGetBooking(select(selectors.tokenSelector)!, 'RETURN');
 
-  expect(failureIn(await goOn(traveller))).toBe(reason);
+  expect(failureIn(await goOn(traveller))).toBe('CHANGE_EXPIRED');
 });
 
 it('takes nothing for a change that another device has paid meanwhile', async () => {

@@ -19,6 +19,7 @@ import { sendChange, showCurrent } from '#core/store/common/changes/lostResponse
 import { voucherRefusalOf } from '#core/store/common/changes/vouchers';
 import { RequestFailure } from '#core/store/failure';
 import { select } from '#core/store/saga';
+import { savedBookingsByNumberSelector } from '#core/store/savedBookings/selectors';
 import { settle } from '#core/store/settle';
 import type { RootState } from '#core/store/state';
 import { askWithBookingToken } from '../auth/workers';
@@ -72,6 +73,9 @@ function* onlyChanging(parts: CartPart[], work: Generator<unknown, BookingRecord
   if (afterSaleGateway.isPaid(booking, shown)) return shown;
 
   yield* showCurrent(afterSaleGateway, booking);
-  const hasEnded = !!shown.expiryTimestamp && !booking.expiryTimestamp;
+  const firm = (yield* select(savedBookingsByNumberSelector))[booking.bookingNumber];
+  // This step has then started a new change, without the earlier steps.
+  const isAlone = !!firm && isSameCart(booking, firm, parts);
+  const hasEnded = !!shown.expiryTimestamp && (!booking.expiryTimestamp || isAlone);
   throw new RequestFailure(hasEnded ? FAILURES.CHANGE_EXPIRED : FAILURES.CART_CHANGED);
 }
