@@ -44,7 +44,7 @@ export function normalizeSeatMap(
   const legends = (seatPassengers ?? []).map(({ passengerId, legends }) => [
     passengerId,
     keyedBy(
-      (legends ?? []).map(legend => ({ ...legend, price: Number(legend.price) })),
+      (legends ?? []).map(legend => ({ ...legend, price: priceOf(legend) })),
       legend => legend.seatTypeCode,
     ),
   ]);
@@ -56,6 +56,11 @@ export function normalizeSeatMap(
     seatTypesByPassenger: Object.fromEntries(legends),
     trainIsFull: carriages.every(carriage => carriage.isFull),
   };
+}
+
+function priceOf({ price }: SeatTypeLegend) {
+  const amount = Number.parseFloat(`${price}`);
+  return Number.isNaN(amount) ? undefined : amount;
 }
 
 function carriageOf(

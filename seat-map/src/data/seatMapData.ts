@@ -3,7 +3,7 @@ import type { SeatAddress } from './parameters';
 export type FloorName = 'down' | 'up';
 export type Orientation = 'normal' | 'reversed';
 
-export type SeatTypeLegend = { seatTypeCode: string; price: number; tariffCode: string };
+export type SeatTypeLegend = { seatTypeCode: string; price?: number; tariffCode: string };
 
 export type SeatMapSeat = SeatAddress & {
   floor: FloorName;

@@ -24,7 +24,7 @@ export type SeatMapProps = {
 };
 
 export type SeatMapRenderProps = {
-  seatsForSelectedPassenger?: Partial<Record<string, { price: number; color?: string }>>;
+  seatsForSelectedPassenger?: Partial<Record<string, { price?: number; color?: string }>>;
   numberOfSeats: { allocated: number; total: number };
   totalPrice: number;
   carriageSelected?: number;

@@ -125,7 +125,7 @@ it('refuses a two-floor train without upper floors, and ignores them on a one-fl
   );
 });
 
-it('reads numbers that come as texts', () => {
+it('reads numbers that come as texts, and counts no price that is missing', () => {
   const { carriages, ...response } = responseWith();
   const sent = JSON.parse(
     JSON.stringify({
@@ -133,11 +133,13 @@ it('reads numbers that come as texts', () => {
       carriages: carriages.map(each => ({ ...each, carriageNumber: `${each.carriageNumber}` })),
       seatPassengers: [
         { passengerId: 'ada', legends: [{ seatTypeCode: 'FR_STANDARD', price: '3' }] },
+        { passengerId: 'ben', legends: [{ seatTypeCode: 'FR_SOLO' }] },
       ],
     }),
   );
   const map = open(sent);
   map.choose('11');
+  map.choose('13');
 
   expect(map.selection.seats).toMatchObject({ ada: { carriageNumber: 1 } });
   expect(totalPriceOf(map.selection.seats, map.data)).toBe(3);
