@@ -20,9 +20,11 @@ export const DNIIdValidator = codeRule(matches(/^\d{8}[TRWAGMYFPDXBNJZSQVHLCKE]$
 /** The Spanish number for foreigners. */
 export const NIEIdValidator = codeRule(matches(/^[XYZ]-\d{7}-[TRWAGMYFPDXBNJZSQVHLCKE]$/));
 
+const isPostCode = matches(/^[a-z\d]+(-[a-z\d]+)?$/i);
+
 /** Blanks do not count, and are not sent. */
 export const postCodeSchema: TextRule = {
-  ...codeRule(postCode => isAlphanumeric(withoutBlanks(postCode))),
+  ...codeRule(postCode => isPostCode(withoutBlanks(postCode))),
   required: ErrorKeys.REQUIRED,
 };
 

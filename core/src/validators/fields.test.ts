@@ -26,6 +26,7 @@ beforeAll(() => jest.useFakeTimers({ now: new Date('2027-05-01T22:00:00-04:00') 
 
 it.each<[keyof typeof rules, unknown, string | undefined]>([
   ['firstName', 'Zoë-Anne d’Łódź', undefined],
+  ['firstName', 'José'.normalize('NFD'), undefined],
   ['firstName', 'A', 'invalidFirstNameLimit'],
   ['firstName', '1', 'invalidFirstNameFormat'],
   ['firstName', 'Ada 🙂', 'invalidFirstNameFormat'],
@@ -59,7 +60,9 @@ it.each<[keyof typeof rules, unknown, string | undefined]>([
   ['nie', 'X1234567L', 'invalidFormat'],
   ['postCode', 'sw1A1AA', undefined],
   ['postCode', 'SW1A 1AA', undefined],
-  ['postCode', '69-001', 'invalidFormat'],
+  ['postCode', '1000-001', undefined],
+  ['postCode', '-', 'invalidFormat'],
+  ['postCode', '69_001', 'invalidFormat'],
   ['birthdate', '01/01/1900', undefined],
   ['birthdate', '31/12/1899', 'early'],
   ['birthdate', '01/05/2027', undefined],

@@ -1,5 +1,5 @@
 import { ErrorKeys } from './errorKeys';
-import { type Fields, matches, type TextRule } from './rule';
+import type { Fields, TextRule } from './rule';
 
 const ACCENTED_LETTERS =
   'ÄäÀàÁáÂâÃãÅåǍǎĄąĂăÆæĀāÇçĆćĈĉČčĎđĐďðÈèÉéÊêËëĚěĘęĖėĒēĜĝĢģĞğĤĥÌìÍíÎîÏïıĪīĮįĴĵĶķĹĺĻļŁłĽ' +
@@ -17,7 +17,8 @@ const nameRule = (format: string, limit: string): TextRule => ({
   checks: [
     [text => text.length >= 2, limit],
     [text => text.length <= 50, limit],
-    [matches(NAME_ALPHABET), format],
+    // An accent may be a character of its own.
+    [text => NAME_ALPHABET.test(text.normalize()), format],
     [noOnlySpaces, format],
   ],
 });

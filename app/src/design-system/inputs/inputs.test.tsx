@@ -112,18 +112,19 @@ describe('a field of a form', () => {
     expect(onError.mock.calls).toEqual(listens ? [[true]] : []);
   });
 
-  it('counts no blank at its ends, also before the blur', () => {
+  it('counts no blank at its ends, and composes accents, also before the blur', () => {
     const form = showForm({ initialValues: { name: '' } }, paths => (
       <InputText testID="name" autoTrimOnBlur fieldPath={paths.name} />
     ));
     const field = screen.getByTestId('name');
 
-    fireEvent.changeText(field, ' Ana ');
-    expect(field).toHaveDisplayValue(' Ana ');
-    expect(form.getState().values).toEqual({ name: 'Ana' });
+    const typed = ' José '.normalize('NFD');
+    fireEvent.changeText(field, typed);
+    expect(field).toHaveDisplayValue(typed);
+    expect(form.getState().values).toEqual({ name: 'José' });
 
     fireEvent(field, 'blur');
-    expect(field).toHaveDisplayValue('Ana');
+    expect(field).toHaveDisplayValue('José');
   });
 
   it('takes new initial values when their content changes, and only then', () => {

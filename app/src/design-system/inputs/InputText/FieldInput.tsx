@@ -29,6 +29,9 @@ type Props = FieldInputProps & {
   onFocusChange(isFocused: boolean): void;
 };
 
+/** A pasted accent can be a character of its own, which the back end does not know in a name. */
+const cleaned = (text: string) => text.trim().normalize();
+
 /** The input of a field: its colours, its return key, and what happens on blur. */
 export function FieldInput({
   editable = true,
@@ -48,7 +51,7 @@ export function FieldInput({
   const { common, grey } = useTheme().colors;
   const { defaultValue } = props;
   const [typed, setTyped] = useState<string>();
-  const value = autoTrimOnBlur && typed?.trim() === props.value ? typed : props.value;
+  const value = typed && cleaned(typed) === props.value ? typed : props.value;
   // An undefined value must not turn the input into an uncontrolled one.
   const isControlled = 'value' in props;
 
@@ -82,7 +85,7 @@ export function FieldInput({
       defaultValue={isControlled ? undefined : defaultValue}
       onChangeText={text => {
         if (autoTrimOnBlur) setTyped(text);
-        props.onChangeText?.(autoTrimOnBlur ? text.trim() : text);
+        props.onChangeText?.(autoTrimOnBlur ? cleaned(text) : text);
       }}
       onFocus={event => {
         onFocusChange(true);
