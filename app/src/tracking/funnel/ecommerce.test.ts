@@ -13,8 +13,9 @@ const back = {
 const ticket = ticketItem(back, { quantity: 2, ticketsPrice: 61 });
 const bag = optionItem(back, { id: 'luggage', price: 5, quantity: 1 });
 const vouchers = [
-  { code: 'A5', amount: 5 },
-  { code: 'B10', amount: 10 },
+  { code: 'A5', amount: 5, type: 'DISCOUNT' },
+  { code: 'MONEY', amount: 8, type: 'Voucher' },
+  { code: 'B2', amount: 2, type: 'DISCOUNT' },
 ];
 
 const context: FunnelContext = {
@@ -106,14 +107,14 @@ it('reports a purchase with its vouchers and its revenue', () => {
     {
       transaction_id: 'A1BC23|1_3|3_1',
       value: 51,
-      coupon: 'A5|B10',
+      coupon: 'A5|B2',
       discount_value: 15,
       tax: '',
-      items: [{ price: 29, coupon: 'A5|B10' }, expect.not.objectContaining({ coupon: 'A5|B10' })],
+      items: [{ price: 29, coupon: 'A5|B2' }, expect.not.objectContaining({ coupon: 'A5|B2' })],
     },
   ]);
   expect(piano).toMatchObject([
-    { name: 'transaction.confirmation', data: { transaction_promocode: 'A5|B10' } },
+    { name: 'transaction.confirmation', data: { transaction_promocode: 'A5|B2' } },
     { name: 'transaction_all' },
     { data: { product_pricetaxincluded: 30.5, cart_turnovertaxincluded: 50 } },
     { data: { product_pricetaxincluded: 5 } },

@@ -54,20 +54,22 @@ export const optionItem = (
     ...optionList(direction),
   });
 
-export type TrackableVoucher = { code: string; amount: number };
+export type TrackableVoucher = APITypes.BookingRecord['vouchers'][number];
 
+/** Whoever knows the code of any other voucher can spend it, so only those of discounts are sent. */
 export const couponOf = (vouchers: readonly TrackableVoucher[]) =>
-  vouchers.map(({ code }) => code).join('|');
+  vouchers
+    .filter(({ type }) => type === 'DISCOUNT')
+    .map(({ code }) => code)
+    .join('|');
 
 /** Drops the missing items. Vouchers apply to tickets only. */
-export const cartOf = (
+export function cartOf(
   items: (TrackableItem | undefined)[],
   vouchers: readonly TrackableVoucher[],
-) =>
-  items
+) {
+  const coupon = couponOf(vouchers);
+  return items
     .filter(item => !!item)
-    .map(item =>
-      item.itemCategory === 'ticket' && vouchers.length > 0
-        ? { ...item, coupon: couponOf(vouchers) }
-        : item,
-    );
+    .map(item => (item.itemCategory === 'ticket' && coupon ? { ...item, coupon } : item));
+}
