@@ -1,6 +1,7 @@
 import { createHmac } from 'node:crypto';
 import { SEED_CONTACT } from '@zenta/stand-in';
 import { Store } from '#core/index';
+import { pickSeats } from '#core/store/common/booking/testing/seatMap';
 import { failureIn } from '#core/store/sale/testing/startBuyer';
 import type { RootState } from '#core/store/state';
 import { startCustomer } from '#core/testing/startCustomer';
@@ -156,21 +157,30 @@ describe('a change that is given up', () => {
     expect(booking()).toEqual(opened);
   });
 
+  const addPet = async ({ dispatch }: Traveller) => dispatch(actions.addBookingPassengers(onePet));
+  const takeSeat = async (traveller: Traveller) =>
+    void (await pickSeats(traveller, 'AfterSale')).submit().catch(() => {});
+
   it.each([
-    ['a response that was lost', 'cutAfter'],
-    ['one that was still awaited', 'delay'],
-  ] as const)('by closing the app is dropped at the next opening, after %s', async (_, play) => {
-    const traveller = await startTraveller('ONEWAY');
-    const { dispatch, settle, restart, standIn, onBackEnd, opened } = traveller;
-    standIn.play({ match: { path: '*/addPassengers' }, play, ms: 60_000 });
-    dispatch(actions.addBookingPassengers(onePet));
-    await settle();
+    ['a response that was lost', addPet, 'cutAfter'],
+    ['one that was still awaited', addPet, 'delay'],
+    ['a choice of seats', takeSeat, 'cutAfter'],
+  ] as const)(
+    'by closing the app is dropped at the next opening, after %s',
+    async (_, change, play) => {
+      const traveller = await startTraveller('ONEWAY');
+      const { settle, restart, standIn, onBackEnd, opened } = traveller;
+      for (const path of ['*/addPassengers', '*/chooseSeats'])
+        standIn.play({ match: { path }, play, ms: 60_000 });
+      await change(traveller);
+      await settle();
 
-    await restart();
-    dispatch(Store.Stations.actions.fetchStations());
+      await restart();
+      traveller.dispatch(Store.Stations.actions.fetchStations());
 
-    expect([await openBooking(traveller, 'ONEWAY'), await onBackEnd()]).toEqual([opened, opened]);
-  });
+      expect([await openBooking(traveller, 'ONEWAY'), await onBackEnd()]).toEqual([opened, opened]);
+    },
+  );
 
   describe('and reaches the back end after its revert', () => {
     async function overtakePet() {

@@ -109,6 +109,21 @@ it.each<[string, (traveller: Traveller) => Promise<unknown>]>([
       standIn.setOffline(false);
     },
   ],
+  [
+    'lost one an hour ago',
+    async ({ pass, request, standIn }) => {
+      standIn.play({ match: { path: '*/addPassengers' }, play: 'cutBefore' });
+      await request(actions.addBookingPassengers, onePet);
+      await pass(3_600_000);
+    },
+  ],
+  [
+    'chosen no seat',
+    async ({ dispatch }) => {
+      dispatch(actions.updateBookingSeats());
+      dispatch(actions.bypassedUpdateBookingSeats());
+    },
+  ],
 ])('leaves the change of another device alone after it has %s itself', async (_, before) => {
   const traveller = await startTraveller('ONEWAY');
   await before(traveller);

@@ -12,10 +12,13 @@ export const submittedChange = createAction<string>('savedBookings/submittedChan
 export const refusedChange = createAction<string>('savedBookings/refusedChange');
 /** Takes a booking as it was when it was paid, until the firm one can be read. */
 export const savePaidBooking = createAction<BookingRecord>('savedBookings/savePaidBooking');
-/** Takes the end of its hold. Without one, this device has no change pending. */
+/**
+ * Takes the end of its hold or, while that is unknown, when it was sent. Without either, this device
+ * has no change pending.
+ */
 export const notedChange = createAction(
   'savedBookings/notedChange',
-  (bookingNumber: string, holdEnd?: string) => ({ payload: { bookingNumber, holdEnd } }),
+  (bookingNumber: string, hold?: string | number) => ({ payload: { bookingNumber, hold } }),
 );
 
 /** Something has changed, or may have: unlike the two below, it does not wait for the next minute. */

@@ -51,8 +51,11 @@ export interface SavedBookingsState {
   guestNumbers?: string[];
   /** The last customer, and which bookings are theirs once the session has ended by itself. */
   customer?: { email: string; numbers: string[] };
-  /** When the hold of the last change that was made on this device ends, by booking number. */
-  startedChanges?: Record<string, string | undefined>;
+  /**
+   * By booking number, the last change that was made on this device: the text is the end of its hold.
+   * If that is unknown, the number is when it was sent, by the back end's clock.
+   */
+  startedChanges?: Record<string, string | number | undefined>;
   /** The booking of which the after-sale shows the copy, until it can be read again. */
   shownCopy?: string;
   serviceInfo?: TripServiceInfo;
@@ -166,8 +169,8 @@ const reduce = createReducer(INITIAL_STATE, builder => {
   builder.addCase(actions.savePaidBooking, (state, { payload }) => {
     keepChangedBooking(state, asPaid(payload));
   });
-  builder.addCase(actions.notedChange, (state, { payload: { bookingNumber, holdEnd } }) => {
-    state.startedChanges = { ...state.startedChanges, [bookingNumber]: holdEnd };
+  builder.addCase(actions.notedChange, (state, { payload: { bookingNumber, hold } }) => {
+    state.startedChanges = { ...state.startedChanges, [bookingNumber]: hold };
   });
   builder.addCase(actions.showedCopy, (state, { payload }) => {
     state.shownCopy = payload;

@@ -8,8 +8,11 @@ import { isDenied } from '#core/store/common/changes/lostResponses';
 import { RequestFailure } from '#core/store/failure';
 import { select } from '#core/store/saga';
 import { notedChange } from '#core/store/savedBookings/actions';
+import { backEndNow } from '#core/utils/time/clock';
 import { askWithBookingToken } from '../auth/workers';
-import { startedChangeSelector, UNKNOWN } from './ownChanges';
+import { startedChangeSelector } from './ownChanges';
+
+const LONGEST_HOLD_MS = 3_600_000;
 
 export function* discardLeftover({ bookingNumber, crcPending, paymentPending }: BookingRecord) {
   const ownHold = yield* select(startedChangeSelector(bookingNumber));
@@ -22,7 +25,11 @@ export function* discardLeftover({ bookingNumber, crcPending, paymentPending }: 
     ),
   );
   // Every step of a change renews its hold, so another time is that of another device.
-  if (ownHold === UNKNOWN || ownHold === pending.expiryTimestamp) {
+  const isOwn =
+    typeof ownHold === 'number'
+      ? backEndNow().getTime() - ownHold < LONGEST_HOLD_MS
+      : ownHold === pending.expiryTimestamp;
+  if (isOwn) {
     const response = yield* askWithBookingToken((token, language) =>
       getApi().afterSaleRevertBooking(token, bookingNumber, language),
     );

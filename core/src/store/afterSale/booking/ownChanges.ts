@@ -1,22 +1,23 @@
 // A change stays pending on the back end even if nobody waits for its response any more. The device
 // notes each one, so that it can be dropped later without touching those of other devices.
-import { createAction, type Action } from '@reduxjs/toolkit';
-import { cancelled, put, takeEvery } from 'redux-saga/effects';
+import { createAction } from '@reduxjs/toolkit';
+import { cancelled, put, takeLatest } from 'redux-saga/effects';
 import type { BookingRecord } from '#core/api/records';
 import type { ApiResponse } from '#core/api/response';
 import type { Ask } from '#core/store/ask';
 import { isBooking } from '#core/store/bookingResponse';
 import { isClear } from '#core/store/common/changes/lostResponses';
-import { call, guarded, select } from '#core/store/saga';
+import { call, guarded, select, take, unless } from '#core/store/saga';
 import { notedChange } from '#core/store/savedBookings/actions';
 import { savedBookingsSlice } from '#core/store/savedBookings/selectors';
 import type { RootState } from '#core/store/state';
+import { backEndNow } from '#core/utils/time/clock';
 import { askWithBookingToken } from '../auth/workers';
 import { bookingNumberSelector } from './selectors/record';
-import { updateBookingSeats, updatedBookingSeats } from './state';
+import { bypassedUpdateBookingSeats, updateBookingSeats, updatedBookingSeats } from './state';
 
 /** Noted while the response to a change is missing, which it may be for ever. */
-export const UNKNOWN = 'unknown';
+const sentNow = () => backEndNow().getTime();
 
 export const startedChangeSelector = (bookingNumber: string) => (state: RootState) =>
   savedBookingsSlice(state).startedChanges?.[bookingNumber];
@@ -33,7 +34,7 @@ export const leftRunning = createAction(
 export const askForOwnChange: Ask = function* (operation) {
   const bookingNumber = (yield* select(bookingNumberSelector)) ?? '';
   const before = yield* select(startedChangeSelector(bookingNumber));
-  yield put(notedChange(bookingNumber, UNKNOWN));
+  yield put(notedChange(bookingNumber, sentNow()));
 
   let sending: ReturnType<typeof operation> | undefined;
   try {
@@ -50,12 +51,16 @@ export const askForOwnChange: Ask = function* (operation) {
   }
 };
 
-/** The seat map sends its changes itself. */
-export const watchOwnSeats = () =>
-  takeEvery([updateBookingSeats.type, updatedBookingSeats.type], guarded(noteSeats));
+/** The seat map sends its changes itself, and nothing when no seat was chosen. */
+export const watchOwnSeats = () => takeLatest(updateBookingSeats.type, guarded(noteSeats));
 
-function* noteSeats(action: Action) {
+function* noteSeats() {
   const bookingNumber = (yield* select(bookingNumberSelector)) ?? '';
-  const hasCome = updatedBookingSeats.match(action) && !action.error;
-  yield put(notedChange(bookingNumber, hasCome ? action.payload.expiryTimestamp : UNKNOWN));
+  const before = yield* select(startedChangeSelector(bookingNumber));
+  yield put(notedChange(bookingNumber, sentNow()));
+
+  const saved = yield* unless([bypassedUpdateBookingSeats], take(updatedBookingSeats));
+  if (!saved) yield put(notedChange(bookingNumber, before));
+  else if (!saved.value.error)
+    yield put(notedChange(bookingNumber, saved.value.payload.expiryTimestamp));
 }

@@ -54,7 +54,7 @@ export function* watchAfterSaleBooking() {
   yield takeLatest(checkIsFullBookingByDirection.type, forPendingChange(checkIsFull));
   yield takeLatest(fetchBookingWithoutRevert.type, forOpenBooking(readAgain));
   yield takeLatest(updateOptins.type, forPendingChange(sendOptins));
-  yield watchLateChanges();
+  yield* watchLateChanges();
   yield watchOwnSeats();
 }
 
