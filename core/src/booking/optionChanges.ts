@@ -19,6 +19,15 @@ export const remainingChanges = (wanted: OfferedProduct[], now: Journey, before:
     return { ...product, quantity: product.quantity - partOf(product.quantity, difference) };
   });
 
+/** The products that an earlier state of the journey had more of. */
+export const missingOptions = (offered: OfferedProduct[], now: Journey, before: Journey) =>
+  offered
+    .map(product => ({
+      ...product,
+      quantity: quantityOn(before, product) - quantityOn(now, product),
+    }))
+    .filter(({ quantity }) => quantity > 0);
+
 const floorOf = ({ minQuantity }: OfferedProduct) => minQuantity ?? 0;
 
 /** The same for totals, which count from `minQuantity`: what was held when the offer was made. */

@@ -1,4 +1,4 @@
-import type { Day, Family, Instant } from './basics';
+import type { Day, Direction, Family, Instant } from './basics';
 import type { Option } from './options';
 import type { ServiceType } from './search';
 import type { BookedStation } from './stations';
@@ -27,6 +27,7 @@ export interface BookingRecord {
   ticketUrl?: string;
   messageTicketConditions: string | null;
   isStale?: boolean; // set by the store alone: the response to a later change was lost
+  seatRelease?: Direction; // set by the store alone: this journey's seats are being given up
 
   // Only after the sale:
   totalOldPrice?: number;

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
+import type { Fault } from '@zenta/stand-in';
 import { callsOf } from '#app/phone/testing';
 import { pass, press, startApp, takeConsoleErrors } from '#app/testing/startApp';
 
@@ -83,13 +84,41 @@ it.each<[string, string, number, () => Promise<unknown>]>([
     expect(screen.getByText('1 sur 1 sièges réservés')).toBeOnTheScreen();
 
     await press('Recommencer');
-    standIn.play({ match: { path: failing }, play: 'cutBefore' });
+    standIn.play({ match: { path: failing }, play: 'cutBefore', times: 2 });
     await press('Continuer sans choisir');
     expect(screen.getByText(/n'a pas pu être enregistré/)).toBeOnTheScreen();
     await tryAgain();
 
     expect(total()).toBe(before + added);
     expect(screen.queryByText(/sièges réservés/)).toBeNull();
+  },
+);
+
+it.each<[string, string, Omit<Fault, 'match'>]>([
+  ['is not awaited', 'backOption', { play: 'delay', ms: 3000 }],
+  ['has failed', 'addOptions', { play: 'cutBefore', times: 2 }],
+])(
+  'keeps the bag when giving up a seat %s, and the traveller goes back',
+  async (_, path, fault) => {
+    const { standIn, select } = await startApp({
+      sale: { until: 'SeatMap', from: 'parisEst', to: 'dijon', train: '7931', options: BAG },
+    });
+    const total = () => select(Store.Sale.selectors.bookingSelector)?.totalPriceToBePaid;
+    const before = total()!;
+    chooseSeat(-1);
+    await press('Valider (+5€)');
+    await press(/^retour à la page/);
+    await press('Recommencer');
+    standIn.play({ match: { path: `*/${path}` }, ...fault });
+
+    await press('Continuer sans choisir');
+    await press(/^retour à la page/);
+    await pass(5000);
+    await press('Valider');
+    await press('Continuer sans choisir');
+
+    expect(total()).toBe(before);
+    expect(screen.getByText('Panier')).toBeOnTheScreen();
   },
 );
 

@@ -1,20 +1,14 @@
-import { type BookingTypes, Store } from '@zenta/core';
-import { chooseSeatsAgain, type SeatMapParameters } from '@zenta/seat-map';
-import { useRef, useState } from 'react';
-import { useSelector } from 'react-redux';
-import { hasFailed } from '#app/components/failures/requestResult';
-import { useRequest } from '#app/components/failures/useRequest';
-import { heldLines } from '#app/components/options/heldOptions';
+import { Store } from '@zenta/core';
+import { chooseSeatsAgain } from '@zenta/seat-map';
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { hasFailed, resultOf } from '#app/components/failures/requestResult';
 import { seatMapApi } from '#app/components/seats/seatMapApi';
 import { useSeatSubmission } from '#app/components/seats/useSeatSubmission';
+import { useUntilInFront } from '#app/Hooks';
 import type { SalesRoutes } from '#app/routes';
 
 const { actions, selectors } = Store.Sale;
-
-type Kept = {
-  options: BookingTypes.SelectedOption[];
-  otherTrain?: Omit<SeatMapParameters, 'language'>;
-};
 
 type Options = {
   params: SalesRoutes['SeatMap'];
@@ -26,8 +20,7 @@ type Options = {
 
 /**
  * Confirms the chosen seats, or goes on without any. Seats that were confirmed before are given up
- * then. The back end can only take out all options of the journey at once, so the others are booked
- * again, and so are the seats on its other train.
+ * then. That takes out the seats on the journey's other train too, so they are chosen again.
  */
 export function useSeatChoice({ params, token, language, goOn, editSegment }: Options) {
   const { direction, segmentIndex } = params;
@@ -35,50 +28,41 @@ export function useSeatChoice({ params, token, language, goOn, editSegment }: Op
   const otherIndex = segmentIndex ? 0 : 1;
   const thisTrain = useSelector(selectors.seatMapParametersSelector(direction, segmentIndex));
   const otherTrain = useSelector(selectors.seatMapParametersSelector(direction, otherIndex));
-  const cart = useSelector(selectors.cartInfosSelector(direction));
-  const request = useRequest();
+  const unfinished = useSelector(selectors.bookingSelector)?.seatRelease;
+  const dispatch = useDispatch();
+  const untilInFront = useUntilInFront();
   const submission = useSeatSubmission(Store.Sale, goOn);
   const [status, setStatus] = useState<'releasing' | 'failed'>();
-  /** What is to be booked again, also by a later try. */
-  const kept = useRef<Kept>(undefined);
+  const hasFailedHere = status === 'failed';
 
-  /** Resolves with whether the rest of the journey is booked as before. */
+  /** Goes on wherever the traveller is, and resolves only while this page is in front. */
   async function release() {
-    const { options, otherTrain: train } = (kept.current ??= {
-      options: heldLines(cart),
-      otherTrain: otherTrain?.allocateInitialSeats ? otherTrain : undefined,
-    });
+    const isOtherGivenUp = unfinished === direction && !hasFailedHere;
     setStatus('releasing');
-    const reverted = await request(done => actions.revertOptions(direction, done));
-    const isReleased =
-      !hasFailed(reverted) &&
-      (options.length === 0 ||
-        !hasFailed(await request(done => actions.submitOptions(direction, options, done))));
+    const result = await resultOf(done => dispatch(actions.releaseSeats(direction, done)));
+    setStatus(hasFailed(result) ? 'failed' : undefined);
 
-    setStatus(isReleased ? undefined : 'failed');
-    if (!isReleased) return false;
-    kept.current = undefined;
-    if (!train) return true;
-
+    if (hasFailed(result) || isOtherGivenUp || !otherTrain?.allocateInitialSeats) {
+      await untilInFront();
+      return !hasFailed(result);
+    }
     const isChosenAgain = await submission.save(() =>
-      chooseSeatsAgain(seatMapApi(token), { ...train, language }),
+      chooseSeatsAgain(seatMapApi(token), { ...otherTrain, language }),
     );
     // The seats may be taken by now. Others can be chosen.
     if (!isChosenAgain) editSegment(otherIndex);
     return isChosenAgain;
   }
 
-  const isUnfinished = status === 'failed';
-
   return {
     isSubmitting: submission.isSubmitting || status === 'releasing',
-    hasSubmitFailed: submission.hasSubmitFailed || isUnfinished,
+    hasSubmitFailed: submission.hasSubmitFailed || hasFailedHere,
     async handleSkip() {
-      const mustRelease = thisTrain?.allocateInitialSeats || isUnfinished;
-      if (!mustRelease || (await release())) goOn();
+      if (!thisTrain?.allocateInitialSeats || (await release())) goOn();
     },
     async handleSubmit(submit: Parameters<typeof submission.handleSubmit>[0]) {
-      if (!isUnfinished || (await release())) await submission.handleSubmit(submit);
+      // The response to the choice would hide that the journey's options are still taken out.
+      if (!unfinished || (await release())) await submission.handleSubmit(submit);
     },
   };
 }

@@ -1,5 +1,6 @@
 import type { Fault } from '@zenta/stand-in';
 import { User } from '#core/store/user';
+import { pickSeats } from '#core/store/common/booking/testing/seatMap';
 import { startCustomer } from '#core/testing/startCustomer';
 import { Sale } from '..';
 import { fillInContacts } from '../testing/pricedSteps';
@@ -156,6 +157,50 @@ it('clears a booking that the back end fails to cancel', async () => {
   await settle();
 
   expect(select(selectors.bookingIsResetSelector)).toBe(true);
+});
+
+describe('giving up a seat', () => {
+  async function startWithSeat() {
+    const buyer = await startBuyer();
+    await buyer.reachCart();
+    await buyer.request(actions.submitOptions, 'outbound', [{ id: 'luggage', quantity: 1 }]);
+    const withoutSeat = buyer.booking()!.price;
+    await (await pickSeats(buyer, 'Sale')).submit();
+    return { ...buyer, withoutSeat };
+  }
+
+  it('is finished before a payment, which waits until the cart is right', async () => {
+    const { booking, onBackEnd, request, standIn, withoutSeat } = await startWithSeat();
+    standIn.play({ match: { path: '*/addOptions' }, play: 'cutBefore', times: 2 });
+    expect(failureIn(await request(actions.releaseSeats, 'outbound'))).toBe('NETWORK_ERROR');
+
+    expect(failureIn(await request(actions.makePayment, newCard()))).toBe('CART_CHANGED');
+    expect([booking()!.price, (await onBackEnd()).price]).toEqual([withoutSeat, withoutSeat]);
+    expect(failureIn(await request(actions.makePayment, newCard()))).toBeUndefined();
+  });
+
+  it('is finished before the options are taken out', async () => {
+    const { booking, dispatch, onBackEnd, pass, standIn, withoutSeat } = await startWithSeat();
+    standIn.play({ match: { path: '*/addOptions' }, play: 'delay', ms: 5000 });
+    dispatch(actions.releaseSeats('outbound'));
+    await pass(1000);
+    dispatch(actions.revertOptions('outbound'));
+    await pass(5000);
+
+    expect([booking()!.price, (await onBackEnd()).price]).toEqual([
+      withoutSeat - 5,
+      withoutSeat - 5,
+    ]);
+  });
+
+  it('ends with a refusal, which stands in the way of nothing', async () => {
+    const buyer = await startWithSeat();
+    buyer.standIn.play({ match: { path: '*/addOptions' }, play: 'status', status: 400, times: 2 });
+    expect(failureIn(await buyer.request(actions.releaseSeats, 'outbound'))).toBe('CLIENT_ERROR');
+
+    expect(buyer.booking()!.price).toBe(buyer.withoutSeat - 5);
+    expect(failureIn(await fillInContacts(buyer))).toBeUndefined();
+  });
 });
 
 it('does not bring removed options back with the late response to an earlier change', async () => {

@@ -14,7 +14,11 @@ import { updatedBooking } from './state';
 
 export { noBookingFor } from '#core/store/common/changes/gateway';
 
-export const heldBooking = (failure: string) => requireBooking(saleGateway, failure);
+/** First finishes the release of a seat that was cut off: the change's response would hide it. */
+export function* heldBooking(failure: string) {
+  const booking = yield* requireBooking(saleGateway, failure);
+  return booking.seatRelease ? yield* upToDate(saleGateway, booking) : booking;
+}
 
 export function* askForChange(operation: Operation<BookingRecord>) {
   const before = yield* select(bookingSelector);

@@ -5,6 +5,7 @@ import type { BookingGateway } from '#core/store/common/changes/gateway';
 import { select } from '#core/store/saga';
 import { askAsBuyer } from '../ensureSaleToken';
 import { vedereviroAssignSellersMatchingIdSelector } from '../vedereviro/state';
+import { finishRelease, inTurn } from './seatRelease';
 import { bookingSlice, staleActions } from './state';
 
 export const saleGateway: BookingGateway = {
@@ -12,7 +13,11 @@ export const saleGateway: BookingGateway = {
   actions: staleActions,
   ask: askAsBuyer,
 
-  *askForRecord({ bookingNumber, customer, isStale }: BookingRecord) {
+  *askForRecord(booking: BookingRecord) {
+    const released = booking.seatRelease && (yield* inTurn(finishRelease));
+    if (released) return released;
+
+    const { bookingNumber, customer, isStale } = booking;
     const response = yield* askAsBuyer((token, language) =>
       getApi().saleGetBooking(token, { bookingNumber, contactEmail: customer?.email }, language),
     );

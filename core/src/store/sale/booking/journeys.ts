@@ -3,7 +3,7 @@ import { getApi } from '#core/api';
 import type { Direction, Package } from '#core/api/records';
 import type { OnComplete } from '#core/store/actions';
 import { bookingOf } from '#core/store/bookingResponse';
-import { sendChange } from '#core/store/common/changes/lostResponses';
+import { sendChange, upToDate } from '#core/store/common/changes/lostResponses';
 import { RequestFailure } from '#core/store/failure';
 import { sagaWithCallback, select } from '#core/store/saga';
 import { settle } from '#core/store/settle';
@@ -22,6 +22,8 @@ import {
   createdBooking,
   updatedBooking,
   watchBooking,
+  startedSeatRelease,
+  type releaseSeats,
   type revertOptions,
   type revertTravels,
 } from './state';
@@ -156,6 +158,28 @@ function* withoutOptions(direction: Direction) {
   return yield* askForChange((token, language) =>
     getApi().saleBackOptions(token, booking.bookingNumber, { direction }, language),
   );
+}
+
+export function* giveUpSeats({ payload }: ReturnType<typeof releaseSeats>) {
+  yield* changeBooking(updatedBooking, withoutSeats(payload.direction));
+}
+
+function* withoutSeats(direction: Direction) {
+  const unfinished = (yield* select(bookingSelector))?.seatRelease;
+  const held = yield* heldBooking(noBookingFor('releaseSeats'));
+  if (unfinished === direction) return held;
+
+  const booking = yield* upToDate(saleGateway, held);
+  if (!booking[direction]) throw noTravelFor('releaseSeats');
+  yield put(startedSeatRelease(direction));
+  const marked = { ...booking, isStale: true, seatRelease: direction };
+  try {
+    return yield* upToDate(saleGateway, marked);
+  } catch (failure) {
+    // A lost response is followed up at once, like that of any other change. A refusal is final.
+    if (!(yield* select(bookingSelector))?.seatRelease) throw failure;
+    return yield* upToDate(saleGateway, marked);
+  }
 }
 
 export function* takeOutTravel({ payload: { direction } }: ReturnType<typeof revertTravels>) {

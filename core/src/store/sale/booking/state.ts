@@ -50,6 +50,9 @@ export const updatedBookingSeats = createBookingResult('sale/booking/updatedSeat
 export const bypassedUpdateBookingSeats = createAction('sale/booking/bypassBookingSeats');
 
 export const revertOptions = createActionWithCallback()('sale/booking/revertOptions', ofDirection);
+/** Gives up the seats chosen on a journey, and keeps its other options. */
+export const releaseSeats = createActionWithCallback()('sale/booking/releaseSeats', ofDirection);
+export const startedSeatRelease = createAction<Direction>('sale/booking/startedSeatRelease');
 export const revertTravels = createActionWithCallback()('sale/booking/revertTravels', ofDirection);
 
 export const watchBooking = createAction('sale/booking/watch');
@@ -84,6 +87,7 @@ const isRequest = isAnyOf(
   confirmBooking,
   refreshBooking,
   revertOptions,
+  releaseSeats,
   revertTravels,
 );
 
@@ -97,6 +101,9 @@ export const bookingReducer = createReducer(INITIAL_STATE, builder => {
     expiryStatus: result.error ? state.expiryStatus : undefined,
   }));
   addStaleCases(builder, staleActions);
+  builder.addCase(startedSeatRelease, ({ data }, { payload }) => {
+    if (data) Object.assign(data, { isStale: true, seatRelease: payload });
+  });
   builder.addCase(bypassedUpdateBookingSeats, state => ({ ...state, status: 'success' }));
   builder.addCase(updateExpiryStatus, (state, { payload }) => {
     state.expiryStatus = payload;
@@ -124,6 +131,7 @@ export const bookingActions = {
   updatedBookingSeats,
   bypassedUpdateBookingSeats,
   revertOptions,
+  releaseSeats,
   revertTravels,
   watchBooking,
   updateExpiryStatus,

@@ -1,4 +1,4 @@
-import { put, takeLatest, takeLeading } from 'redux-saga/effects';
+import { fork, put, takeLatest, takeLeading } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import type { BookingRecord } from '#core/api/records';
 import type { ContactFormValues } from '#core/booking/contactForm';
@@ -18,7 +18,14 @@ import { askForChange, changeBooking, heldBooking, noBookingFor } from './change
 import { confirm, readAgain } from './confirmation';
 import { renewHold, watchBookingSaga } from './expiry';
 import { saleGateway } from './gateway';
-import { release, takeOutOptions, takeOutTravel, watchPackageChoices } from './journeys';
+import {
+  giveUpSeats,
+  release,
+  takeOutOptions,
+  takeOutTravel,
+  watchPackageChoices,
+} from './journeys';
+import { runSeatReleases } from './seatRelease';
 import { bookingNumberSelector } from './selectors';
 import {
   addBookingVoucher,
@@ -28,6 +35,7 @@ import {
   deleteBookingVoucher,
   fetchBooking,
   refreshBooking,
+  releaseSeats,
   revertOptions,
   revertTravels,
   updateBookingContacts,
@@ -48,6 +56,8 @@ export function* watchSaleBooking() {
   yield takeLatest(refreshBooking.type, sagaWithCallback(renewHold));
   yield takeLeading(isOfBooking, watchBookingSaga);
   yield takeLatest(revertOptions.type, sagaWithCallback(takeOutOptions));
+  yield fork(runSeatReleases);
+  yield takeLatest(releaseSeats.type, sagaWithCallback(giveUpSeats));
   yield takeLatest(revertTravels.type, sagaWithCallback(takeOutTravel));
   yield takeLatest(updateOptins.type, sagaWithCallback(sendOptins));
   yield watchFailuresOf(saleGateway, updatedBookingSeats);

@@ -102,6 +102,12 @@ const bothDirections = ofBuyer(async buyer => {
   return () => buyer.request(sale.submitBothDirectionOptions, bag, bag);
 });
 
+async function givingUpSeats(buyer: Buyer) {
+  await buyer.request(sale.submitOptions, 'outbound', bag);
+  await (await pickSeats(buyer, 'Sale')).submit();
+  return () => buyer.request(sale.releaseSeats, 'outbound');
+}
+
 const IN_SALE: Record<string, ChangingRequest> = {
   'a first train': {
     path: '*/createbooking',
@@ -170,6 +176,14 @@ const IN_SALE: Record<string, ChangingRequest> = {
   seats: {
     path: '*/chooseSeats',
     prepare: ofBuyer(async buyer => (await pickSeats(buyer, 'Sale')).submit),
+  },
+  'giving up a seat, while the options are taken out': {
+    path: '*/backOption',
+    prepare: ofBuyer(givingUpSeats),
+  },
+  'giving up a seat, while the options are booked again': {
+    path: '*/addOptions',
+    prepare: ofBuyer(givingUpSeats),
   },
   'contacts with another e-mail': {
     path: '*/updatecontacts',
