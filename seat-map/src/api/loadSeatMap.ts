@@ -1,4 +1,5 @@
 import { normalizeSeatMap } from '../data/normalizeSeatMap';
+import { offerHeldSeats } from '../data/offerHeldSeats';
 import type { SeatMapParameters } from '../data/parameters';
 import { type ApiConfig, createSeatMapApi } from './client';
 import { getSeatMapRequest } from './requests';
@@ -10,5 +11,5 @@ export async function loadSeatMap(config: ApiConfig, parameters: SeatMapParamete
     bookingNumber,
     afterSale,
   );
-  return normalizeSeatMap(data, isOneFloorCarriage);
+  return offerHeldSeats(normalizeSeatMap(data, isOneFloorCarriage), parameters.passengers ?? []);
 }

@@ -20,11 +20,12 @@ export const Seat = memoByContent(function Seat(seat: SeatView) {
   ];
   const label = `${getA11ySeatNumber(seatNumber)} - ${seatType.name}`;
 
-  const face = allocated ? (
-    <SeatBox {...{ seatNumber, color, selected }} wrapperSize={size} boxSize={size} />
-  ) : (
-    <Image aria-hidden source={{ uri: seatType.icon }} style={square} />
-  );
+  const face =
+    seatType.icon && !allocated ? (
+      <Image aria-hidden source={{ uri: seatType.icon }} style={square} />
+    ) : (
+      <SeatBox {...{ seatNumber, color, selected }} wrapperSize={size} boxSize={size} />
+    );
 
   return seat.disabled ? (
     <View accessible role={TAKEN_ROLE} aria-disabled aria-label={label} style={style}>

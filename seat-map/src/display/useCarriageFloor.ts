@@ -33,7 +33,10 @@ function seatViewOf(context: SeatMapContext, seat: SeatMapSeat, size: number) {
   const { passenger, seats, seatsFilter } = context.selection;
   const { colors } = context.config.theme;
   const allocated = Object.values(seats).some(chosen => isSameSeat(chosen, seat));
-  const canChoose = seat.available && !allocated && passenger !== undefined;
+  const selected = passenger !== undefined && isSameSeat(seats[passenger], seat);
+  const isHeld = context.passengersWithSeat.some(({ seat: held }) => isSameSeat(held, seat));
+  // The passengers may swap the seats that they hold.
+  const canChoose = seat.available && (!allocated || (isHeld && !selected));
   const disability = context.passengersWithSeat.find(({ id }) => id === passenger)?.disabilityType;
   const requiredClass = REQUIRED_CLASS[disability ?? ''];
 
@@ -42,9 +45,10 @@ function seatViewOf(context: SeatMapContext, seat: SeatMapSeat, size: number) {
     size,
     disabled: !seat.available,
     allocated,
-    selected: passenger !== undefined && isSameSeat(seats[passenger], seat),
+    selected,
     filtered: seatsFilter !== null && seat.seatType.code !== seatsFilter,
-    onSelection: canChoose ? () => context.actions.allocateSeat(seat) : undefined,
+    onSelection:
+      canChoose && passenger !== undefined ? () => context.actions.allocateSeat(seat) : undefined,
     color: colors[seat.seatType.code] ?? colors.primary,
     isXL: seat.productCode === XL_PRODUCT,
     cannotBeSelected: !!requiredClass && seat.inventoryClass !== requiredClass,

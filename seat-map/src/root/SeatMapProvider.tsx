@@ -59,8 +59,8 @@ function useMergedTheme(theme: Props['theme']) {
 }
 
 function useLostSeatsWatcher(context: SeatMapContext, onSeatsLost: Props['onSeatsLost']) {
-  const { data, selection, passengersWithSeat, actions } = context;
-  const lost = lostSeatsOf(selection.seats, passengersWithSeat, data);
+  const { data, selection, actions } = context;
+  const lost = lostSeatsOf(selection.seats, data);
 
   useWhenTrue(lost.length > 0, () => {
     actions.removePassengerSeats(lost.map(({ passengerId }) => passengerId));

@@ -1,4 +1,5 @@
 import { normalizeSeatMap, type SeatMapResponse } from '../data/normalizeSeatMap';
+import { offerHeldSeats } from '../data/offerHeldSeats';
 import { passengersWithSeatOf } from '../data/parameters';
 import { findSeat } from '../data/seatMapData';
 import { responseWith, parameters } from '../testing/train';
@@ -64,7 +65,7 @@ it('moves on to the next passenger, stays on the last, and gives no seat twice',
 
   map.choose('11');
   expect(map.selection.passenger).toBe('ben');
-  expect(Object.keys(map.selection.seats)).toEqual(['ben']);
+  expect(map.selection.seats).toEqual({ ben: expect.objectContaining({ seatNumber: '11' }) });
 });
 
 it.each<[string, string[], Platform, Partial<SeatMapSelection>]>([
@@ -110,7 +111,10 @@ it("counts a taken seat as lost, but never a passenger's own", () => {
   map.choose('11');
 
   expect(
-    lostSeatsOf(map.selection.seats, passengers, normalizeSeatMap(responseWith('22', '11'))),
+    lostSeatsOf(
+      map.selection.seats,
+      offerHeldSeats(normalizeSeatMap(responseWith('22', '11')), passengers),
+    ),
   ).toEqual([{ passengerId: 'ben', carriageNumber: 1, seatNumber: '11' }]);
 });
 

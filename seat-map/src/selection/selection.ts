@@ -79,7 +79,12 @@ export function seatMapReducer(state: SeatMapSelection, action: SelectionAction)
     case 'ALLOCATE_SEAT':
       return withSeat(state, action.payload);
     case 'REMOVE_PASSENGER_SEATS':
-      return { ...state, seats: seatsWithout(state.seats, id => action.payload.includes(id)) };
+      return {
+        ...state,
+        seats: Object.fromEntries(
+          Object.entries(state.seats).filter(([id]) => !action.payload.includes(id)),
+        ),
+      };
     case 'SET_SEATS_FILTER':
       return {
         ...state,
@@ -95,11 +100,6 @@ export function seatMapReducer(state: SeatMapSelection, action: SelectionAction)
   }
 }
 
-const seatsWithout = (
-  seats: ChosenSeats,
-  isDropped: (passengerId: string) => boolean,
-): ChosenSeats => Object.fromEntries(Object.entries(seats).filter(([id]) => !isDropped(id)));
-
 function withSeat(state: SeatMapSelection, seat: SeatMapSeat): SeatMapSelection {
   const { passenger, passengers, seats } = state;
   if (passenger === undefined) {
@@ -107,9 +107,11 @@ function withSeat(state: SeatMapSelection, seat: SeatMapSeat): SeatMapSelection 
     return state;
   }
 
+  const holder = Object.keys(seats).find(id => isSameSeat(seats[id], seat));
   return {
     ...state,
-    seats: { ...seatsWithout(seats, id => isSameSeat(seats[id], seat)), [passenger]: seat },
+    // Whoever had the seat gets the one that is left for it.
+    seats: { ...seats, ...(holder && { [holder]: seats[passenger] }), [passenger]: seat },
     passenger: passengers[passengers.indexOf(passenger) + 1] ?? passenger,
     ...(seat.seatType.code !== state.seatsFilter && NO_FILTER),
   };
