@@ -6,7 +6,7 @@ import { fetchedTickets as fetchedAfterSaleTickets } from '#core/store/afterSale
 import type { RequestStatus } from '#core/store/request';
 import { startedPurchase } from '#core/store/sale/payment/actions';
 import { fetchedTickets as fetchedSaleTickets } from '#core/store/sale/tickets';
-import { setAccountData } from '#core/store/user/account/state';
+import { deletedAccount, setAccountData } from '#core/store/user/account/state';
 import { logout, resetAuth } from '#core/store/user/auth/state';
 import { isSameData } from '#core/utils/isSameData';
 import { now } from '#core/utils/time/clock';
@@ -196,6 +196,8 @@ const reduce = createReducer(INITIAL_STATE, builder => {
     error ? state : startSession(state, payload.email),
   );
   builder.addCase(resetAuth, endSession);
+  // No account holds the trips to come any more, so the next customer's login leaves them.
+  builder.addCase(deletedAccount, state => ({ ...endSession(state), customer: undefined }));
   builder.addCase(logout, (state, { payload }) =>
     payload?.isByApp ? endSession(state) : INITIAL_STATE,
   );

@@ -341,6 +341,19 @@ describe('the session of a customer ends by itself', () => {
 
     expect(kept(core)).toEqual(expected);
   });
+
+  it('because the account is deleted, and the trips to come stay at the next login too', async () => {
+    const core = await startAsGuest('ONEWAY');
+    await core.request(User.actions.login, ALICE);
+    await core.settle();
+
+    await core.request(User.actions.deleteAccount);
+    core.dispatch(User.actions.logoutByApp());
+    await core.request(User.actions.login, BRUNO);
+    await core.settle();
+
+    expect(kept(core)).toEqual(['ONEWAY', 'RETURN', 'SELLME', 'TODAY1']);
+  });
 });
 
 describe('the next trip', () => {

@@ -28,7 +28,8 @@ export function DeleteAccountModal({ navigation }: ModalProps<'DeleteAccountModa
   const isTooLateToCancel = isBusy && deletion === 'sent';
 
   const goHome = () => {
-    dispatch(actions.logout());
+    // A logout by the customer would take the trips to come off the device.
+    dispatch(actions.logoutByApp());
     tabs.navigate('SearchEngine', {});
   };
   const fail = () => {

@@ -73,8 +73,12 @@ it('offers no logout while the single sign-on is down', async () => {
   expect(select(Store.User.selectors.isSessionNearlyExpiredSelector)).toBe(false);
 });
 
-it('keeps an account that could not be deleted, and points to the web form', async () => {
-  const { standIn } = await startApp({ customer: customer('bruno'), open: ['DeleteAccountModal'] });
+it('keeps an account that could not be deleted, and the trips to come of one that was', async () => {
+  const { standIn, select } = await startApp({
+    customer: customer('bruno'),
+    booking: booking('ONEWAY'),
+    open: ['DeleteAccountModal'],
+  });
   standIn.play({ match: { path: '*/deleteAccount' }, play: 'status', status: 400 });
   await pressId('confirmButton');
   expect(screen.getByText(/La suppression de votre compte n'a pas abouti/)).toBeTruthy();
@@ -82,6 +86,7 @@ it('keeps an account that could not be deleted, and points to the web form', asy
 
   await pressId('confirmButton');
   expect(isLoggedIn()).toBe(false);
+  expect(select(Store.SavedBookings.selectors.upcomingBookingsSelector)).toHaveLength(1);
 });
 
 it('warns before a session ends, and then ends it', async () => {

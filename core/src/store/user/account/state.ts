@@ -44,6 +44,7 @@ export const setAccountData = createResultAction<UserAccount>('user/account/setA
 export const setError = createAction<string>('user/account/setError');
 export const setStatus = createAction<RequestStatus | undefined>('user/account/setStatus');
 export const deleteAccount = createActionWithCallback()('user/account/deleteAccount');
+export const deletedAccount = createAction('user/account/deletedAccount');
 
 export const updateUserInformation = request<UserInformation>('updateUserInformation');
 
@@ -101,6 +102,7 @@ export const accountReducer = createReducer(INITIAL_STATE, builder => {
     error: payload,
   }));
   builder.addCase(setStatus, (state, { payload }) => ({ ...state, status: payload }));
+  builder.addCase(deletedAccount, state => ({ ...state, status: 'success' }));
   builder.addMatcher(hasLeft, () => INITIAL_STATE);
   builder.addMatcher(isAnyOf(...Object.values(requests)), restarted);
 });

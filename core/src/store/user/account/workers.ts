@@ -132,5 +132,5 @@ function* deleteAccount() {
   const token = yield* validCrmToken();
   const { problem } = yield* sessionQueue.inTurn(() => call(getApi().deleteAccount, token));
   if (problem) throw new RequestFailure(problem);
-  yield put(actions.setStatus('success'));
+  yield put(actions.deletedAccount());
 }
