@@ -28,12 +28,12 @@ export function* take<Taken extends Action>(
 
 /** Cancels the work and returns undefined if one of these actions is dispatched first. */
 export function* unless<Value>(
-  creators: { type: string }[],
+  ends: ({ type: string } | ((action: Action) => boolean))[],
   work: Generator<unknown, Value>,
 ): Generator<unknown, { value: Value } | undefined> {
   const winner = yield effects.race({
     value: effects.call(() => work),
-    action: effects.take(creators.map(({ type }) => type)),
+    action: effects.take(ends.map(end => ('type' in end ? end.type : end))),
   });
   return 'value' in winner ? winner : undefined;
 }

@@ -97,8 +97,8 @@ function useShortSessionWatcher() {
 }
 
 /**
- * The back end may end a session at any time, and the logout that follows clears the open booking.
- * Its pages would be left empty, so the modal covers them and offers a way on. A sale goes on.
+ * The back end may end a session at any time. A sale goes on, and so does a booking, which its number
+ * and e-mail open again. Where that cannot be, the modal covers its pages and offers a way on.
  */
 function useLostSessionWatcher() {
   const store = useStore<CommonTypes.RootState>();
@@ -109,19 +109,19 @@ function useLostSessionWatcher() {
   const hadBooking = useSelector(AfterSale.selectors.bookingHasDataSelector);
 
   // Runs before the next render, so it still knows what the store held before the logout.
-  const coverEmptyPages = useEffectEvent(() => {
-    const isBookingLost =
-      hadBooking && !AfterSale.selectors.bookingHasDataSelector(store.getState());
+  const coverLostPages = useEffectEvent(() => {
+    const booking = AfterSale.selectors.bookingSelector(store.getState());
+    const isBookingLost = hadBooking && !booking?.customer?.email;
     afterPayment(() => {
-      const areEmpty = isBookingLost && isOpen('AfterSales');
+      const areLost = isBookingLost && isOpen('AfterSales');
       // It leads only to the tabs, and a new password may end the session of another customer.
       const isSettingPassword = navigation?.getCurrentRoute()?.name === 'ResetPassword';
-      if (areEmpty && !isSettingPassword && !isOpen('SessionExpiryModal'))
+      if (areLost && !isSettingPassword && !isOpen('SessionExpiryModal'))
         navigate('SessionExpiryModal');
     });
   });
 
-  useEffect(() => onAction(action => User.actions.logout.match(action) && coverEmptyPages()), []);
+  useEffect(() => onAction(action => User.actions.logout.match(action) && coverLostPages()), []);
 }
 
 /** Timers are paused in the background, so the check restarts whenever the app resumes. */

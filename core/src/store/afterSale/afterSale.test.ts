@@ -21,7 +21,7 @@ it('loads a booking and its tickets', async () => {
 
 it.each<[string, Omit<Fault, 'match'>]>([
   ['NETWORK_ERROR', { play: 'cutBefore' }],
-  ['CLIENT_ERROR', { play: 'unauthorized' }],
+  ['CLIENT_ERROR', { play: 'unauthorized', times: 2 }],
   ['unknown', { play: 'withoutError' }],
   [
     'VEDEREVIRO_BOOKING_CONFIRMATION_FAILED',

@@ -100,18 +100,26 @@ it('warns before a session ends, and then ends it', async () => {
   expect(screen.getByTestId('email').props.value).toBe('bruno@example.test');
 });
 
-it('leads out of a booking when the back end has ended the session', async () => {
-  const { standIn } = await startApp({
+it.each([
+  ['stays with a booking', true, 'Booking'],
+  ['leads out of a booking without an e-mail', false, 'SessionExpiryModal'],
+])('%s when the back end has ended the session', async (_, hasEmail, page) => {
+  const { request, select, standIn } = await startApp({
     customer: customer('bruno'),
     booking: booking('ONEWAY'),
     open: ['AfterSales', { screen: 'Booking' }],
   });
+  const { customer: contact, ...trip } = select(Store.AfterSale.selectors.bookingSelector)!;
+  const body = { ...trip, customer: hasEmail ? contact : undefined };
+  standIn.play({ match: { path: '*/booking' }, play: 'status', status: 200, body });
+  await act(() => request(Store.AfterSale.actions.fetchBooking, 'ONEWAY'));
+
   standIn.expire('customer');
   act(() => void app.dispatch(Store.User.actions.fetchBookings()));
   await pass();
 
-  await pressId('backToHomeButton');
-  expect(app.currentRoute()?.name).toBe('SearchEngine');
+  expect(isLoggedIn()).toBe(false);
+  expect(app.currentRoute()?.name).toBe(page);
 });
 
 it('cannot take back a deletion, and reports its failure even after the modal has closed', async () => {

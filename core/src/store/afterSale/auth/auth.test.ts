@@ -1,6 +1,7 @@
 import { SEED_CONTACT } from '@zenta/stand-in';
 import { startCore } from '#core/testing/startCore';
 import { startCustomer } from '#core/testing/startCustomer';
+import { User } from '#core/store/user';
 import { AfterSale } from '..';
 import { resetAfterSaleBooking } from '../booking/state';
 
@@ -77,13 +78,7 @@ it('drops a slow refresh when its booking is closed', async () => {
 
 it.each<[string, (core: ReturnType<typeof startCore>) => Promise<unknown>]>([
   ['its refresh token has run out', ({ pass }) => pass(120 * MINUTE)],
-  [
-    'the back end has ended its session early',
-    async ({ request, standIn }) => {
-      standIn.expire('booking');
-      expect((await request(actions.fetchTickets)).error).toBeDefined();
-    },
-  ],
+  ['the back end has ended its session early', async ({ standIn }) => standIn.expire('booking')],
   [
     'the back end refuses its refresh token',
     ({ pass, standIn }) => {
@@ -136,6 +131,19 @@ it('opens a booking of the account by the cookies, also after they were renewed'
     await pass(minutes * MINUTE);
     expect((await request(actions.fetchBooking, 'RETURN')).data?.bookingNumber).toBe('RETURN');
   }
+});
+
+it("goes on with a customer's booking when the back end has ended the session", async () => {
+  const { request, select, settle, standIn } = await startCustomer({ rememberMe: true });
+  await request(actions.loginByBookingNumberAndCrm, 'RETURN');
+  await request(actions.fetchBooking, 'RETURN');
+  standIn.expire('customer');
+  await request(User.actions.fetchBookings);
+  await settle();
+  expect(select(User.selectors.isAuthenticatedSelector)).toBeFalsy();
+
+  expect(select(selectors.bookingNumberSelector)).toBe('RETURN');
+  expect((await request(actions.fetchTickets)).error).toBeUndefined();
 });
 
 it('resends lost tickets, and treats only status 204 as success', async () => {

@@ -7,6 +7,8 @@ import { asPayload, createActionWithCallback } from '#core/store/actions';
 import { tokenRefused } from '#core/store/APIAuth';
 import { restarted, type RequestState } from '#core/store/request';
 import type { RootState } from '#core/store/state';
+import { CRM_TOKEN_PLACEHOLDER } from '#core/store/user/auth/crmToken';
+import { logout as customerLogout } from '#core/store/user/auth/state';
 
 export type { BookingLogin, LostTicket };
 
@@ -57,6 +59,11 @@ export const authReducer = createReducer(INITIAL_STATE, builder => {
       ? { status: 'error', error: payload, errorCode, frontMessage }
       : { ...state, status: 'success', error: undefined, data: payload },
   );
+  // Without the customer's cookies, the next request logs in by the number and e-mail of the booking.
+  builder.addCase(customerLogout, ({ data }) => {
+    if (data?.token.token === CRM_TOKEN_PLACEHOLDER)
+      data.token.expirationDate = data.refreshToken.expirationDate = LONG_AGO;
+  });
   // The pair stays, so that the next request can still try its refresh token.
   builder.addCase(tokenRefused, ({ data }, { payload }) => {
     if (data?.token.token === payload.token) data.token.expirationDate = LONG_AGO;

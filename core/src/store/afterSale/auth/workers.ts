@@ -3,7 +3,7 @@ import { failureOf, getApi, refusalOf } from '#core/api';
 import type { RefreshedTokens, TokenPair } from '#core/api/records';
 import type { ApiResponse, Token } from '#core/api/types';
 import { askPublicly, ensureToken, isTokenValid } from '#core/store/APIAuth';
-import { askWith, type Ask } from '#core/store/ask';
+import { askWith, type Ask, type Operation } from '#core/store/ask';
 import { resaleFailureOf } from '#core/store/bookingResponse';
 import { isOpen } from '#core/store/common/payment/bill';
 import { messageOf, RequestFailure } from '#core/store/failure';
@@ -147,10 +147,18 @@ function* resendTickets({ payload }: ReturnType<typeof resendTicket>) {
  * goes on, and its outcome must still be found out.
  */
 export const askWithBookingToken: Ask = function* (operation) {
-  const asking = askWith(ensureBookingToken)(operation);
+  const asking = askAgainIfRefused(operation);
   const isPaying = isOpen(yield* select(state => state.afterSale.bill));
   return yield* isPaying ? asking : whileLoggedIn(asking);
 };
+
+/** The back end may end a session before its time. The open booking's number and e-mail give it a new one. */
+function* askAgainIfRefused<Data>(operation: Operation<Data>) {
+  const ask = askWith(ensureBookingToken);
+  const response = yield* ask(operation);
+  const isRepeatable = response.status === 401 && (yield* select(repeatableLoginSelector));
+  return isRepeatable ? yield* ask(operation) : response;
+}
 
 export const fromApiResponseToBookingToken = (response: RefreshedTokens): TokenPair => ({
   token: {

@@ -9,7 +9,7 @@ import type { BookingFailure } from '#core/store/bookingResponse';
 import { addStaleCases, createStaleActions } from '#core/store/common/changes/staleBooking';
 import { loading, settled, type RequestState } from '#core/store/request';
 import type { RootState } from '#core/store/state';
-import { logout } from '#core/store/user/auth/state';
+import { emptiesPages } from '#core/store/user/auth/state';
 import { submitOptions } from '../actions';
 import type { Rebooking } from './rebookRequest';
 
@@ -158,7 +158,7 @@ export const bookingReducer = createReducer(INITIAL_STATE, builder => {
   addStaleCases(builder, staleActions);
   builder.addCase(bypassedUpdateBookingSeats, state => ({ ...state, status: 'success' }));
   builder.addMatcher(isRequest, loading);
-  builder.addMatcher(isAnyOf(resetAfterSaleBooking, logout), () => INITIAL_STATE);
+  builder.addMatcher(isAnyOf(resetAfterSaleBooking, emptiesPages), () => INITIAL_STATE);
 });
 
 export const bookingSlice = (state: RootState) => state.afterSale.booking;

@@ -7,7 +7,7 @@ import { sendChange, upToDate } from '#core/store/common/changes/lostResponses';
 import { RequestFailure } from '#core/store/failure';
 import { sagaWithCallback, select } from '#core/store/saga';
 import { settle } from '#core/store/settle';
-import { isEndOfSale } from '#core/store/user/auth/state';
+import { emptiesPages } from '#core/store/user/auth/state';
 import { isSameData } from '#core/utils/isSameData';
 import { cancelledSale, resetSale } from '../actions';
 import { ensureSaleToken } from '../ensureSaleToken';
@@ -67,7 +67,7 @@ function* choosePackage(choice: Choice) {
     call(work, { ...choice, meta: { onComplete } }),
     call(followChoices),
     call(function* () {
-      yield race([call(untilOutboundChanges), take(isEndOfSale)]);
+      yield race([call(untilOutboundChanges), take(emptiesPages)]);
       next = undefined;
     }),
   ]);

@@ -7,7 +7,7 @@ import type { BookingFailure } from '#core/store/bookingResponse';
 import { addStaleCases, createStaleActions } from '#core/store/common/changes/staleBooking';
 import { loading, settled, type RequestState } from '#core/store/request';
 import type { RootState } from '#core/store/state';
-import { isEndOfSale } from '#core/store/user/auth/state';
+import { emptiesPages } from '#core/store/user/auth/state';
 import { cancelledSale } from '../actions';
 import { submitBothDirectionOptions, submitOptions } from '../options/state';
 import { selectPackage, selectService } from '../userSelection';
@@ -113,7 +113,7 @@ export const bookingReducer = createReducer(INITIAL_STATE, builder => {
   );
   builder.addMatcher(isRequest, loading);
   builder.addMatcher(
-    isAnyOf(cancelledBooking, resetBooking, cancelledSale, isEndOfSale),
+    isAnyOf(cancelledBooking, resetBooking, cancelledSale, emptiesPages),
     () => INITIAL_STATE,
   );
 });

@@ -6,6 +6,7 @@ import { RequestFailure } from '#core/store/failure';
 import { attempt, select, take, unless } from '#core/store/saga';
 import {
   authRefreshStatusSelector,
+  emptiesPages,
   extendShortSession,
   isAuthenticatedSelector,
   login,
@@ -86,7 +87,7 @@ export function* waitForRefresh() {
   return (yield* take(tokenRefreshRequestCompleted)).payload;
 }
 
-function* cancelledBy<Value>(ends: { type: string }[], work: Generator<unknown, Value>) {
+function* cancelledBy<Value>(ends: Parameters<typeof unless>[0], work: Generator<unknown, Value>) {
   const ended = yield* unless(ends, work);
   if (!ended) throw new RequestFailure('CANCEL_ERROR');
   return ended.value;
@@ -94,7 +95,7 @@ function* cancelledBy<Value>(ends: { type: string }[], work: Generator<unknown, 
 
 /** A response after a logout is dropped: it would restore the customer's data. */
 export const whileLoggedIn = <Value>(work: Generator<unknown, Value>) =>
-  cancelledBy([logout], work);
+  cancelledBy([emptiesPages], work);
 
 /** Cancelled when its session ends: a later token or response might reach the next customer. */
 export const askAsCustomer = <Data>(operation: Operation<Data>, ensureItsToken = ensureCrmToken) =>

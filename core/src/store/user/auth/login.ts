@@ -37,7 +37,7 @@ export function* loginSaga({ payload: values }: ReturnType<typeof login>) {
 /** In place of a customer who is logged in, and who stays so if the password is refused. */
 export function* replaceCustomer(values: PasswordLogin) {
   yield* askForSession(values);
-  yield* dropSession({ keepsSale: false });
+  yield* dropSession({ keepsPages: false });
   return yield* logIn(values);
 }
 

@@ -22,10 +22,10 @@ export function* logoutSaga() {
  * For a session that has ended by itself, or that another customer's replaces. Nobody opens the logout
  * page of its single sign-on then, which would let the next person in without a password.
  */
-export function* dropSession({ keepsSale = true } = {}) {
+export function* dropSession({ keepsPages = true } = {}) {
   const logoutUrl = yield* select(state => state.user.account.data?.logoutUrl);
   if (logoutUrl) yield sessionQueue.later(() => removeCookies([logoutUrl]));
-  yield put(logoutByApp(keepsSale));
+  yield put(logoutByApp(keepsPages));
 }
 
 /**

@@ -35,18 +35,18 @@ export const fetchNewTokenOrLogout = createAction('user/auth/fetchNewTokenOrLogo
 /** Clears the customer's data at once. `loggedOut` follows when the back end has responded. */
 export const logout = createActionWithCallback()<
   [],
-  { payload?: { isByApp: true; keepsSale: boolean } }
+  { payload?: { isByApp: true; keepsPages: boolean } }
 >('user/auth/logout');
 /**
- * For a session that has ended by itself: what a guest has stored on the device stays. A sale goes on
- * for a guest if the same person is still there.
+ * For a session that has ended by itself: what a guest has stored on the device stays. If the same
+ * person is still there, a sale and an open booking go on for a guest.
  */
-export const logoutByApp = (keepsSale = false): ReturnType<typeof logout> => ({
+export const logoutByApp = (keepsPages = false): ReturnType<typeof logout> => ({
   ...logout(),
-  payload: { isByApp: true, keepsSale },
+  payload: { isByApp: true, keepsPages },
 });
-export const isEndOfSale = (action: Action): action is ReturnType<typeof logout> =>
-  logout.match(action) && !action.payload?.keepsSale;
+export const emptiesPages = (action: Action): action is ReturnType<typeof logout> =>
+  logout.match(action) && !action.payload?.keepsPages;
 export const loggedOut = createAction('user/auth/loggedOut');
 /** The cookies hold no session any more. */
 export const endedSession = createAction('user/auth/endedSession');
