@@ -137,11 +137,10 @@ function endSession(state: SavedBookingsState): SavedBookingsState {
 
   const hasPassed = (booking?: BookingRecord) =>
     isReadable(booking) && [booking?.outbound, booking?.inbound].every(isOver);
-  const numbers = numbersOf(state).filter(
-    number => !guestNumbers.includes(number) && !hasPassed(bookingsByNumber[number]),
-  );
+  const numbers = numbersOf(state).filter(number => !guestNumbers.includes(number));
+  const toCome = numbers.filter(number => !hasPassed(bookingsByNumber[number]));
   return {
-    ...onlyWith(state, [...guestNumbers, ...numbers]),
+    ...onlyWith(state, [...guestNumbers, ...toCome]),
     customer: customer && { ...customer, numbers },
   };
 }

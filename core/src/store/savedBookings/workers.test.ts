@@ -330,11 +330,17 @@ describe('the session of a customer ends by itself', () => {
   });
 
   it.each([
-    ['the same customer leaves them', ALICE, ['ONEWAY', 'PETKID', 'RETURN', 'SELLME', 'TODAY1']],
+    [
+      'the same customer leaves them',
+      ALICE,
+      ['ONEWAY', 'PASSED', 'PETKID', 'RETURN', 'SELLME', 'TODAY1'],
+    ],
     ["another takes them away, but not a guest's", BRUNO, ['ONEWAY', 'PETKID']],
   ])('and the next login of %s', async (_, next, expected) => {
     const core = await startAfterSession();
     await openBooking(core, 'PETKID');
+    // Alice was still looking at this one.
+    await openBooking(core, 'PASSED');
 
     await core.request(User.actions.login, next);
     await core.settle();
