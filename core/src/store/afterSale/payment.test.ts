@@ -40,6 +40,15 @@ it("pays with a customer's saved card for a booking that was opened by its e-mai
   expect(data).toEqual({ challenge: false });
 });
 
+it.each([true, false])(
+  'pays as a guest when the back end has ended the session early (remembered: %s)',
+  async rememberMe => {
+    const { request, standIn } = await startOwing('ONEWAY', await startCustomer({ rememberMe }));
+    standIn.expire('customer');
+    expect(failureIn(await request(actions.makePayment, newCard()))).toBeUndefined();
+  },
+);
+
 it('forgets a refusal with the change that is given up', async () => {
   const { request, select } = await startOwing('ONEWAY');
   await request(actions.makePayment, newCard('3332'));

@@ -7,6 +7,7 @@ import { watchPayments } from '#core/store/common/payment/workers';
 import { dataOf } from '#core/store/responses';
 import { settle } from '#core/store/settle';
 import type { RootState } from '#core/store/state';
+import { orAsGuest } from '#core/store/user/auth/crmToken';
 import { askWithBookingToken, ensureAfterSaleToken } from './auth/workers';
 import { heldBooking, notRetrievedFor } from './booking/change';
 import { afterSaleGateway } from './booking/gateway';
@@ -27,7 +28,7 @@ export const watchAfterSalePayment = () =>
   watchPayments({
     ...afterSaleTill,
     slice: state => state.afterSale.payment,
-    askAsPayer: askWith(ensureAfterSaleToken),
+    askAsPayer: orAsGuest(askWith(ensureAfterSaleToken), askWithBookingToken),
     invoiceOperation: 'afterSalePaymentInvoice',
   });
 

@@ -1,7 +1,7 @@
 import { put } from 'redux-saga/effects';
 import type { CustomerSession, TokenPair } from '#core/api/records';
 import { isTokenValid } from '#core/store/APIAuth';
-import { askWith, type Operation } from '#core/store/ask';
+import { askWith, type Ask, type Operation } from '#core/store/ask';
 import { RequestFailure } from '#core/store/failure';
 import { attempt, select, take, unless } from '#core/store/saga';
 import {
@@ -114,3 +114,17 @@ function* askWithValidToken<Data>(
   if (!(yield* renewCrmToken())) throw new RequestFailure('Unable to refresh token');
   return yield* ask(operation);
 }
+
+/** If the back end has ended the session before its time, and renews it no more, a guest goes on. */
+export const orAsGuest = (ask: Ask, askAsGuest: Ask): Ask =>
+  function* (operation) {
+    const response = yield* ask(operation);
+    if (response.status !== 401) return response;
+
+    if (yield* select(isAuthenticatedSelector)) {
+      yield* renewCrmToken();
+      const renewed = yield* ask(operation);
+      if (renewed.status !== 401) return renewed;
+    }
+    return yield* askAsGuest(operation);
+  };
