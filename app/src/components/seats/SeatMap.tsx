@@ -1,7 +1,6 @@
 import { type LostSeat, SeatMap as SeatMapRoot, type SeatMapParameters } from '@zenta/seat-map';
 import { useState } from 'react';
 import { useWhiteNavigationBarColor } from '#app/design-system/hooks/navigationBarColor';
-import { CentredBallsLoader } from '#app/design-system/loaders/BallsLoader';
 import { Toast } from '#app/design-system/notices/Toast';
 import { useTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
@@ -10,6 +9,7 @@ import { lostSeatsText } from './lostSeatsText';
 import { seatMapApi } from './seatMapApi';
 import { seatMapColors } from './seatMapColors';
 import { SeatMapFailure } from './SeatMapFailure';
+import { SeatMapLoading } from './SeatMapLoading';
 import { SeatMapPage, type SeatMapPageProps } from './SeatMapPage';
 
 export type SeatMapProps = SeatMapPageProps & {
@@ -17,6 +17,8 @@ export type SeatMapProps = SeatMapPageProps & {
   token: string;
   language: string;
   handleHasNotEnoughSeats(): void;
+  /** Without a map, nothing was chosen: the seats stay as they are. */
+  goOnWithoutMap?(): void;
 };
 
 const reportFullTrain = () =>
@@ -28,6 +30,7 @@ export function SeatMap({
   token,
   language,
   handleHasNotEnoughSeats,
+  goOnWithoutMap,
   ...page
 }: SeatMapProps) {
   const { t, l } = useIntl();
@@ -45,8 +48,8 @@ export function SeatMap({
       onSeatsLost={page.isSubmitting ? undefined : setLostSeats}
       onFullTrain={reportFullTrain}
       onHasNotEnoughSeats={handleHasNotEnoughSeats}
-      loader={<CentredBallsLoader />}
-      renderFailure={retry => <SeatMapFailure onRetry={retry} onSkip={page.handleSkip} />}
+      loader={<SeatMapLoading onSkip={page.isSubmitting ? undefined : goOnWithoutMap} />}
+      renderFailure={retry => <SeatMapFailure onRetry={retry} onSkip={goOnWithoutMap} />}
     >
       {map => (
         <SeatMapPage {...page} map={map} isOneFloorCarriage={parameters.isOneFloorCarriage}>

@@ -1,4 +1,5 @@
 import type { SeatMapRenderProps } from '@zenta/seat-map';
+import type { PropsWithChildren } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '#app/design-system/buttons/Button';
 import { Link } from '#app/design-system/links/Link';
@@ -35,22 +36,13 @@ export function SeatMapFooter({
   onReset,
 }: Props) {
   const { t, l } = useIntl();
-  const { spaces } = useTheme();
-  const { bottom } = useSafeAreaInsets();
-  const trackUx = useUxTracker();
-  // In large type a big button would take the plan's room.
-  const big = !useIsLargeType();
+  const big = useHasBigButton();
   const { allocated, total } = map.numberOfSeats;
   const added = map.totalPrice - heldSeatsPrice;
   const price = displayPrices && added > 0 ? `(+${l('currency', added)})` : '';
 
-  const skip = () => {
-    trackUx('button_skip_seat_map');
-    handleSkip?.();
-  };
-
   return (
-    <Footer padding="xs" paddingTop="xxs" style={{ paddingBottom: bottom + spaces.xs }}>
+    <FooterBar>
       {hasSubmitFailed ? (
         <BadgeText
           badgeType="error"
@@ -72,7 +64,7 @@ export function SeatMapFooter({
         </Link>
       </Status>
       {handleSkip && allocated === 0 && !isSubmitting ? (
-        <Button big={big} block outlined label={t('seatMap.skip')} onPress={skip} />
+        <SkipButton onSkip={handleSkip} />
       ) : (
         <Button
           big={big}
@@ -83,11 +75,36 @@ export function SeatMapFooter({
           onPress={() => handleSubmit(map.submit)}
         />
       )}
-    </Footer>
+    </FooterBar>
   );
 }
 
-const Footer = styled(Box)`
+export function FooterBar({ children }: PropsWithChildren) {
+  const { spaces } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <Bar padding="xs" paddingTop="xxs" style={{ paddingBottom: bottom + spaces.xs }}>
+      {children}
+    </Bar>
+  );
+}
+
+export function SkipButton({ onSkip }: { onSkip(): void }) {
+  const { t } = useIntl();
+  const trackUx = useUxTracker();
+  const skip = () => {
+    trackUx('button_skip_seat_map');
+    onSkip();
+  };
+
+  return <Button big={useHasBigButton()} block outlined label={t('seatMap.skip')} onPress={skip} />;
+}
+
+/** In large type it would take the plan's room. */
+const useHasBigButton = () => !useIsLargeType();
+
+const Bar = styled(Box)`
   gap: ${activeTheme.spaces.xxs}px;
   border-top-width: 1px;
   border-top-color: ${activeTheme.colors.grey.lighter};

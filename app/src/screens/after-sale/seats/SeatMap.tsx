@@ -27,6 +27,7 @@ export function SeatMap({ route: { params } }: AfterSalesScreenProps<'SeatMap'>)
 
   const goOn = () =>
     goToStepAfter(`seat-map-${direction}-${segmentIndex ? 1 : 0}`, { isExchangeTunnel });
+  const skip = canSkip ? goOn : undefined;
   const giveUp = () =>
     modals.navigate('ErrorModal', { onClose: () => afterSales.navigate('Booking') });
 
@@ -52,7 +53,8 @@ export function SeatMap({ route: { params } }: AfterSalesScreenProps<'SeatMap'>)
       token={token}
       expiryTimestamp={expiryTimestamp}
       heldSeatsPrice={heldSeatsPrice}
-      handleSkip={canSkip ? goOn : undefined}
+      handleSkip={skip}
+      goOnWithoutMap={skip}
       handleEditSegment={index =>
         afterSales.navigate('SeatMap', { ...params, segmentIndex: index })
       }

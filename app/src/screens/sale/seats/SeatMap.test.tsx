@@ -190,6 +190,24 @@ it('offers a retry and a skip when the map cannot be loaded, with a token that i
   ).toMatchObject({ status: 200, bearer: 'P' });
 });
 
+it('keeps a confirmed seat when the traveller does not wait for the map', async () => {
+  const { standIn, select } = await startApp({
+    sale: { until: 'SeatMap', from: 'parisEst', to: 'dijon', train: '7931', options: BAG },
+  });
+  const total = () => select(Store.Sale.selectors.bookingSelector)?.totalPriceToBePaid;
+  const before = total()!;
+  chooseSeat(-1);
+  await press('Valider (+5€)');
+  standIn.play({ match: { path: '*/getSeatMap' }, play: 'silence' });
+
+  await press(/^retour à la page/);
+  await pass(1000);
+  await press('Continuer sans choisir');
+
+  expect(total()).toBe(before + 5);
+  expect(screen.getByText('Panier')).toBeOnTheScreen();
+});
+
 it('keeps the way on in sight while a map that failed is loaded again by itself', async () => {
   await startApp({
     sale: { until: 'SeatMap' },
@@ -197,6 +215,8 @@ it('keeps the way on in sight while a map that failed is loaded again by itself'
       standIn.play({ match: { path: '*/getSeatMap' }, play: 'silence', times: 3 }),
   });
 
+  await pass(1000);
+  expect(screen.getByRole('button', { name: 'Continuer sans choisir' })).toBeOnTheScreen();
   await pass(100_000);
   expect(screen.getByRole('button', { name: 'Continuer sans choisir' })).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Actualiser' })).toBeOnTheScreen();

@@ -2,11 +2,11 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { settings, Store } from '@zenta/core';
 import { useCallback, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { SeatMapLoading } from '#app/components/seats/SeatMapLoading';
 import { nextSeatMap } from '#app/components/seats/seatMapSteps';
 import { useSeatMapScreenView } from '#app/components/seats/useSeatMapScreenView';
 import { useSeatMapSegment } from '#app/components/seats/useSeatMapSegment';
 import { useSeatNotices } from '#app/components/seats/useSeatNotices';
-import { CentredBallsLoader } from '#app/design-system/loaders/BallsLoader';
 import { useSalesNavigation } from '#app/Hooks';
 import type { SalesScreenProps } from '#app/routes';
 import * as ScreenContents from '#app/ScreenContents';
@@ -29,7 +29,7 @@ export function SeatMap({ route: { params } }: SalesScreenProps<'SeatMap'>) {
 
   // While another screen covers it, the map is unmounted and stops refreshing.
   if (!isFocused) return null;
-  if (!token) return <CentredBallsLoader />;
+  if (!token) return <SeatMapLoading onSkip={goOn} />;
 
   return (
     <ScreenContents.SeatMap
@@ -37,6 +37,7 @@ export function SeatMap({ route: { params } }: SalesScreenProps<'SeatMap'>) {
       {...notices}
       {...choice}
       token={token}
+      goOnWithoutMap={goOn}
       handleEditSegment={editSegment}
     />
   );
