@@ -90,7 +90,9 @@ async function leaveAndReturn(page: Page) {
 
 async function closeModalAbove(page: Page, name: string) {
   await tab(page, name).click();
-  await rendersOf(page, () => page.evaluate(() => app.modals.navigate('ErrorModal')));
+  await rendersOf(page, () =>
+    page.evaluate(() => app.modals.navigate('ErrorModal', { cause: 'connection' })),
+  );
   return rendersOf(page, () => page.getByTestId('close-button').last().click());
 }
 

@@ -10,7 +10,7 @@ test('a modal takes the focus from the screen below, and gives it back', async (
   await openScene(page, { sale: { until: 'Payment' } });
   await expect(title(page, 'Paiement')).toBeFocused();
 
-  await page.evaluate(() => app.modals.navigate('ErrorModal'));
+  await page.evaluate(() => app.modals.navigate('ErrorModal', { cause: 'server' }));
   await expect(page.getByRole('dialog').getByRole('heading')).toBeFocused();
   await expect(title(page, 'Paiement sécurisé')).toBeHidden();
   await expect(page.getByText('Paiement sécurisé')).toBeInViewport();
@@ -28,10 +28,10 @@ for (const [way, back] of Object.entries(BACK)) {
         () => app.sales.navigate('SearchResults', { direction: 'outbound' }),
         () => app.sales.navigate('SearchResults', { direction: 'inbound' }),
         () => app.sales.navigate('Notifications'),
-        () => app.modals.navigate('ErrorModal'),
+        () => app.modals.navigate('ErrorModal', { cause: 'server' }),
         () => app.sales.navigate('SearchResults', { direction: 'inbound' }),
-        () => app.modals.navigate('ErrorModal'),
-        () => app.modals.navigate('ErrorModal'),
+        () => app.modals.navigate('ErrorModal', { cause: 'server' }),
+        () => app.modals.navigate('ErrorModal', { cause: 'server' }),
       ])
         await page.evaluate(step);
 
@@ -52,6 +52,7 @@ for (const [way, back] of Object.entries(BACK)) {
 
       await page.evaluate(() =>
         app.modals.navigate('ErrorModal', {
+          cause: 'server',
           onClose: () => Object.assign(window, { hasClosed: true }),
         }),
       );

@@ -52,7 +52,7 @@ export function lazyScreen<Name extends keyof Screens>(name: Name) {
     return isAskedAgain ? (
       <Screen {...props} />
     ) : (
-      <NetworkProblem onRefresh={() => setIsAskedAgain(true)} />
+      <NetworkProblem cause="connection" onRefresh={() => setIsAskedAgain(true)} />
     );
   }
 

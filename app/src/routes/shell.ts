@@ -1,4 +1,4 @@
-import type { AssetsTypes } from '@zenta/core';
+import type { APITypes, AssetsTypes } from '@zenta/core';
 
 export type WebViewModalParams = {
   uri: string;
@@ -17,7 +17,7 @@ export type WebViewModalParams = {
 
 export type ShellModals = {
   WebViewModal: WebViewModalParams;
-  ErrorModal: { onClose?: () => void } | undefined;
+  ErrorModal: { cause: APITypes.Cause; onClose?: () => void };
   PassengerAndOptionInformationsModal: {
     title: string;
     content?: string;

@@ -48,7 +48,7 @@ export const createHttp =
   ({ baseURL, cookies, onUnauthorized }: HttpConfig): Http =>
   async (method, path, { token, language, query, body, shape } = {}) => {
     if (token?.token === TOKEN_NOT_AVAILABLE || hasDotSegment(path))
-      return { ok: false, problem: 'CANCEL_ERROR' };
+      return { ok: false, problem: 'CANCEL_ERROR', tokenCause: token?.missingFor };
 
     const timeout = new AbortController();
     const timer = setTimeout(() => timeout.abort(), TIMEOUT_MS);

@@ -22,7 +22,41 @@ type Headers = Record<string, string>;
  */
 export type ApiResponse<Data> =
   | { ok: true; problem: null; status: number; headers: Headers; data?: Data }
-  | { ok: false; problem: Problem; status?: number; headers?: Headers; data?: Refusal | string };
+  | {
+      ok: false;
+      problem: Problem;
+      status?: number;
+      headers?: Headers;
+      data?: Refusal | string;
+      /** Why there was no token, without which nothing was sent. */
+      tokenCause?: Cause;
+    };
+
+/** What a request failed of. Only a payment that the bank has refused has the cause "bank". */
+export type Cause = 'bank' | 'connection' | 'rules' | 'server' | 'session';
+
+/** What became of a request that did not bring what was asked for. */
+export interface Fate {
+  cause: Cause;
+  /** The back end may have done it all the same. */
+  mayBeDone: boolean;
+}
+
+export function fateOf(response: ApiResponse<unknown>): Fate {
+  if (response.ok) {
+    const isRefused = !!(response.data as Refusal | undefined)?.error;
+    return { cause: isRefused ? 'rules' : 'server', mayBeDone: !isRefused };
+  }
+
+  const { data, problem, status, tokenCause = 'rules' } = response;
+  if (problem === 'CANCEL_ERROR') return { cause: tokenCause, mayBeDone: false };
+  if (status === 401) return { cause: 'session', mayBeDone: false };
+  // After a broken connection a request may arrive twice, and its second copy is refused with 409.
+  if (problem === 'CLIENT_ERROR') return { cause: 'rules', mayBeDone: status === 409 };
+  // Truncated JSON or a Wi-Fi login page is a text, whatever its HTTP status.
+  const isServerAtFault = problem === 'SERVER_ERROR' || typeof data === 'object';
+  return { cause: isServerAtFault ? 'server' : 'connection', mayBeDone: true };
+}
 
 /** The error text that a slice stores when a request returned nothing usable. */
 export const failureOf = (response: ApiResponse<unknown>): string => response.problem ?? 'unknown';
@@ -30,3 +64,11 @@ export const failureOf = (response: ApiResponse<unknown>): string => response.pr
 /** The back end's error record for a failed request, if it sent one. */
 export const refusalOf = (response: ApiResponse<unknown>) =>
   response.ok || typeof response.data === 'string' ? undefined : response.data;
+
+const CAUSES: Record<string, Cause | undefined> = {
+  CLIENT_ERROR: 'rules',
+  SERVER_ERROR: 'server',
+} satisfies Partial<Record<Problem, Cause>>;
+
+/** For who knows a failure only from a slice, which keeps no more than its text. */
+export const causeOfText = (failure: unknown): Cause => CAUSES[String(failure)] ?? 'connection';

@@ -8,7 +8,7 @@ export type { ApplePayPayment, CardPayment, SavedCardPayment } from './operation
 export type { WantedSeats } from './operations/resale';
 export type { PivotQuery } from './operations/search';
 export type * from './records';
-export type { ApiResponse, Problem, Refusal } from './response';
+export type { ApiResponse, Cause, Fate, Problem, Refusal } from './response';
 export type { SalesBackApi };
 
 export type OperationName = Exclude<keyof SalesBackApi, 'config' | 'onRefusedToken'>;

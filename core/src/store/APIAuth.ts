@@ -3,15 +3,14 @@ import { eventChannel } from 'redux-saga';
 import { put, takeEvery, takeLeading } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import type { Token } from '#core/api/records';
-import type { ApiResponse } from '#core/api/response';
+import { causeOfText, type ApiResponse, type Cause } from '#core/api/response';
 import { TOKEN_NOT_AVAILABLE } from '#core/constants/general';
 import { backEndNow } from '#core/utils/time/clock';
 import { createActionWithCallback, createResultAction } from './actions';
 import { askWith, type Operation } from './ask';
 import { reset } from './errors';
-import { RequestFailure } from './failure';
 import { loading, settled, type RequestState } from './request';
-import { dataOf } from './responses';
+import { dataOf, FailedResponse } from './responses';
 import { call, guarded, sagaWithCallback, select, take } from './saga';
 import { settle } from './settle';
 import type { RootState } from './state';
@@ -51,8 +50,9 @@ function* announceRefusal(token: Token) {
 }
 
 export function* askForToken(logIn: () => Promise<ApiResponse<Token>>) {
-  const token = dataOf(yield* call(logIn));
-  if (!token.token) throw new RequestFailure('unknown');
+  const response = yield* call(logIn);
+  const token = dataOf(response);
+  if (!token.token) throw new FailedResponse(response, 'unknown');
   return token;
 }
 
@@ -70,10 +70,11 @@ export const isTokenValid = ({ expirationDate = '' }: Partial<Token> = {}) =>
   Date.parse(expirationDate) - backEndNow().getTime() > EXPIRY_MARGIN_MS;
 
 /** The client sends no request that carries it. */
-const placeholderToken = (): Token => ({
+const placeholderToken = (missingFor: Cause): Token => ({
   token: TOKEN_NOT_AVAILABLE,
   type: 'PublicToken',
   expirationDate: backEndNow().toISOString(),
+  missingFor,
 });
 
 /** The app's public token. Concurrent workers share one login request. */
@@ -85,7 +86,8 @@ export function* ensureToken() {
   // If the result has already been dispatched, `take` would wait forever.
   if ((yield* select(statusSelector)) === 'loading') yield* take(logged);
 
-  return (yield* select(dataSelector)) ?? placeholderToken();
+  const { data, error } = yield* select(rootSelector);
+  return data ?? placeholderToken(causeOfText(error));
 }
 
 const APIAuthSlice = (state: RootState) => state.APIAuth;

@@ -1,9 +1,10 @@
 import { createAction, type Action } from '@reduxjs/toolkit';
+import type { RequestFailure } from './failure';
 
 /** The result of a request. A request that is replaced or dropped never calls back. */
 export interface CompletionResult<Data = unknown> {
   data?: Data;
-  error?: { content: Error };
+  error?: { content: RequestFailure };
   cancelled: boolean;
 }
 

@@ -1,16 +1,18 @@
 import { failureOf, refusalOf } from '#core/api';
 import type { BookingRecord, OperationalError } from '#core/api/records';
 import type { ApiResponse } from '#core/api/response';
-import { RequestFailure } from './failure';
+import { FailedResponse } from './responses';
 
 /** A text, but for a refused voucher the back end's own record. */
 export type BookingFailure = string | OperationalError;
 
 const RESALE_NOT_CONFIRMED = 16401;
 
+export const RESALE_FAILED = 'VEDEREVIRO_BOOKING_CONFIRMATION_FAILED';
+
 /** For a booking that was bought from another traveller and could not be confirmed. */
 export const resaleFailureOf = (code?: number) =>
-  code === RESALE_NOT_CONFIRMED ? 'VEDEREVIRO_BOOKING_CONFIRMATION_FAILED' : undefined;
+  code === RESALE_NOT_CONFIRMED ? RESALE_FAILED : undefined;
 
 /** A booking response without `error: null` is a failure. */
 export const isBooking = (
@@ -19,7 +21,7 @@ export const isBooking = (
   response.ok && response.data?.error === null;
 
 export function bookingOf(response: ApiResponse<BookingRecord>, failure = failureOf(response)) {
-  if (!isBooking(response)) throw new RequestFailure(failure);
+  if (!isBooking(response)) throw new FailedResponse(response, failure);
   return response.data;
 }
 

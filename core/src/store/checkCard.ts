@@ -3,9 +3,10 @@ import { put, takeLatest, takeLeading } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import type { CardCheckRequest } from '#core/api/operations/data';
 import type { CardCheck, Token } from '#core/api/records';
+import { causeOfText } from '#core/api/response';
 import { askForToken, isTokenValid, tokenRefused } from './APIAuth';
 import { asPayload, createActionWithCallback, createResultAction } from './actions';
-import { RequestFailure } from './failure';
+import { withoutToken } from './failure';
 import { ensureLocale } from './locale';
 import { loading, restarted, settled, type RequestState } from './request';
 import { dataFrom } from './responses';
@@ -66,8 +67,8 @@ function* ensureCheckCardToken() {
   yield put(login());
   if ((yield* select(statusSelector)) === 'loading') yield* take(logged);
 
-  const token = yield* select(tokenSelector);
-  if (!token) throw new RequestFailure('Unable to create a new token');
+  const { token, error } = yield* select(state => state.checkCard);
+  if (!token) throw withoutToken('Unable to create a new token', causeOfText(error));
   return token;
 }
 

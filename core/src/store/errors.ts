@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import { isServerAtFault } from './failure';
+import { causeOfText } from '#core/api/response';
 import { createSelector } from './selectors';
 import type { RootState } from './state';
 
@@ -42,7 +42,7 @@ const errorsSelector = createSelector(
 );
 
 export const Errors = {
+  causeOfText,
   actions: { reset },
   selectors: errorSelectorsOf(errorsSelector),
-  isServerAtFault,
 };

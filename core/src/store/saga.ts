@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import * as effects from 'redux-saga/effects';
 import type { CompletionResult, Creator, RequestAction } from './actions';
-import { noteOutcome, RequestFailure } from './failure';
+import { fateOf, RequestFailure } from './failure';
 import type { RootState } from './state';
 
 // These effects keep their types: `const response = yield* call(getApi().login)`.
@@ -91,9 +91,11 @@ export const sagaWithCallback = <Taken extends RequestAction<never>>(
       result = { data: yield* call(worker, action), cancelled: false };
     } catch (failure) {
       yield* reportIfBug(failure);
-      const content = failure instanceof RequestFailure ? failure : new RequestFailure('unknown');
+      const content =
+        failure instanceof RequestFailure
+          ? failure
+          : new RequestFailure('unknown', fateOf(failure));
       result = { error: { content }, cancelled: false };
     }
-    noteOutcome(result.error?.content);
     action.meta?.onComplete?.(result as CompletionResult<never>);
   });

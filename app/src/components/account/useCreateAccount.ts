@@ -1,5 +1,6 @@
-import { Store } from '@zenta/core';
+import { type APITypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
+import { causeOf } from '#app/components/failures/requestResult';
 import { useModalNavigation } from '#app/design-system/navigation';
 import { useWhileInFront } from '#app/design-system/navigation/useWhileInFront';
 
@@ -15,17 +16,18 @@ export function useCreateAccount(failureModal: 'FailedModal' | 'ErrorModal' = 'F
   const modals = useModalNavigation();
   const whileInFront = useWhileInFront();
   const openPage = useVarnCreateAccountPopup();
-  const fail = () =>
+  const fail = (cause: APITypes.Cause) =>
     failureModal === 'FailedModal'
       ? modals.navigate('FailedModal', { isAccountCreation: true })
-      : modals.navigate('ErrorModal');
+      : modals.navigate('ErrorModal', { cause });
 
   return () => {
     dispatch(
       Store.VarnConnect.actions.getCreateConnectUrl(
-        whileInFront(({ data }) => {
-          if (data?.createConnectUrl) openPage(data.createConnectUrl, fail);
-          else fail();
+        whileInFront(result => {
+          const url = result.data?.createConnectUrl;
+          if (url) openPage(url, () => fail('connection'));
+          else fail(causeOf(result));
         }),
       ),
     );

@@ -1,5 +1,5 @@
 import type { CommonTypes } from '@zenta/core';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/failures/requestResult';
 import { useAfterSalesNavigation, useModalNavigation } from '#app/design-system/navigation';
 
 type Result = CommonTypes.CompletionResult;
@@ -16,7 +16,7 @@ export function useBookingLoadFailure() {
     // With `onClose`, the modal offers to close and not to refresh.
     if (isResaleConfirmationFailure(result))
       modals.navigate('BuyerPaymentErrorModal', { onClose() {} });
-    else modals.navigate('ErrorModal');
+    else modals.navigate('ErrorModal', { cause: causeOf(result) });
   };
 }
 

@@ -4,7 +4,7 @@ import { hasFailed } from '#app/components/failures/requestResult';
 import {
   failureModalOf,
   isCartChanged,
-  isRefusal,
+  isRefusedByBank,
   isResponseLost,
 } from '#app/components/payment/paymentResult';
 import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
@@ -29,7 +29,7 @@ export function useApplePayment(
       if (!hasFailed(result)) onPaid();
       else if (isResponseLost(result))
         modals.navigate('PaymentNetworkErrorModal', { isAfterSale: area === Store.AfterSale });
-      else if (isRefusal(result.error?.content.message)) modals.navigate('PaymentFailed');
+      else if (isRefusedByBank(result)) modals.navigate('PaymentFailed');
       else modals.navigate(...failureModalOf(result));
     }
 

@@ -1,8 +1,8 @@
 import type { CommonTypes } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { hasFailed, resultOf } from '#app/components/failures/requestResult';
-import { failureModalOf, isRefusal } from '#app/components/payment/paymentResult';
+import { causeOf, hasFailed, resultOf } from '#app/components/failures/requestResult';
+import { failureModalOf } from '#app/components/payment/paymentResult';
 import { useStayWhilePaying } from '#app/components/payment/useStayWhilePaying';
 import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
 import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
@@ -39,10 +39,12 @@ export function useCheckout(area: SaleOrAfterSale, isUserLoggedIn: boolean, outc
     );
     if (!isMounted()) return;
 
-    if (!hasFailed(result)) outcomes.onConfirmed();
-    else if (isRefusal(result.error?.content.message)) outcomes.onNotConfirmed(result);
-    // It may have succeeded. Confirming again finds that out, and a card form would not.
-    else modals.navigate(...failureModalOf(result));
+    if (!hasFailed(result)) return outcomes.onConfirmed();
+    const modal = failureModalOf(result);
+    // Otherwise it may have succeeded. Confirming again finds that out, and a card form would not.
+    const isRefused = modal[0] === 'ErrorModal' && causeOf(result) === 'rules';
+    if (isRefused) outcomes.onNotConfirmed(result);
+    else modals.navigate(...modal);
   }
 
   const terms = useTermsForm(

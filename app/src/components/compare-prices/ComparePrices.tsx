@@ -23,6 +23,8 @@ type Props = {
   calendarPivotPricesData?: APITypes.PivotPrice[];
   /** Which request for prices has failed. */
   failure?: 'firstLoad' | 'shift';
+  /** What it has failed of. */
+  cause: APITypes.Cause;
   getCalendarPivotPrices: GetPivotPrices;
   onRetry(): void;
   /** The search was changed in the form. */
@@ -43,7 +45,7 @@ export function ComparePrices({ params, isLoading, failure, ...props }: Props) {
       {isLoading ? (
         <CentredBallsLoader />
       ) : failure === 'firstLoad' ? (
-        <NetworkProblem onRefresh={props.onRetry} />
+        <NetworkProblem cause={props.cause} onRefresh={props.onRetry} />
       ) : (
         <>
           <ScrollView alwaysBounceVertical={false}>

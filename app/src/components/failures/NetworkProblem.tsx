@@ -1,11 +1,14 @@
+import type { APITypes } from '@zenta/core';
 import { Button } from '#app/design-system/buttons/Button';
 import { Box, Text } from '#app/design-system/primitives';
 import styled, { activeTheme } from '#app/design-system/styling';
 import { useIntl } from '#app/intl';
 import { useFailureText } from './useFailureText';
 
+type Props = { cause: APITypes.Cause; onRefresh(): void };
+
 /** Shown in place of whatever could not be loaded. */
-export function NetworkProblem({ onRefresh }: { onRefresh(): void }) {
+export function NetworkProblem({ cause, onRefresh }: Props) {
   const { t } = useIntl();
 
   return (
@@ -15,7 +18,7 @@ export function NetworkProblem({ onRefresh }: { onRefresh(): void }) {
           {t('common.modal.networkError.title')}
         </Text>
       </Box>
-      <Text centered>{useFailureText()}</Text>
+      <Text centered>{useFailureText(cause)}</Text>
       <Box marginVertical="l">
         <Button label={t('common.cta.refresh')} icon="arrowCircle16" onPress={onRefresh} />
       </Box>

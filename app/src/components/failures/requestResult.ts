@@ -18,9 +18,9 @@ export async function resultOf<Data>(
   return (await unlessSilent(new Promise(send))) ?? { cancelled: true };
 }
 
-/** The back end was reached, and could not do its work. */
-export const isServerError = ({ error }: CommonTypes.CompletionResult) =>
-  error?.content.message === 'SERVER_ERROR';
-
 export const hasFailed = ({ error, cancelled }: CommonTypes.CompletionResult) =>
   !!error || cancelled;
+
+/** What a failed request failed of. Of a dropped one, no response has come. */
+export const causeOf = ({ error }: CommonTypes.CompletionResult) =>
+  error?.content.fate.cause ?? 'connection';

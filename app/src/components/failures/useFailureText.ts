@@ -1,12 +1,10 @@
-import { Store } from '@zenta/core';
-import { useState } from 'react';
+import type { APITypes } from '@zenta/core';
 import { useIntl } from '#app/intl';
 
-/** What to say about the request that has just failed. It stays while later requests end. */
-export function useFailureText() {
+/** What to say about a request that has failed. */
+export function useFailureText(cause: APITypes.Cause) {
   const { t } = useIntl();
-  const [isServerAtFault] = useState(Store.Errors.isServerAtFault);
   return t(
-    isServerAtFault ? 'common.internalError.description' : 'common.modal.networkError.message',
+    cause === 'server' ? 'common.internalError.description' : 'common.modal.networkError.message',
   );
 }

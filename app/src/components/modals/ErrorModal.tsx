@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { useFailureText } from '#app/components/failures/useFailureText';
 import { Button } from '#app/design-system/buttons/Button';
@@ -8,12 +8,15 @@ import { useIntl } from '#app/intl';
 import type { ModalRoutes } from '#app/routes';
 import { ModalActions } from './ModalActions';
 
+/** A modal that passes its own text has no cause. */
+type Params = Partial<ModalRoutes['ErrorModal']>;
+
 /** Says that a request has failed, with default texts unless others are passed. */
 export function ErrorModal({ children }: PropsWithChildren<object>) {
   const { t } = useIntl();
-  const failureText = useFailureText();
   const navigation = useNavigation();
-  const { onClose } = useRoute<RouteProp<ModalRoutes, 'ErrorModal'>>().params ?? {};
+  const { cause = 'connection', onClose }: Params = useRoute().params ?? {};
+  const failureText = useFailureText(cause);
 
   const leave = () => {
     navigation.goBack();

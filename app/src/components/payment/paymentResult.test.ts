@@ -5,7 +5,15 @@ import { CALLBACK_URLS, onPaymentResultCallbackBuilder } from './paymentResult';
 type Result = CommonTypes.CompletionResult<APITypes.PaymentResult>;
 
 const { returnUrl, pendingUrl, errorUrl } = CALLBACK_URLS;
-const failure = (message: string) => ({ error: { content: new Error(message) }, cancelled: false });
+const failure = (message: string, fate: Partial<APITypes.Fate> = {}) => {
+  const whole = { cause: 'rules', mayBeDone: false, ...fate } as const;
+  return {
+    error: { content: Object.assign(new Error(message), { fate: whole }) },
+    cancelled: false,
+  };
+};
+const lost = failure('NETWORK_ERROR', { cause: 'connection', mayBeDone: true });
+const refused = failure('PAYMENT_REFUSED', { cause: 'bank' });
 
 function follow(result: Result, standing: Result = failure('NOT_TAKEN')) {
   const outcomes: string[] = [];
@@ -28,10 +36,9 @@ function follow(result: Result, standing: Result = failure('NOT_TAKEN')) {
 
 it.each<[string, Result, string]>([
   ['is accepted', { data: { challenge: false }, cancelled: false }, 'completed'],
-  ['is refused', failure('PAYMENT_REFUSED'), 'error'],
-  ['is refused, whatever else the text says', failure('NETWORK_ERROR: REFUSED'), 'error'],
-  ['loses its connection', failure('NETWORK_ERROR'), 'PaymentNetworkErrorModal'],
-  ['gets no response in time', failure('TIMEOUT_ERROR'), 'PaymentNetworkErrorModal'],
+  ['is refused by the bank', refused, 'error'],
+  ['may have been taken', lost, 'PaymentNetworkErrorModal'],
+  ['was not sent', failure('NETWORK_ERROR', { cause: 'connection' }), 'ErrorModal'],
   ['fails otherwise', failure('TECHNICAL_ERROR'), 'ErrorModal'],
   [
     'still waits for the bank',
@@ -41,7 +48,7 @@ it.each<[string, Result, string]>([
   ['comes too late for its change', failure('CHANGE_EXPIRED'), 'ChangeExpiredModal'],
   ['finds another cart', failure('CART_CHANGED'), 'CartChangedModal'],
   ['finds its seats gone', failure('SEATS_GONE'), 'SeatsGoneModal'],
-  ['is cancelled', { ...failure('REFUSED'), cancelled: true }, 'ErrorModal'],
+  ['is cancelled', { ...refused, cancelled: true }, 'ErrorModal'],
   ['ends without data', { cancelled: false }, 'ErrorModal'],
 ])('follows a payment that %s', (_, result, outcome) => {
   expect(follow(result).outcomes).toEqual([outcome]);
@@ -77,7 +84,7 @@ it.each<[string, Result, string]>([
   ['paid', paid, 'completed'],
   ['waiting for the bank', pending, 'pending'],
   ['unpaid', failure('NOT_TAKEN'), 'unpaid'],
-  ['unknown', failure('NETWORK_ERROR'), 'PaymentNetworkErrorModal'],
+  ['unknown', lost, 'PaymentNetworkErrorModal'],
 ])("asks how things stand when the bank's page closes early: %s", (_, standing, outcome) => {
   const challenge = { data: { challenge: true, secureUrl: '/secure/1' }, cancelled: false };
   const { outcomes, page } = follow(challenge, standing);

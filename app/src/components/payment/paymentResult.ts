@@ -1,5 +1,5 @@
 import { type APITypes, type CommonTypes, Constants, settings } from '@zenta/core';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/failures/requestResult';
 import type { Destination, useModalNavigation } from '#app/design-system/navigation';
 import type { RootRoutes, WebViewModalParams } from '#app/routes';
 
@@ -19,26 +19,24 @@ export const CALLBACK_URLS = {
   errorUrl: callbackUrl('paymentError'),
 };
 
+const { CART_CHANGED, CHANGE_EXPIRED, SEATS_GONE } = Constants.PAYMENT.FAILURES;
+
 const failureOf = ({ error, cancelled }: CommonTypes.CompletionResult) =>
   cancelled ? undefined : error?.content.message;
 
-const { FAILURES } = Constants.PAYMENT;
-const LOST = [FAILURES.UNKNOWN, 'TIMEOUT_ERROR'];
-
-const mentions = (failure: string | undefined, codes: string[]) =>
-  codes.some(code => failure?.includes(code));
-
 /** Nobody can tell whether the payment was taken. */
 export const isResponseLost = (result: CommonTypes.CompletionResult) =>
-  mentions(failureOf(result), LOST);
+  !result.cancelled && !!result.error?.content.fate.mayBeDone;
 
 /** Only then can the traveller's bank help. */
-export const isRefusal = (failure?: string) =>
-  !!failure && !mentions(failure, [...LOST, ...Object.values(FAILURES)]);
+export const isRefusedByBank = (result: CommonTypes.CompletionResult) =>
+  !result.cancelled && causeOf(result) === 'bank';
 
 /** The cart is no longer what it was, or has ended. */
-export const isCartChanged = (result: CommonTypes.CompletionResult) =>
-  mentions(failureOf(result), [FAILURES.CART_CHANGED, FAILURES.CHANGE_EXPIRED]);
+export function isCartChanged(result: CommonTypes.CompletionResult) {
+  const failure = failureOf(result);
+  return failure === CART_CHANGED || failure === CHANGE_EXPIRED;
+}
 
 /**
  * The modal that says why a step was not taken. `isAfterSale` tells a page other than the cart where
@@ -49,14 +47,14 @@ export function failureModalOf(
   isAfterSale?: boolean,
 ): Destination<RootRoutes> {
   switch (failureOf(result)) {
-    case FAILURES.CHANGE_EXPIRED:
+    case CHANGE_EXPIRED:
       return ['ChangeExpiredModal'];
-    case FAILURES.CART_CHANGED:
+    case CART_CHANGED:
       return ['CartChangedModal', { isAfterSale }];
-    case FAILURES.SEATS_GONE:
+    case SEATS_GONE:
       return ['SeatsGoneModal'];
     default:
-      return ['ErrorModal'];
+      return ['ErrorModal', { cause: causeOf(result) }];
   }
 }
 
@@ -91,7 +89,7 @@ export function onPaymentResultCallbackBuilder(payment: CardPayment): OnResult {
 
   return result => {
     const { data } = result;
-    if (failureOf(result)?.includes('REFUSED')) return onError();
+    if (isRefusedByBank(result)) return onError();
     if (isResponseLost(result)) return showLoss();
     if (!data || hasFailed(result))
       return navigation.navigate(...failureModalOf(result, isAfterSale));

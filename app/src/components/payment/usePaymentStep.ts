@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
 import { useModalNavigation } from '#app/design-system/navigation';
-import { isRefusal } from './paymentResult';
 
 const { User } = Store;
 
@@ -11,8 +10,6 @@ const { User } = Store;
 export function usePaymentStep({ actions, selectors }: SaleOrAfterSale, failed = false) {
   const dispatch = useDispatch();
   const modals = useModalNavigation();
-  const status = useSelector(selectors.paymentStatusSelector);
-  const isRefused = isRefusal(useSelector(selectors.paymentErrorSelector));
 
   useEffect(() => void dispatch(actions.fetchPaymentMethods()), [dispatch, actions]);
 
@@ -23,8 +20,8 @@ export function usePaymentStep({ actions, selectors }: SaleOrAfterSale, failed =
     isAppApplePayPaymentAccepted: useSelector(selectors.isAppApplePayPaymentAcceptedSelector),
     isUserLoggedIn: useSelector(User.selectors.isLoggedInSelector),
     userFavouriteCards: useSelector(User.selectors.userFavouriteCardsSelector),
-    submitting: status === 'loading',
-    hasError: failed || (status === 'error' && isRefused),
+    submitting: useSelector(selectors.paymentStatusSelector) === 'loading',
+    hasError: failed,
     paymentSubmitActions: {
       newCard: actions.makePayment,
       savedCard: actions.makeTokenPayment,

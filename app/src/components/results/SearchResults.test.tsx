@@ -30,6 +30,7 @@ function drawWayBack() {
       direction="inbound"
       today="2026-05-04"
       params={params}
+      cause="connection"
       services={[]}
       bestPrices={Object.fromEntries(days.map(date => [date, { date, price: 19 }]))}
       extendedSearchStations={{ destination: station('Paris') }}

@@ -40,6 +40,8 @@ type Props<Trip> = ExchangeTerms &
     /** The search as it was last asked. */
     params?: Trip;
     status?: 'loading' | 'success' | 'error';
+    /** What the search has failed of. */
+    cause: APITypes.Cause;
     isAfterSales?: boolean;
     /** The day in Paris. */
     today: APITypes.Day;

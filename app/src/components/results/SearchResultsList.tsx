@@ -18,11 +18,11 @@ export type JourneysProps = ResultsCardListProps & {
   globalTravelInfos?: readonly string[];
 };
 
-type Props = DayStripProps & JourneysProps & { hasFailed?: boolean };
+type Props = DayStripProps & JourneysProps & { hasFailed?: boolean; cause: APITypes.Cause };
 
 /** Five days, and the journeys of the one in the middle. */
 export function SearchResultsList(props: Props) {
-  const { isLoading, hasFailed, ...shown } = props;
+  const { isLoading, hasFailed, cause, ...shown } = props;
   const { days, previousDisabled, nextDisabled, onPreviousPressed, onNextPressed, ...journeys } =
     shown;
   const { onDayPressed, onModify } = journeys;
@@ -39,6 +39,7 @@ export function SearchResultsList(props: Props) {
     if (hasFailed)
       return (
         <FailedSearch
+          cause={cause}
           date={centreOf(days).selected?.date}
           onDayPressed={onDayPressed}
           onModify={onModify}
@@ -63,11 +64,14 @@ export function SearchResultsList(props: Props) {
   );
 }
 
-type FailedSearchProps = Pick<JourneysProps, 'onDayPressed' | 'onModify'> & { date?: APITypes.Day };
+type FailedSearchProps = Pick<JourneysProps, 'onDayPressed' | 'onModify'> & {
+  cause: APITypes.Cause;
+  date?: APITypes.Day;
+};
 
-function FailedSearch({ date, ...actions }: FailedSearchProps) {
+function FailedSearch({ cause, date, ...actions }: FailedSearchProps) {
   const { t } = useIntl();
-  return <NoJourneys {...failedSearch(t, useFailureText(), date)} {...actions} />;
+  return <NoJourneys {...failedSearch(t, useFailureText(cause), date)} {...actions} />;
 }
 
 function Journeys({ vireloCmsData, resBanner, globalTravelInfos, ...list }: JourneysProps) {

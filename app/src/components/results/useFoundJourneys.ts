@@ -1,5 +1,6 @@
 import type { APITypes } from '@zenta/core';
 import { useSelector } from 'react-redux';
+import { useCause } from '#app/components/failures/useCause';
 import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
 import { useToday } from '#app/intl';
 
@@ -8,6 +9,7 @@ export function useFoundJourneys({ selectors }: SaleOrAfterSale, direction: APIT
   return {
     today: useToday(),
     status: useSelector(selectors.journeySearchStatusSelector),
+    cause: useCause(selectors.journeySearchErrorSelector),
     services: useSelector(selectors.journeySearchServicesByDirectionSelector(direction)),
     bestPrices: useSelector(selectors.journeySearchBestPricesByDirectionSelector(direction)),
     nextDate: useSelector(selectors.journeySearchNextDateSelector(direction)),

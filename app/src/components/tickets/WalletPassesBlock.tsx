@@ -62,7 +62,7 @@ function useAddPasses(getPasses: PkPassesGetter) {
     } catch (error) {
       console.warn('The passes could not be added to the wallet', error);
       crashReports.captureException(error instanceof Error ? error : new Error(String(error)));
-      if (isFocused()) navigate('ErrorModal');
+      if (isFocused()) navigate('ErrorModal', { cause: 'connection' });
     }
   };
 

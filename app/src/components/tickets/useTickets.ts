@@ -1,6 +1,7 @@
 import { type APITypes, type CartDetailsTypes, Store } from '@zenta/core';
 import { useCallback, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { causeOf, hasFailed } from '#app/components/failures/requestResult';
 import { useMissingTickets } from './useMissingTickets';
 
 const { actions, selectors } = Store.SavedBookings;
@@ -18,14 +19,14 @@ export function useTickets(
 ) {
   const dispatch = useDispatch();
   const [isLoading, setLoading] = useState(true);
-  const [hasFailed, setFailed] = useState(false);
+  const [failure, setFailure] = useState<APITypes.Cause>();
 
   const load = useCallback(() => {
     if (!bookingNumber || !email) return;
     dispatch(
-      actions.fetchTrip({ bookingNumber, email }, ({ error }) => {
+      actions.fetchTrip({ bookingNumber, email }, result => {
         setLoading(false);
-        setFailed(!!error);
+        setFailure(hasFailed(result) ? causeOf(result) : undefined);
       }),
     );
   }, [dispatch, bookingNumber, email]);
@@ -35,10 +36,11 @@ export function useTickets(
   const { outbound, inbound } = trip ?? opened;
   const cartRecap = direction === 'inbound' ? (inbound ?? outbound) : outbound;
   const tickets = trip?.tickets?.[direction]?.segments;
-  const { areMissing, areSomeMissing } = useMissingTickets(hasFailed, tickets, load);
+  const { areMissing, areSomeMissing } = useMissingTickets(!!failure, tickets, load);
 
   return {
     areMissing,
+    cause: failure ?? ('connection' as const),
     load,
     shown: {
       bookingNumber,

@@ -1,11 +1,15 @@
 import { type CommonTypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useCause } from '#app/components/failures/useCause';
 import { useRequestEnd } from '#app/design-system/hooks/useRequestEnd';
 import { useModalNavigation } from '#app/design-system/navigation';
 import { useUntilInFront } from '#app/design-system/navigation/useWhileInFront';
 
 const { actions, selectors } = Store.AfterSale;
+
+const refundFailureSelector = (state: CommonTypes.RootState) =>
+  selectors.refundVoucherErrorSelector(state)?.message;
 
 /** Pays a voucher back to the traveller's bank card, and shows the result. */
 export function useRecredit(reloadList: () => void) {
@@ -15,6 +19,7 @@ export function useRecredit(reloadList: () => void) {
   const untilInFront = useUntilInFront();
   const status = useSelector(selectors.refundVoucherStatusSelector);
   const result = useSelector(selectors.refundVoucherDataSelector);
+  const cause = useCause(refundFailureSelector);
   const [code, setCode] = useState('');
 
   useRequestEnd(status, async () => {
@@ -24,7 +29,7 @@ export function useRecredit(reloadList: () => void) {
     // Also after a failure: the voucher's status may have changed although the response was lost.
     reloadList();
     await untilInFront();
-    if (status === 'error') modals.navigate('ErrorModal');
+    if (status === 'error') modals.navigate('ErrorModal', { cause });
     if (status !== 'success') return;
 
     modals.navigate('RecreditModal', {

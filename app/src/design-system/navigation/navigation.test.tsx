@@ -97,7 +97,7 @@ beforeEach(() => {
 it('goes back to a page that is open below, and drops what lies above it', () => {
   onPage(({ sales }) => sales.navigate('CartSummary'));
   onPage(({ sales }) => sales.navigate('Payment'));
-  onPage(({ modals }) => modals.navigate('ErrorModal'));
+  onPage(({ modals }) => modals.navigate('ErrorModal', { cause: 'server' }));
   expect(openPages()).toEqual(['SearchEngine', 'CartSummary', 'Payment', 'ErrorModal']);
 
   onPage(({ sales }) => sales.navigate({ name: 'CartSummary', params: { funnelType: 'sale' } }));
@@ -110,7 +110,8 @@ it('goes back to a page that is open below, and drops what lies above it', () =>
 
 it('shows a notice once for each screen, whatever its callbacks', () => {
   jest.spyOn(console, 'warn').mockImplementation(); // of the function among the parameters
-  const notify = () => onPage(({ modals }) => modals.navigateOnce('ErrorModal', { onClose() {} }));
+  const notify = () =>
+    onPage(({ modals }) => modals.navigateOnce('ErrorModal', { cause: 'server', onClose() {} }));
 
   notify();
   expect(openPages()).toContain('ErrorModal');
@@ -141,7 +142,7 @@ it('notifies a screen of a tab press only while it has the focus', () => {
   app.rerender(<App pressedAt={1} />);
   expect(onTabPress).toHaveBeenCalledTimes(1);
 
-  onPage(({ modals }) => modals.navigate('ErrorModal'));
+  onPage(({ modals }) => modals.navigate('ErrorModal', { cause: 'server' }));
   app.rerender(<App pressedAt={2} />);
   act(container.goBack);
   expect(onTabPress).toHaveBeenCalledTimes(1);

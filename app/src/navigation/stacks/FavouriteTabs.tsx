@@ -2,6 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
 import { NetworkProblem } from '#app/components/failures/NetworkProblem';
+import { useCause } from '#app/components/failures/useCause';
 import { PageLoader } from '#app/design-system/loaders/PageLoader';
 import { useTheme } from '#app/design-system/styling';
 import { useIsLargeType } from '#app/design-system/theme/textScale';
@@ -24,10 +25,12 @@ export function FavouriteTabs() {
   const isLargeType = useIsLargeType();
   const isLoading = useSelector(selectors.userStatusSelector) === 'loading';
   const isMissing = useSelector(selectors.userAccountIsNotLoadedSelector);
+  const cause = useCause(selectors.userErrorSelector);
   const reload = useAccountReload();
 
   // Empty tabs would say that the favourites are gone.
-  if (isMissing) return isLoading ? <PageLoader /> : <NetworkProblem onRefresh={reload} />;
+  if (isMissing)
+    return isLoading ? <PageLoader /> : <NetworkProblem cause={cause} onRefresh={reload} />;
 
   return (
     <Navigator

@@ -85,7 +85,9 @@ export function WebView({ navigation, route: { params } }: ModalProps<'WebViewMo
                 <BallsLoader />
               </Panel>
             )}
-            renderError={() => <NetworkProblem onRefresh={() => page.current?.reload()} />}
+            renderError={() => (
+              <NetworkProblem cause="connection" onRefresh={() => page.current?.reload()} />
+            )}
             onMessage={takeMessage}
             onAddressChange={followAddress}
             {...pageSettings}

@@ -1,3 +1,4 @@
+import type { Cause } from '../response';
 import type { Instant } from './basics';
 
 export type TokenKind =
@@ -11,6 +12,8 @@ export interface Token {
   token: string;
   expirationDate: Instant;
   type?: TokenKind;
+  /** On the placeholder for a token: why there is none. */
+  missingFor?: Cause;
 }
 
 export interface TokenPair {

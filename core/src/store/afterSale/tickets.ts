@@ -9,7 +9,7 @@ import {
   takeTickets,
   ticketsSelectorsOf,
 } from '#core/store/common/tickets';
-import { messageOf, RequestFailure } from '#core/store/failure';
+import { fateOf, RequestFailure } from '#core/store/failure';
 import { loading, type RequestState } from '#core/store/request';
 import { dataOf } from '#core/store/responses';
 import { select } from '#core/store/saga';
@@ -55,9 +55,6 @@ function* askForTickets(bookingNumber?: string) {
   return dataOf(response);
 }
 
-/** Any other failure is a refusal, or came before the request was sent. */
-const MAY_BE_APPLIED = /^(unknown|(UNKNOWN|SERVER|TIMEOUT|CONNECTION|NETWORK)_ERROR)$/;
-
 /**
  * For a payment, a confirmation or a cancellation, which makes the tickets on the device void if it
  * succeeds. Its response may be lost, or the app closed at the bank's page. The tickets may then
@@ -73,7 +70,7 @@ export function* doubtingTickets<Result>(work: Generator<unknown, Result>) {
   try {
     return yield* work;
   } catch (failure) {
-    if (!MAY_BE_APPLIED.test(messageOf(failure))) yield put(refusedChange(bookingNumber));
+    if (!fateOf(failure).mayBeDone) yield put(refusedChange(bookingNumber));
     throw failure;
   } finally {
     yield put(refreshBookings());

@@ -1,6 +1,6 @@
 import { askPublicly, ensureToken, isTokenValid } from '#core/store/APIAuth';
 import { askWith } from '#core/store/ask';
-import { messageOf, RequestFailure } from '#core/store/failure';
+import { messageOf, withoutToken } from '#core/store/failure';
 import { reportIfBug, select } from '#core/store/saga';
 import { ensureCrmToken, orAsGuest } from '#core/store/user/auth/crmToken';
 import { isAuthenticatedSelector } from '#core/store/user/auth/state';
@@ -18,7 +18,7 @@ export function* ensureSaleToken() {
 
 function* customerToken() {
   const token = yield* ensureCrmToken();
-  if (!isTokenValid(token)) throw new RequestFailure('Unable to refresh token');
+  if (!isTokenValid(token)) throw withoutToken('Unable to refresh token');
   return token;
 }
 

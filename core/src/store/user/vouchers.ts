@@ -39,5 +39,9 @@ export const userVouchersSelector = (state: RootState) => state.user.vouchers.da
 
 export const vouchers = {
   actions: { fetchVouchers },
-  selectors: { userVouchersStatusSelector, userVouchersSelector },
+  selectors: {
+    userVouchersStatusSelector,
+    userVouchersErrorSelector: (state: RootState) => state.user.vouchers.error,
+    userVouchersSelector,
+  },
 };

@@ -1,6 +1,7 @@
-import { Store } from '@zenta/core';
+import { type CommonTypes, Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
 import { NetworkProblem } from '#app/components/failures/NetworkProblem';
+import { useCause } from '#app/components/failures/useCause';
 import { CentredBallsLoader } from '#app/design-system/loaders/BallsLoader';
 import { useGreyNavigationBarColor } from '#app/Hooks';
 import type { AfterSalesScreenProps } from '#app/routes';
@@ -16,6 +17,9 @@ const { selectors } = Store.AfterSale;
 
 type Props = AfterSalesScreenProps<'Booking'>;
 
+const failureSelector = (state: CommonTypes.RootState) =>
+  selectors.authErrorSelector(state) ?? selectors.bookingErrorSelector(state);
+
 export function Booking(props: Props) {
   const { isStarting } = useBookingLink(props.route.params);
   useGreyNavigationBarColor();
@@ -29,6 +33,7 @@ function OpenBooking(props: Props) {
   const { cancelledBooking } = useSelector(selectors.bookingRulesSelector);
   const bookingNumber = props.route.params?.bookingNumber ?? loadedNumber ?? '';
   const status = usePageStatus();
+  const cause = useCause(failureSelector);
   const retry = useRetry(props, bookingNumber);
   useReloadOfCopy(retry);
   useFreshStart();
@@ -37,7 +42,7 @@ function OpenBooking(props: Props) {
   usePendingPayments();
 
   if (status === 'loading') return <CentredBallsLoader />;
-  if (status === 'failed') return <NetworkProblem onRefresh={retry} />;
+  if (status === 'failed') return <NetworkProblem cause={cause} onRefresh={retry} />;
   if (cancelledBooking) return <CancelledBookingView />;
   return <ActiveBookingView bookingNumber={bookingNumber} />;
 }

@@ -17,7 +17,7 @@ export function Tickets({ route: { params } }: Props) {
   const healthPassNotice = useSelector(Store.Sale.selectors.covidHealthPassSelector);
   const pkPassesGetter = usePkPassesGetter(bookingNumber, email);
 
-  if (tickets.areMissing) return <NetworkProblem onRefresh={tickets.load} />;
+  if (tickets.areMissing) return <NetworkProblem cause={tickets.cause} onRefresh={tickets.load} />;
 
   return (
     <ScreenContents.Tickets

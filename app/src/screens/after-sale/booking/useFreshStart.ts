@@ -5,10 +5,10 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 
 const { actions, selectors } = Store.AfterSale;
 
-const isLoginUnansweredSelector = (state: CommonTypes.RootState) =>
-  selectors.hasAuthCancelledErrorSelector(state) ||
-  selectors.hasAuthNetworkErrorSelector(state) ||
-  selectors.authErrorSelector(state) === 'TIMEOUT_ERROR';
+function isLoginUnanswered(state: CommonTypes.RootState) {
+  const failure = selectors.authErrorSelector(state);
+  return !!failure && Store.Errors.causeOfText(failure) === 'connection';
+}
 
 /** Every change starts on the booking's page, so nothing of the last one survives a return to it. */
 export function useFreshStart() {
@@ -35,7 +35,7 @@ export function useFreshStart() {
 
 /** The device's copy was shown for lack of a network, or a change has ended badly. */
 const isOutOfDate = (state: CommonTypes.RootState) =>
-  isLoginUnansweredSelector(state) ||
+  isLoginUnanswered(state) ||
   !!selectors.bookingSelector(state)?.isStale ||
   holdsAbandonedChange(state) ||
   hasNewerCopy(state);

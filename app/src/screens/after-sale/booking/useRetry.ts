@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type CommonTypes, Store } from '@zenta/core';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useCause } from '#app/components/failures/useCause';
 import { useInterval } from '#app/Hooks';
 import type { AfterSalesScreenProps } from '#app/routes';
 
@@ -40,7 +41,7 @@ const RETRY_MS = 10_000;
  */
 export function useReloadOfCopy(retry: () => void) {
   const isCopyShown = useSelector(Store.SavedBookings.selectors.isCopyShownSelector);
-  const isRefused = useSelector(selectors.authErrorSelector) === 'CLIENT_ERROR';
+  const isRefused = useCause(selectors.authErrorSelector) === 'rules';
   const isFocused = useIsFocused();
   useInterval(retry, isCopyShown && !isRefused && isFocused ? RETRY_MS : undefined);
 }

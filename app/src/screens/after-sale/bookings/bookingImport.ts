@@ -2,7 +2,7 @@ import { type CommonTypes, Store } from '@zenta/core';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { ImportHandler } from '#app/components/bookings/BookingImport';
 import { isResaleConfirmationFailure } from '#app/components/bookings/useVedereviroErrorHandler';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/failures/requestResult';
 import { useModalNavigation, useWhileInFront } from '#app/Hooks';
 
 const { actions, selectors } = Store.AfterSale;
@@ -32,7 +32,7 @@ export function useSubmitHandler(): ImportHandler {
     const showFailure = whileInFront((result: CommonTypes.CompletionResult) =>
       isResaleConfirmationFailure(result)
         ? modals.navigate('BuyerPaymentErrorModal', { onClose: () => setExpanded(true) })
-        : modals.navigate('ErrorModal'),
+        : modals.navigate('ErrorModal', { cause: causeOf(result) }),
     );
 
     const load = actions.fetchBooking(bookingNumber, result => {

@@ -2,7 +2,7 @@ import { type APITypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ChangeActions } from '#app/components/after-sale/ChangeActions';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/failures/requestResult';
 import { useRequest } from '#app/components/failures/useRequest';
 import { LargeLoader } from '#app/design-system/loaders/LargeLoader';
 import { Box, Text } from '#app/design-system/primitives';
@@ -101,7 +101,7 @@ function useCancellation() {
     setSending(true);
     const result = await request(done => actions.cancelJourneysBooking({ segments }, done));
     setSending(false);
-    if (hasFailed(result)) modals.navigate('ErrorModal');
+    if (hasFailed(result)) modals.navigate('ErrorModal', { cause: causeOf(result) });
     else afterSales.navigate('Vouchers');
   }
 

@@ -1,7 +1,7 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/failures/requestResult';
 import { passengersCountOf } from '#app/components/results/passengersCount';
 import { resultsMonthOf } from '#app/components/results/ResultsMonth';
 import { useFoundJourneys } from '#app/components/results/useFoundJourneys';
@@ -62,7 +62,7 @@ function useSearchOfBookedDay(direction: APITypes.Direction) {
       actions.fetchBookingJourneys(
         { direction },
         whileInFront(result => {
-          if (hasFailed(result)) navigate('ErrorModal');
+          if (hasFailed(result)) navigate('ErrorModal', { cause: causeOf(result) });
         }),
       ),
     );

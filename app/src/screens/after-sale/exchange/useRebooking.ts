@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type APITypes, type CommonTypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/failures/requestResult';
 import { failureModalOf, isCartChanged } from '#app/components/payment/paymentResult';
 import { useAfterSalesNavigation, useModalNavigation, useUntilInFront } from '#app/Hooks';
 import type { AfterSalesRoutes } from '#app/routes';
@@ -35,7 +35,10 @@ export function useRebooking(params: AfterSalesRoutes['PackageSelection']) {
   const giveUp = (result: CommonTypes.CompletionResult) =>
     isCartChanged(result)
       ? modals.navigate(...failureModalOf(result, true))
-      : modals.navigate('ErrorModal', { onClose: () => afterSales.navigate('Booking') });
+      : modals.navigate('ErrorModal', {
+          cause: causeOf(result),
+          onClose: () => afterSales.navigate('Booking'),
+        });
 
   function rebook(chosen: APITypes.Package) {
     showLoader();

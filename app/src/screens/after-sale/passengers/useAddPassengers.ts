@@ -2,13 +2,9 @@ import { Store } from '@zenta/core';
 import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { usePathNavigation } from '#app/components/after-sale/pathNavigation';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/failures/requestResult';
 import { useRequest } from '#app/components/failures/useRequest';
-import {
-  failureModalOf,
-  isCartChanged,
-  isResponseLost,
-} from '#app/components/payment/paymentResult';
+import { failureModalOf, isCartChanged } from '#app/components/payment/paymentResult';
 import { useForm, useFormState } from '#app/DesignSystem';
 import { useModalNavigation } from '#app/Hooks';
 import { missingFrom, NOBODY, totalsOf } from './passengerCounts';
@@ -40,9 +36,12 @@ export function useAddPassengers() {
 
     setSubmitting(undefined);
     if (isCartChanged(result)) return modals.navigate(...failureModalOf(result, true));
-    // The other modal says that the train has no seat left.
-    if (isResponseLost(result)) return modals.navigate('ErrorModal');
-    if (hasFailed(result)) return modals.navigate('FailedAddPassengerModal');
+    if (hasFailed(result)) {
+      const cause = causeOf(result);
+      // Only a refusal means that the train has no seat left.
+      if (cause === 'rules') return modals.navigate('FailedAddPassengerModal');
+      return modals.navigate('ErrorModal', { cause });
+    }
 
     const rules = {
       requiresOutboundModification: submission === 'withOptions',

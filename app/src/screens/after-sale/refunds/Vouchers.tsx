@@ -2,6 +2,7 @@ import { type APITypes, type CommonTypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { NetworkProblem } from '#app/components/failures/NetworkProblem';
+import { useCause } from '#app/components/failures/useCause';
 import { TileCard } from '#app/components/tiles/TileCard';
 import { useRecredit } from '#app/components/vouchers/useRecredit';
 import { VoucherCard } from '#app/components/vouchers/VoucherCard';
@@ -18,6 +19,7 @@ const { actions, selectors } = Store.AfterSale;
 export function Vouchers({ navigation }: AfterSalesScreenProps<'Vouchers'>) {
   const texts = useIntl().t('afterSale.vouchers');
   const { vouchers, status, load } = useBookingVouchers();
+  const cause = useCause(selectors.vouchersErrorSelector);
   const hasNoBooking = useSelector(hasNoBookingSelector);
 
   // A link opens this page while its booking loads. The page below offers a new try.
@@ -25,7 +27,7 @@ export function Vouchers({ navigation }: AfterSalesScreenProps<'Vouchers'>) {
     if (hasNoBooking) navigation.goBack();
   });
 
-  if (status === 'error') return <NetworkProblem onRefresh={load} />;
+  if (status === 'error') return <NetworkProblem cause={cause} onRefresh={load} />;
 
   return (
     <ScrollableContainer paddingHorizontal="xs" paddingVertical="s">

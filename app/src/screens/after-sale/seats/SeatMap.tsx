@@ -29,7 +29,10 @@ export function SeatMap({ route: { params } }: AfterSalesScreenProps<'SeatMap'>)
     goToStepAfter(`seat-map-${direction}-${segmentIndex ? 1 : 0}`, { isExchangeTunnel });
   const skip = canSkip ? goOn : undefined;
   const giveUp = () =>
-    modals.navigate('ErrorModal', { onClose: () => afterSales.navigate('Booking') });
+    modals.navigate('ErrorModal', {
+      cause: 'connection',
+      onClose: () => afterSales.navigate('Booking'),
+    });
 
   const segment = useSeatMapSegment(Store.AfterSale, direction, segmentIndex);
   const notices = useSeatNotices(Store.AfterSale, {

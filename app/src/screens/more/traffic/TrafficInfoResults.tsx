@@ -1,6 +1,7 @@
 import { Store, type TrafficInfoTypes } from '@zenta/core';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useCause } from '#app/components/failures/useCause';
 import { TrafficInfoNoResult } from '#app/components/traffic/TrafficInfoNoResult';
 import { CentredBallsLoader } from '#app/design-system/loaders/BallsLoader';
 import { Box, Row } from '#app/design-system/primitives';
@@ -26,8 +27,9 @@ export function TrafficInfoResults({ navigation }: SalesScreenProps<'TrafficInfo
   useAnswerOfToday(request);
   const goBack = () => navigation.goBack();
 
+  const cause = useCause(selectors.getTrafficInfoErrorSelector);
   const hasFailed = status === 'error' || !request;
-  const showError = useEffectEvent(() => modals.navigate('ErrorModal', { onClose: goBack }));
+  const showError = useEffectEvent(() => modals.navigate('ErrorModal', { cause, onClose: goBack }));
   useEffect(() => {
     if (hasFailed) void untilInFront().then(() => showError());
   }, [hasFailed, untilInFront]);

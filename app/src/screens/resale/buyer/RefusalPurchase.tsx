@@ -20,7 +20,7 @@ export function RefusalPurchase({ route }: ModalProps<'RefusalPurchaseModal'>) {
   useStayWhile(isDeclining);
 
   const refuse = () => {
-    if (!matchingId) return modals.navigate('ErrorModal');
+    if (!matchingId) return modals.navigate('ErrorModal', { cause: 'rules' });
     decline({ matchingId, token }, () =>
       sales.navigate('VedereviroRefusalConfirmation', { funnelType }),
     );

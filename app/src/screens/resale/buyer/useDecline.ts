@@ -1,6 +1,6 @@
 import { type CommonTypes, Store } from '@zenta/core';
 import { useStore } from 'react-redux';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/failures/requestResult';
 import { useRequest } from '#app/components/failures/useRequest';
 import { areSeatsGone } from '#app/components/resale/areSeatsGone';
 import { useModalNavigation } from '#app/Hooks';
@@ -25,7 +25,8 @@ export function useDecline() {
       actions.declineMatching({ ...match, bookingNumber }, done),
     );
     // Seats whose hold has ended are released already.
-    if (hasFailed(result) && !areSeatsGone(result)) modals.navigate('ErrorModal');
+    if (hasFailed(result) && !areSeatsGone(result))
+      modals.navigate('ErrorModal', { cause: causeOf(result) });
     else onDeclined();
   };
 }

@@ -1,5 +1,6 @@
 import { Store } from '@zenta/core';
 import { useRequest } from '#app/components/failures/useRequest';
+import { causeOf } from '#app/components/failures/requestResult';
 import { ResaleDialog } from '#app/components/resale/ResaleDialog';
 import { Button } from '#app/DesignSystem';
 import { useModalNavigation, useNavigationHelpers } from '#app/Hooks';
@@ -30,7 +31,7 @@ export function SellerCancelRegistrationModal({
       Store.AfterSale.actions.sellerCancelRegistration({ bookingNumber, data }, done),
     );
     closeModal('SellerCancelRegistrationModal');
-    if (!hasSucceeded(result)) return modals.navigate('ErrorModal');
+    if (!hasSucceeded(result)) return modals.navigate('ErrorModal', { cause: causeOf(result) });
     modals.navigate('SellerConfirmCancelRegistrationModal', { bookingNumber, trackingSubKey });
   }
 

@@ -1,8 +1,8 @@
-import { Store } from '@zenta/core';
+import { type APITypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { RequestFailed } from '#app/components/failures/RequestFailed';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/failures/requestResult';
 import { useRequest } from '#app/components/failures/useRequest';
 import { ModalActions } from '#app/components/modals/ModalActions';
 import { Text } from '#app/design-system/primitives';
@@ -20,11 +20,11 @@ export function RefreshBookingModal({ navigation }: ModalProps<'RefreshBookingMo
   const request = useRequest();
   const tabs = useRootTabNavigation();
   const isBusy = useSelector(selectors.bookingStatusSelector) === 'loading';
-  const [isNotKept, setNotKept] = useState(false);
+  const [failure, setFailure] = useState<APITypes.Cause>();
 
   async function keepSeats() {
     const result = await request(done => actions.refreshBooking(done));
-    if (hasFailed(result)) setNotKept(true);
+    if (hasFailed(result)) setFailure(causeOf(result));
     else navigation.goBack();
   }
 
@@ -36,7 +36,7 @@ export function RefreshBookingModal({ navigation }: ModalProps<'RefreshBookingMo
   return (
     <Modal noClose title={texts.title} headImageName="hourglass">
       <Text centered>{texts.description}</Text>
-      {isNotKept && !isBusy ? <RequestFailed /> : null}
+      {failure && !isBusy ? <RequestFailed cause={failure} /> : null}
       <ModalActions marginTop="s">
         <Button label={texts.refresh} loading={isBusy} onPress={keepSeats} />
         <Button outlined label={texts.cancel} onPress={releaseSeats} />

@@ -16,7 +16,7 @@ export function Tickets({ route: { params } }: Props) {
   const healthPassNotice = useSelector(selectors.covidHealthPassSelector);
   const pkPassesGetter = usePkPassesGetter(bookingNumber, contactEmail);
 
-  if (tickets.areMissing) return <NetworkProblem onRefresh={tickets.load} />;
+  if (tickets.areMissing) return <NetworkProblem cause={tickets.cause} onRefresh={tickets.load} />;
 
   return (
     <ScreenContents.Tickets

@@ -1,6 +1,6 @@
 import { type CommonTypes, type SaleTypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { hasFailed, isServerError } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/failures/requestResult';
 import { isAnywhere, needsPriceTable } from '#app/components/search/searchFormModel';
 import { useSearchEmail } from '#app/components/search/useSearchEmail';
 import { fetchZentalandFor } from '#app/components/search/zentalandSearch';
@@ -30,8 +30,11 @@ export function useHomeSubmit(target?: string) {
 
     dispatch(actions.resetSale());
     const showTrains = whileInFront((result: CommonTypes.CompletionResult) => {
-      if (isServerError(result)) return sales.navigate('InternalError', { isAfterSale: false });
-      if (hasFailed(result)) return modals.navigate('ErrorModal');
+      const cause = causeOf(result);
+      if (hasFailed(result))
+        return cause === 'server'
+          ? sales.navigate('InternalError', { isAfterSale: false })
+          : modals.navigate('ErrorModal', { cause });
       sales.navigate('SearchResults', {
         direction: 'outbound',
         trackingSubKey: 'outbound',

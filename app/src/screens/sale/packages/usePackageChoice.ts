@@ -2,7 +2,7 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { type APITypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/failures/requestResult';
 import { getAppVersionInfo } from '#app/components/packages/getAppVersionInfo';
 import {
   useCallbackOnceWithEnabler,
@@ -40,7 +40,7 @@ export function usePackageChoice(direction: APITypes.Direction) {
 
         // Armed only now: a modal that closes during the request must not undo it.
         armGiveUp();
-        if (hasFailed(result)) return modals.navigate('ErrorModal');
+        if (hasFailed(result)) return modals.navigate('ErrorModal', { cause: causeOf(result) });
         sales.navigate('OptionsSelection', { direction, trackingSubKey: direction });
       }),
     );

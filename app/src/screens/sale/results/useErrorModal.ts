@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Store } from '@zenta/core';
+import { type APITypes, Store } from '@zenta/core';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
+import { useCause } from '#app/components/failures/useCause';
 import { useModalNavigation } from '#app/Hooks';
 
 const { selectors } = Store.Sale;
@@ -16,17 +17,22 @@ export function useErrorModal() {
   const hasBookingFailed = useSelector(selectors.bookingStatusSelector) === 'error';
   const isBookingErrorShown = useRef(false);
 
-  const showError = useEffectEvent(() => {
-    if (isFocused) modals.navigate('ErrorModal');
+  const searchCause = useCause(selectors.journeySearchErrorSelector);
+  const bookingCause = useCause(selectors.bookingErrorSelector);
+
+  const showError = useEffectEvent((cause: APITypes.Cause) => {
+    if (isFocused) modals.navigate('ErrorModal', { cause });
   });
+  const showSearchError = useEffectEvent(() => showError(searchCause));
+  const showBookingError = useEffectEvent(() => showError(bookingCause));
 
   useEffect(() => {
-    if (hasSearchFailed) showError();
+    if (hasSearchFailed) showSearchError();
   }, [hasSearchFailed]);
 
   // A booking fails on a later screen: the error is shown when the traveller comes back here.
   useEffect(() => {
-    if (hasBookingFailed && !isBookingErrorShown.current) showError();
+    if (hasBookingFailed && !isBookingErrorShown.current) showBookingError();
     isBookingErrorShown.current = hasBookingFailed && (isFocused || isBookingErrorShown.current);
   }, [hasBookingFailed, isFocused]);
 }

@@ -1,8 +1,9 @@
-import { Store, type UserTypes } from '@zenta/core';
+import { type CommonTypes, Store, type UserTypes } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ImportHandler } from '#app/components/bookings/BookingImport';
 import { isBookingError } from '#app/components/bookings/importRefusal';
+import { causeOf } from '#app/components/failures/requestResult';
 import { useModalNavigation, useWhileInFront } from '#app/Hooks';
 
 const { actions, selectors } = Store.User;
@@ -22,18 +23,21 @@ export function useBookingImport(
   if (isImporting && !isLoading) setIsImporting(false);
 
   const showImported = whileInFront(onImported);
-  const showFailure = whileInFront(() => modals.navigate('ErrorModal'));
+  const showFailure = whileInFront((result: CommonTypes.CompletionResult) =>
+    modals.navigate('ErrorModal', { cause: causeOf(result) }),
+  );
 
   const handleSubmit: ImportHandler = (values, resetForm, setExpanded) => {
     dispatch(
-      actions.importBooking(values, ({ data, error }) => {
+      actions.importBooking(values, result => {
+        const { data, error } = result;
         if (data) {
           resetForm();
           setExpanded(false);
           showImported(data);
         } else if (error && isBookingError(error.content.message))
           setSubmitError(error.content.message);
-        else showFailure();
+        else showFailure(result);
       }),
     );
     setIsImporting(true);

@@ -1,6 +1,7 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
 import { NetworkProblem } from '#app/components/failures/NetworkProblem';
+import { useCause } from '#app/components/failures/useCause';
 import { PageLoader } from '#app/design-system/loaders/PageLoader';
 import { Box, Icon, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
@@ -17,11 +18,12 @@ export function CreditCards() {
   const cards = useSelector(selectors.userFavouriteCardsSelector);
   const isLoading = useSelector(selectors.userStatusSelector) === 'loading';
   const isMissing = useSelector(selectors.userAccountIsNotLoadedSelector);
+  const cause = useCause(selectors.userErrorSelector);
   const reload = useAccountReload();
   useGreyNavigationBarColor();
 
   if (isLoading) return <PageLoader />;
-  if (isMissing) return <NetworkProblem onRefresh={reload} />;
+  if (isMissing) return <NetworkProblem cause={cause} onRefresh={reload} />;
 
   return (
     <Page padding="xs">

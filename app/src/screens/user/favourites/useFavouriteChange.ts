@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { CommonTypes } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { hasFailed, resultOf } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed, resultOf } from '#app/components/failures/requestResult';
 import { useModalNavigation, useUntilInFront } from '#app/Hooks';
 
 export type Change = (onComplete: CommonTypes.OnComplete<unknown>) => UnknownAction;
@@ -17,8 +17,13 @@ export function useFavouriteChange(failureModal: FailureModal, onSaved?: () => v
   const untilInFront = useUntilInFront();
 
   return async (change: Change) => {
-    const isSaved = !hasFailed(await resultOf(onComplete => dispatch(change(onComplete))));
-    void untilInFront().then(() => (isSaved ? onSaved?.() : modals.navigate(failureModal)));
+    const result = await resultOf(onComplete => dispatch(change(onComplete)));
+    const isSaved = !hasFailed(result);
+    void untilInFront().then(() => {
+      if (isSaved) onSaved?.();
+      else if (failureModal === 'FailedModal') modals.navigate(failureModal);
+      else modals.navigate(failureModal, { cause: causeOf(result) });
+    });
     return isSaved;
   };
 }

@@ -16,7 +16,7 @@ export function useTripChange(
   return async (values: TripValues) => {
     const journey = journeyOf(values, stations);
     if (journey) return save(changeOf(journey));
-    modals.navigate('ErrorModal');
+    modals.navigate('ErrorModal', { cause: 'rules' });
     return false;
   };
 }

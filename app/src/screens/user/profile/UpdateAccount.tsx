@@ -2,7 +2,8 @@ import { Store, Validators } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ProfileValues } from '#app/components/account/profileValues';
 import { NetworkProblem } from '#app/components/failures/NetworkProblem';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { useCause } from '#app/components/failures/useCause';
+import { causeOf, hasFailed } from '#app/components/failures/requestResult';
 import { useModalNavigation, useWhileInFront } from '#app/Hooks';
 import * as ScreenContents from '#app/ScreenContents';
 import { useAccountReload } from '../useAccountReload';
@@ -17,16 +18,19 @@ export function UpdateAccount() {
   const account = useSelector(selectors.userDataSelector);
   const isBusy = useSelector(selectors.userStatusSelector) === 'loading';
   const changePassword = usePasswordChange(account?.changePwdUrl);
+  const cause = useCause(selectors.userErrorSelector);
   const reload = useAccountReload();
 
-  if (!account && !isBusy) return <NetworkProblem onRefresh={reload} />;
+  if (!account && !isBusy) return <NetworkProblem cause={cause} onRefresh={reload} />;
 
   const save = (values: ProfileValues) =>
     dispatch(
       actions.updateUserInformation(
         values,
         whileInFront(result =>
-          modals.navigate(hasFailed(result) ? 'ErrorModal' : 'ConfirmUpdateUserInfoModal'),
+          hasFailed(result)
+            ? modals.navigate('ErrorModal', { cause: causeOf(result) })
+            : modals.navigate('ConfirmUpdateUserInfoModal'),
         ),
       ),
     );

@@ -1,6 +1,7 @@
 import { Store, Validators } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
 import type { PasswordValues } from '#app/components/account/NewPasswordInputs';
+import { causeOf } from '#app/components/failures/requestResult';
 import { useModalNavigation, useWhileInFront } from '#app/Hooks';
 import * as ScreenContents from '#app/ScreenContents';
 import { WRONG_PASSWORD } from '../wrongPassword';
@@ -20,9 +21,11 @@ export function UpdatePassword() {
     dispatch(
       actions.updatePassword(
         { currentPassword, password },
-        whileInFront(({ error, cancelled }) => {
+        whileInFront(result => {
+          const { error, cancelled } = result;
           if (cancelled || error?.content.message === WRONG_PASSWORD) return;
-          modals.navigate(error ? 'ErrorModal' : 'ConfirmUpdatePasswordModal');
+          if (error) modals.navigate('ErrorModal', { cause: causeOf(result) });
+          else modals.navigate('ConfirmUpdatePasswordModal');
         }),
       ),
     );

@@ -2,18 +2,11 @@ import { type CommonTypes, Store, Validators } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
 import { EmailInput } from '#app/components/account/EmailInput';
 import { FormFoot, FormPage } from '#app/components/account/FormPage';
+import { causeOf } from '#app/components/failures/requestResult';
 import { Button, useForm } from '#app/DesignSystem';
 import { useModalNavigation, useNavigationHelpers } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import type { UserScreenProps } from '#app/routes';
-
-const NOT_HANDLED = [
-  'NETWORK_ERROR',
-  'CONNECTION_ERROR',
-  'TIMEOUT_ERROR',
-  'CANCEL_ERROR',
-  'SERVER_ERROR',
-];
 
 export function ForgottenPassword({ navigation, route }: UserScreenProps<'ForgottenPassword'>) {
   const givenEmail = route.params?.email;
@@ -24,8 +17,8 @@ export function ForgottenPassword({ navigation, route }: UserScreenProps<'Forgot
   const lastEmail = useSelector(Store.SavedInputs.selectors.userEmailSelector);
 
   // A refusal is not shown: it would reveal which addresses have an account.
-  const tellIfUnsent = ({ error }: CommonTypes.CompletionResult) => {
-    if (!error || !NOT_HANDLED.includes(error.content.message)) return;
+  const tellIfUnsent = (result: CommonTypes.CompletionResult) => {
+    if (!result.error || causeOf(result) === 'rules') return;
     closeModal('PasswordResetModal');
     modals.navigate('FailedModal');
   };

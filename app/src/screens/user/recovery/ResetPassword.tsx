@@ -2,7 +2,7 @@ import { Store, Validators } from '@zenta/core';
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import type { PasswordValues } from '#app/components/account/NewPasswordInputs';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/failures/requestResult';
 import { useRequest } from '#app/components/failures/useRequest';
 import { useModalNavigation, useRootTabNavigation } from '#app/Hooks';
 import type { UserScreenProps } from '#app/routes';
@@ -29,7 +29,7 @@ export function ResetPassword({ route }: UserScreenProps<'ResetPassword'>) {
   }, [dispatch, securityCode]);
 
   const submit = async ({ currentPassword, password }: PasswordValues, resetForm: () => void) => {
-    if (!email || !securityCode) return modals.navigate('ErrorModal');
+    if (!email || !securityCode) return modals.navigate('ErrorModal', { cause: 'rules' });
 
     setChange('sent');
     const result = await request(done =>
@@ -38,7 +38,7 @@ export function ResetPassword({ route }: UserScreenProps<'ResetPassword'>) {
     if (result.error?.content.message === WRONG_PASSWORD) return setChange('refused');
 
     setChange(undefined);
-    if (hasFailed(result)) return modals.navigate('ErrorModal');
+    if (hasFailed(result)) return modals.navigate('ErrorModal', { cause: causeOf(result) });
     modals.navigate('ConfirmUpdatePasswordModal');
     resetForm();
   };

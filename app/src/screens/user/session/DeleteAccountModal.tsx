@@ -1,7 +1,7 @@
-import { Constants, Store } from '@zenta/core';
+import { type CommonTypes, Constants, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/failures/requestResult';
 import { RepeatedLink } from '#app/design-system/accessibility/RepeatedLink';
 import { openOutsideIfAble } from '#app/design-system/links/openOutside';
 import { Box, Row, Text } from '#app/design-system/primitives';
@@ -32,15 +32,15 @@ export function DeleteAccountModal({ navigation }: ModalProps<'DeleteAccountModa
     dispatch(actions.logoutByApp());
     tabs.navigate('SearchEngine', {});
   };
-  const fail = () => {
+  const fail = (result: CommonTypes.CompletionResult) => {
     setDeletion('failed');
     // A customer who no longer sees this modal must not believe that the account is gone.
-    if (!navigation.isFocused()) modals.navigate('ErrorModal');
+    if (!navigation.isFocused()) modals.navigate('ErrorModal', { cause: causeOf(result) });
   };
   const deleteAccount = () => {
     setDeletion('sent');
     dispatch(
-      actions.deleteAccount(result => (hasFailed(result) ? fail() : afterLogoutPage(goHome))),
+      actions.deleteAccount(result => (hasFailed(result) ? fail(result) : afterLogoutPage(goHome))),
     );
   };
 

@@ -1,12 +1,13 @@
 import { put, takeLatest, takeLeading } from 'redux-saga/effects';
 import { failureOf, getApi, refusalOf } from '#core/api';
 import type { RefreshedTokens, TokenPair } from '#core/api/records';
+import { causeOfText } from '#core/api/response';
 import type { ApiResponse, Token } from '#core/api/types';
 import { askPublicly, ensureToken, isTokenValid } from '#core/store/APIAuth';
 import { askWith, type Ask, type Operation } from '#core/store/ask';
 import { resaleFailureOf } from '#core/store/bookingResponse';
 import { isOpen } from '#core/store/common/payment/bill';
-import { messageOf, RequestFailure } from '#core/store/failure';
+import { messageOf, withoutToken } from '#core/store/failure';
 import { dataOf, FailedResponse } from '#core/store/responses';
 import {
   call,
@@ -32,6 +33,7 @@ import { resetAfterSale } from '../actions';
 import { fetchBooking } from '../booking/state';
 import { forOpening } from '../dropping';
 import {
+  authErrorSelector,
   authStatusSelector,
   BookingLogin,
   dataReceived,
@@ -103,7 +105,7 @@ function* logInByLink({ payload }: ReturnType<typeof loginByDeeplink>) {
 function* logInAsCustomer() {
   const token = yield* ensureCrmToken();
   const refreshToken = yield* select(crmRefreshTokenSelector);
-  if (!refreshToken) throw new RequestFailure('Unable to get token or refresh token');
+  if (!refreshToken) throw withoutToken('Unable to get token or refresh token');
 
   yield put(dataReceived(fromCrmTokenToBookingToken({ token, refreshToken })));
 }
@@ -127,7 +129,7 @@ function* askForRenewal(token?: Token): Generator<unknown, ApiResponse<Refreshed
     const response = yield* renew(token);
     if (!login || response.problem !== 'CLIENT_ERROR') return response;
   }
-  if (!login) throw new RequestFailure('Refresh token expired, please relog ');
+  if (!login) throw withoutToken('Refresh token expired, please relog ');
   return yield* askForSession(login);
 }
 
@@ -139,7 +141,7 @@ function renew(token: Token) {
 
 function* resendTickets({ payload }: ReturnType<typeof resendTicket>) {
   const response = yield* call(getApi().resendTicket, yield* ensureToken(), payload);
-  if (response.status !== 204) throw new RequestFailure(failureOf(response));
+  if (response.status !== 204) throw new FailedResponse(response);
 }
 
 /**
@@ -191,8 +193,9 @@ export function* ensureBookingToken() {
 
   const token = yield* select(tokenSelector);
   if (token) return token;
-  throw new RequestFailure(
+  throw withoutToken(
     stored ? 'Unable to refresh token' : 'No bookingToken found, you need to login first',
+    causeOfText(yield* select(authErrorSelector)),
   );
 }
 

@@ -2,7 +2,7 @@ import { put } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import type { Direction } from '#core/api/records';
 import type { ExchangeSearchParams } from '#core/booking/afterSale/exchangeSearch';
-import { RequestFailure } from '#core/store/failure';
+import { RequestFailure, retold } from '#core/store/failure';
 import { select, take } from '#core/store/saga';
 import { whileLoggedIn } from '#core/store/user/auth/crmToken';
 import { journeySearchServicesByDirectionSelector } from '../journeySearch/state';
@@ -80,7 +80,7 @@ export function* changeStations({ payload }: ReturnType<typeof updateBookingStat
     }),
   );
   const { error, payload: outcome } = yield* whileLoggedIn(take(rebookedBooking));
-  if (error) throw new RequestFailure(typeof outcome === 'string' ? outcome : outcome.message);
+  if (error) throw retold(typeof outcome === 'string' ? outcome : outcome.message);
 }
 
 export function* checkIsFull({ payload }: ReturnType<typeof checkIsFullBookingByDirection>) {

@@ -1,11 +1,11 @@
 // Loading a booking drops only a pending change of the same session. One that a restart or a link
 // has cut short would stay on the back end, and be paid together with the next change.
 import { put } from 'redux-saga/effects';
-import { failureOf, getApi } from '#core/api';
+import { getApi } from '#core/api';
 import type { BookingRecord } from '#core/api/records';
 import { bookingOf } from '#core/store/bookingResponse';
 import { isDenied } from '#core/store/common/changes/lostResponses';
-import { RequestFailure } from '#core/store/failure';
+import { FailedResponse } from '#core/store/responses';
 import { select } from '#core/store/saga';
 import { notedChange } from '#core/store/savedBookings/actions';
 import { backEndNow } from '#core/utils/time/clock';
@@ -33,7 +33,7 @@ export function* discardLeftover({ bookingNumber, crcPending, paymentPending }: 
     const response = yield* askWithBookingToken((token, language) =>
       getApi().afterSaleRevertBooking(token, bookingNumber, language),
     );
-    if (!response.ok && !isDenied(response)) throw new RequestFailure(failureOf(response));
+    if (!response.ok && !isDenied(response)) throw new FailedResponse(response);
   }
   yield put(notedChange(bookingNumber));
 }

@@ -15,6 +15,7 @@ import { upToDate } from '#core/store/common/changes/lostResponses';
 import { takeLatestChange } from '#core/store/common/changes/takeLatestChange';
 import { followTries, type Tries } from '#core/store/common/changes/tries';
 import { RequestFailure } from '#core/store/failure';
+import { FailedResponse } from '#core/store/responses';
 import { attempt, guarded, select } from '#core/store/saga';
 import { settle } from '#core/store/settle';
 import { submitOptions, type OptionsSubmission } from '../actions';
@@ -67,7 +68,8 @@ function* searchProducts(direction: Direction) {
     getApi().afterSaleProductSearch(token, booking.bookingNumber, body, language),
   );
 
-  if (!response.ok || !response.data) throw new RequestFailure(response.problem ?? 'UNKNOWN_ERROR');
+  if (!response.ok || !response.data)
+    throw new FailedResponse(response, response.problem ?? 'UNKNOWN_ERROR');
   return response.data;
 }
 

@@ -2,7 +2,7 @@
 // then stale until it has been read again, and nothing is paid or counted from a stale booking.
 import { cancelled, put, takeLatest } from 'redux-saga/effects';
 import type { BookingRecord, VoucherRefusal } from '#core/api/records';
-import type { ApiResponse } from '#core/api/response';
+import { fateOf, type ApiResponse } from '#core/api/response';
 import type { Operation } from '#core/store/ask';
 import { bookingOf } from '#core/store/bookingResponse';
 import { attempt, call, guarded, select } from '#core/store/saga';
@@ -10,18 +10,13 @@ import type { BookingGateway } from './gateway';
 
 type ChangeOutcome = BookingRecord | VoucherRefusal;
 
-const CONFLICT = 409;
-
-/**
- * Refused, or never sent. A server error is neither: the change may have been applied. Nor is a
- * conflict: after a broken connection a request may arrive twice, and its second copy is refused.
- */
-export const isRefusal = ({ problem, status }: ApiResponse<unknown>) =>
-  (problem === 'CLIENT_ERROR' && status !== CONFLICT) || problem === 'CANCEL_ERROR';
+/** Refused, or never sent. */
+export const isRefusal = (response: ApiResponse<unknown>) =>
+  !response.ok && !fateOf(response).mayBeDone;
 
 /** The back end has judged the request itself, and not only its token. */
-export const isDenied = ({ problem, status }: ApiResponse<unknown>) =>
-  problem === 'CLIENT_ERROR' && status !== 401;
+export const isDenied = (response: ApiResponse<unknown>) =>
+  !!response.status && !response.ok && fateOf(response).cause === 'rules';
 
 /** The response says whether the change was applied. */
 export const isClear = (response: ApiResponse<ChangeOutcome>) =>

@@ -2,7 +2,7 @@ import { call, delay, race, spawn } from 'redux-saga/effects';
 import type { BookingRecord } from '#core/api/records';
 import type { CommercialOptins } from '#core/booking/optins';
 import type { Ask, Operation } from '#core/store/ask';
-import { RequestFailure } from '#core/store/failure';
+import { LOST, RequestFailure } from '#core/store/failure';
 import { guarded, take, unless } from '#core/store/saga';
 import type { PaymentActions } from './state';
 
@@ -32,7 +32,7 @@ const PATIENCE_MS = 5000;
 
 function* inTime<Result>(work: Generator<unknown, Result>): Generator<unknown, Result> {
   const winner = yield race({ result: call(() => work), late: delay(PATIENCE_MS) });
-  if ('late' in winner) throw new RequestFailure('TIMEOUT_ERROR');
+  if ('late' in winner) throw new RequestFailure('TIMEOUT_ERROR', LOST);
   return winner.result;
 }
 

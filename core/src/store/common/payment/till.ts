@@ -4,17 +4,16 @@ import type { BookingRecord, PaymentResult } from '#core/api/records';
 import type { ApiResponse } from '#core/api/response';
 import { isSameCart } from '#core/booking/comparison';
 import { FAILURES } from '#core/constants/payment';
-import { firmBookingOf, isBooking } from '#core/store/bookingResponse';
-import { messageOf, RequestFailure } from '#core/store/failure';
-import { select } from '#core/store/saga';
+import { bookingOf, firmBookingOf, RESALE_FAILED } from '#core/store/bookingResponse';
+import { fateOf, messageOf, RequestFailure } from '#core/store/failure';
+import { reportIfBug, select } from '#core/store/saga';
 import type { RootState } from '#core/store/state';
 import { noBookingFor, requireBooking, type BookingGateway } from '../changes/gateway';
-import { isClear, isDenied, showCurrent } from '../changes/lostResponses';
+import { isDenied, showCurrent } from '../changes/lostResponses';
 import type { BillState } from './bill';
 import type { PaymentActions } from './state';
 
-/** Gives nothing when the response leaves open whether the money was taken. */
-type Charge = Generator<unknown, PaymentResult | undefined>;
+type Charge = Generator<unknown, PaymentResult>;
 
 export interface TillRules {
   gateway: BookingGateway;
@@ -23,36 +22,47 @@ export interface TillRules {
   whilePaying<Result>(payment: Generator<unknown, Result>): Generator<unknown, Result>;
 }
 
+interface Attempt {
+  bookingNumber: string;
+  mayBePaid: boolean;
+}
+
 export const PAID: PaymentResult = { challenge: false };
 
 const { CART_CHANGED, CHANGE_EXPIRED, NOT_TAKEN, SEATS_GONE, UNKNOWN } = FAILURES;
 
-/** The booking as the back end has it now. Undefined once its hold has run out. */
-function* currentRecord(gateway: BookingGateway, due: BookingRecord, failure: string) {
-  const response = yield* gateway.askForRecord(due);
-  if (isDenied(response)) return undefined;
-  if (!isBooking(response)) throw new RequestFailure(failure);
-  return response.data;
+/**
+ * The booking as the back end has it now. Undefined once its hold has run out. If it cannot be read,
+ * that says nothing about the money, which an earlier attempt may have taken.
+ */
+function* currentRecord(
+  gateway: BookingGateway,
+  due: BookingRecord,
+  mayBePaid: boolean,
+  failure: string = NOT_TAKEN,
+) {
+  try {
+    const response = yield* gateway.askForRecord(due);
+    return isDenied(response) ? undefined : bookingOf(response, failure);
+  } catch (problem) {
+    yield* reportIfBug(problem);
+    const { cause } = fateOf(problem);
+    const message = mayBePaid ? UNKNOWN : messageOf(problem);
+    throw new RequestFailure(message, { cause, mayBeDone: mayBePaid });
+  }
 }
 
 const isSettled = (gateway: BookingGateway, record: BookingRecord, due: BookingRecord) =>
   record.paymentPending || gateway.isPaid(record, due);
 
-/** For a payment or a confirmation whose response does not tell how it has ended. */
-function* settledRecord(gateway: BookingGateway, due: BookingRecord) {
-  const record = yield* currentRecord(gateway, due, UNKNOWN);
-  return record && isSettled(gateway, record, due) ? record : undefined;
-}
-
 /**
  * The traveller has agreed to the cart on the screen, so nothing is taken if the booking has changed.
  * Returns the booking as it is now, which an earlier attempt may have settled.
  */
-function* checkBill(gateway: BookingGateway, shown: BookingRecord, wasTried = false) {
-  if (!wasTried && !shown.isStale && !gateway.dropsChanges)
-    return { due: shown, wasSettled: false };
+function* checkBill(gateway: BookingGateway, shown: BookingRecord, earlier?: Attempt) {
+  if (!earlier && !shown.isStale && !gateway.dropsChanges) return { due: shown, wasSettled: false };
 
-  const record = yield* currentRecord(gateway, shown, wasTried ? UNKNOWN : NOT_TAKEN);
+  const record = yield* currentRecord(gateway, shown, !!earlier?.mayBePaid);
   if (!record) return { due: shown, wasSettled: false };
   if (isSettled(gateway, record, shown)) return { due: record, wasSettled: true };
 
@@ -62,22 +72,21 @@ function* checkBill(gateway: BookingGateway, shown: BookingRecord, wasTried = fa
   return { due: record, wasSettled: false };
 }
 
-/** A bank refuses a card. Any other refusal may mean that there is nothing left to pay for. */
-function* orSeatsGone<Result>(
-  gateway: BookingGateway,
-  due: BookingRecord,
-  payment: Generator<unknown, Result>,
-) {
-  try {
-    return yield* payment;
-  } catch (failure) {
-    const reason = messageOf(failure);
-    const isExplained =
-      /REFUSED|VEDEREVIRO/.test(reason) || Object.values<string>(FAILURES).includes(reason);
-    if (!isExplained && !(yield* currentRecord(gateway, due, reason)))
-      throw new RequestFailure(SEATS_GONE);
-    throw failure;
-  }
+/**
+ * Only a refusal is a failure. After anything else the booking tells whether it was paid or confirmed
+ * all the same. Returns it if so, and throws the true failure if not.
+ */
+function* settledDespite(gateway: BookingGateway, due: BookingRecord, failure: unknown) {
+  yield* reportIfBug(failure);
+  const { cause, mayBeDone } = fateOf(failure);
+  // A refusal of another kind may mean that there is nothing left to pay for.
+  const isExplained = cause !== 'rules' || messageOf(failure) === RESALE_FAILED;
+  if (!mayBeDone && isExplained) throw failure;
+
+  const record = yield* currentRecord(gateway, due, mayBeDone, messageOf(failure));
+  if (record && isSettled(gateway, record, due)) return record;
+  if (mayBeDone) throw new RequestFailure(NOT_TAKEN, { cause, mayBeDone: false });
+  throw record ? failure : new RequestFailure(SEATS_GONE);
 }
 
 /** The bill stays until the outcome is shown. Only a payment that was not taken drops it. */
@@ -85,7 +94,7 @@ function* orDropBill<Result>({ actions }: TillRules, payment: Generator<unknown,
   try {
     return yield* payment;
   } catch (failure) {
-    yield put(messageOf(failure) === UNKNOWN ? actions.readBill() : actions.droppedBill());
+    yield put(fateOf(failure).mayBeDone ? actions.readBill() : actions.droppedBill());
     throw failure;
   }
 }
@@ -104,10 +113,7 @@ export const confirmBill = (
   rules: TillRules,
   shown: BookingRecord | undefined,
   confirmation: Generator<unknown, ApiResponse<BookingRecord>>,
-) => {
-  const work = confirmUnlessDone(rules.gateway, shown, confirmation);
-  return settleBill(rules, shown, shown ? orSeatsGone(rules.gateway, shown, work) : work);
-};
+) => settleBill(rules, shown, confirmUnlessDone(rules.gateway, shown, confirmation));
 
 function* confirmUnlessDone(
   gateway: BookingGateway,
@@ -117,14 +123,14 @@ function* confirmUnlessDone(
   const bill = shown && (yield* checkBill(gateway, shown));
   if (bill?.wasSettled) return bill.due;
 
-  const response = yield* confirmation;
-  if (isClear(response)) return firmBookingOf(response);
-
-  // The next attempt then looks first: the back end may refuse to confirm a firm booking again.
-  if (bill) yield put(gateway.actions.lostResponse(bill.due));
-  const record = bill && (yield* settledRecord(gateway, bill.due));
-  if (!record) throw new RequestFailure(NOT_TAKEN);
-  return record;
+  try {
+    return firmBookingOf(yield* confirmation);
+  } catch (failure) {
+    if (!bill) throw failure;
+    // The next attempt then looks first: the back end may refuse to confirm a firm booking again.
+    if (fateOf(failure).mayBeDone) yield put(gateway.actions.lostResponse(bill.due));
+    return yield* settledDespite(gateway, bill.due, failure);
+  }
 }
 
 /** Reads the booking for its confirmation, which shows the outcome even if this fails. */
@@ -146,8 +152,8 @@ const outcomeOf = ({ paymentPending }: BookingRecord): PaymentResult =>
   paymentPending ? { ...PAID, isPending: true } : PAID;
 
 function* outcomeNow(gateway: BookingGateway, due: BookingRecord) {
-  const record = yield* settledRecord(gateway, due);
-  if (!record) throw new RequestFailure(NOT_TAKEN);
+  const record = yield* currentRecord(gateway, due, true);
+  if (!record || !isSettled(gateway, record, due)) throw new RequestFailure(NOT_TAKEN);
   return outcomeOf(record);
 }
 
@@ -165,15 +171,22 @@ export function* checkOutcome(rules: TillRules) {
 export function openTill(rules: TillRules) {
   const { gateway } = rules;
   let isBusy = false;
-  let lastTried: string | undefined;
+  let last: Attempt | undefined;
 
   function* payUnlessPaid(booking: BookingRecord, charge: Charge) {
-    const wasTried = booking.bookingNumber === lastTried;
-    const { due, wasSettled } = yield* checkBill(gateway, booking, wasTried);
+    const { bookingNumber } = booking;
+    const earlier = last?.bookingNumber === bookingNumber ? last : undefined;
+    const { due, wasSettled } = yield* checkBill(gateway, booking, earlier);
     if (wasSettled) return outcomeOf(due);
 
-    lastTried = booking.bookingNumber;
-    return (yield* orSeatsGone(gateway, due, charge)) ?? (yield* outcomeNow(gateway, due));
+    last = { bookingNumber, mayBePaid: true };
+    try {
+      return yield* charge;
+    } catch (failure) {
+      // A refusal says nothing about an earlier attempt, which the bank may still accept.
+      last.mayBePaid = !!earlier?.mayBePaid || fateOf(failure).mayBeDone;
+      return outcomeOf(yield* settledDespite(gateway, due, failure));
+    }
   }
 
   return function* (booking: BookingRecord, charge: Charge) {

@@ -1,15 +1,14 @@
 import { put, takeLeading } from 'redux-saga/effects';
-import { failureOf, getApi, refusalOf } from '#core/api';
+import { getApi, refusalOf } from '#core/api';
 import type { ApiResponse, PaymentResult, Token } from '#core/api/types';
 import { FAILURES } from '#core/constants/payment';
 import type { Ask } from '#core/store/ask';
-import { RequestFailure } from '#core/store/failure';
-import { dataOf } from '#core/store/responses';
+import { LOST, RequestFailure } from '#core/store/failure';
+import { dataOf, FailedResponse } from '#core/store/responses';
 import { sagaWithCallback } from '#core/store/saga';
 import { settle } from '#core/store/settle';
 import type { RootState } from '#core/store/state';
 import { noBookingFor, requireBooking } from '../changes/gateway';
-import { isRefusal } from '../changes/lostResponses';
 import type { PaymentActions, PaymentState } from './state';
 import { checkOutcome, openTill, PAID, type TillRules } from './till';
 
@@ -62,7 +61,7 @@ export function* watchPayments(checkout: Checkout) {
   function* payByApplePay({ payload }: Request<'makeApplePayment'>) {
     const result = yield* askHub(getApi().makeApplePayment, payload.applePaymentData);
     // An earlier payment, by card, still waits for the bank.
-    if (result.isPending) throw new RequestFailure(FAILURES.UNKNOWN);
+    if (result.isPending) throw new RequestFailure(FAILURES.UNKNOWN, LOST);
     return true;
   }
 
@@ -96,16 +95,20 @@ export function* watchPayments(checkout: Checkout) {
 }
 
 function* accepted(asking: Generator<unknown, ApiResponse<PaymentResult>>) {
-  const response = yield* asking;
-  if (isRefusal(response)) throw new RequestFailure(failureOf(response));
-
-  const result = response.ok ? response.data : undefined;
-  if (result?.error) throw new RequestFailure(result.error.message || 'unknown');
+  const result = dataOf(yield* asking);
+  if (result.error) throw refusedPayment(result.error.message || 'unknown');
   return result;
 }
 
+/** The bank refuses a card. Whatever else the back end names is a refusal of its own. */
+const refusedPayment = (message: string) =>
+  new RequestFailure(message, {
+    cause: message.includes('REFUSED') ? 'bank' : 'rules',
+    mayBeDone: false,
+  });
+
 function* invoiced(asking: Generator<unknown, ApiResponse<object>>) {
   const response = yield* asking;
-  if (isRefusal(response)) throw new RequestFailure(refusalOf(response)?.detail || 'unknown');
-  return response.ok ? PAID : undefined;
+  if (!response.ok) throw new FailedResponse(response, refusalOf(response)?.detail || 'unknown');
+  return PAID;
 }

@@ -7,7 +7,6 @@ import type {
   WantedSeats,
 } from '#core/api/types';
 import { takeLatestChange } from '#core/store/common/changes/takeLatestChange';
-import { RequestFailure } from '#core/store/failure';
 import { FailedResponse, responseIn, unlessExplained } from '#core/store/responses';
 import { sagaWithCallback, select } from '#core/store/saga';
 import { settle } from '#core/store/settle';
@@ -94,7 +93,7 @@ function* askForMatch({ matchingId, token }: VedereviroMatch) {
   }
 
   const problem = typeof response.data === 'string' ? failureOf(response) : 'unknown';
-  throw new RequestFailure(refusalTextOf(response) ?? problem);
+  throw new FailedResponse(response, refusalTextOf(response) ?? problem);
 }
 
 function* takeUpDirectOffer({ payload }: ReturnType<typeof assignDirectSellers>) {
@@ -108,7 +107,7 @@ function* askForDirectOffer(seats: WantedSeats) {
     getApi().vedereviroAssignDirectSellers(token, language, seats),
   );
   if (response.ok && response.data) return response.data;
-  throw new RequestFailure(refusalTextOf(response) ?? failureOf(response));
+  throw new FailedResponse(response, refusalTextOf(response) ?? failureOf(response));
 }
 
 function refusalTextOf(response: ApiResponse<unknown>) {
@@ -137,7 +136,7 @@ function* findTrains(query: JourneysQuery) {
   const response = yield* askAsBuyer((token, language) =>
     getApi().saleJourneySearch(token, query, language),
   );
-  if (!response.ok) throw new RequestFailure(failureOf(response));
+  if (!response.ok) throw new FailedResponse(response);
   return response.data?.outbound ?? [];
 }
 
@@ -156,8 +155,8 @@ function* sendDecline(declined: ReturnType<typeof declineMatching>['payload']) {
     getApi().saleVedereviroDeclineMatching(bearer, { matchingId, token }, language),
   );
   // The back end holds the seats for a few minutes only, and then forgets the match.
-  if (response.status === 404) throw new RequestFailure(SEATS_GONE);
-  if (!response.ok || response.status !== 200) throw new RequestFailure(failureOf(response));
+  if (response.status === 404) throw new FailedResponse(response, SEATS_GONE);
+  if (!response.ok || response.status !== 200) throw new FailedResponse(response);
   return response.data;
 }
 

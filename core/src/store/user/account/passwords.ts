@@ -1,9 +1,9 @@
 import { put } from 'redux-saga/effects';
-import { failureOf, getApi, refusalOf } from '#core/api';
+import { getApi, refusalOf } from '#core/api';
 import type { PasswordUpdate } from '#core/api/operations/account';
 import { askPublicly } from '#core/store/APIAuth';
 import { messageOf, RequestFailure } from '#core/store/failure';
-import { dataOf } from '#core/store/responses';
+import { dataOf, FailedResponse } from '#core/store/responses';
 import { select } from '#core/store/saga';
 import { askAsCustomer } from '../auth/crmToken';
 import { logIn, replaceCustomer } from '../auth/login';
@@ -54,7 +54,7 @@ export function* askForResetMail({ payload }: ReturnType<typeof actions.newPassw
   const response = yield* askPublicly((token, language) =>
     getApi().newPassword(token, payload, language),
   );
-  if (response.status !== 204) throw new RequestFailure(failureOf(response));
+  if (response.status !== 204) throw new FailedResponse(response);
 }
 
 /** The link may come from anybody, so the account in the response is not stored. */
@@ -62,5 +62,5 @@ export function* confirmResetLink({ payload }: ReturnType<typeof actions.confirm
   const response = yield* askPublicly((token, language) =>
     getApi().crmConfirmNewPassword(token, payload, language),
   );
-  if (!response.ok) throw new RequestFailure(failureOf(response));
+  if (!response.ok) throw new FailedResponse(response);
 }

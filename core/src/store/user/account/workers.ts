@@ -3,8 +3,7 @@ import { fork, put, takeEvery, takeLatest, takeLeading } from 'redux-saga/effect
 import { getApi } from '#core/api';
 import type { UserAccount } from '#core/api/records';
 import type { Creator, RequestAction } from '#core/store/actions';
-import { RequestFailure } from '#core/store/failure';
-import { dataOf } from '#core/store/responses';
+import { dataOf, FailedResponse } from '#core/store/responses';
 import { call, sagaWithCallback } from '#core/store/saga';
 import { onFailure, settle } from '#core/store/settle';
 import { askAsCustomer, validCrmToken } from '../auth/crmToken';
@@ -130,7 +129,7 @@ const addCard = ({ payload }: ReturnType<typeof actions.addFavouriteCard>) =>
  */
 function* deleteAccount() {
   const token = yield* validCrmToken();
-  const { problem } = yield* sessionQueue.inTurn(() => call(getApi().deleteAccount, token));
-  if (problem) throw new RequestFailure(problem);
+  const response = yield* sessionQueue.inTurn(() => call(getApi().deleteAccount, token));
+  if (!response.ok) throw new FailedResponse(response);
   yield put(actions.deletedAccount());
 }

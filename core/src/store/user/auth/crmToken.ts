@@ -2,7 +2,7 @@ import { put } from 'redux-saga/effects';
 import type { CustomerSession, TokenPair } from '#core/api/records';
 import { isTokenValid } from '#core/store/APIAuth';
 import { askWith, type Ask, type Operation } from '#core/store/ask';
-import { RequestFailure } from '#core/store/failure';
+import { RequestFailure, withoutToken } from '#core/store/failure';
 import { attempt, select, take, unless } from '#core/store/saga';
 import {
   authRefreshStatusSelector,
@@ -43,14 +43,14 @@ export function* ensureCrmToken() {
 /** Renews the session only if its token has expired. */
 export function* validCrmToken() {
   const stored = yield* select(tokenSelector);
-  if (!stored) throw new RequestFailure('No crmToken found, you need to login first');
+  if (!stored) throw withoutToken('No crmToken found, you need to login first');
   if (isTokenValid(stored)) return stored;
 
   yield* renewCrmToken();
 
   // After a failed refresh this is the old token. The back end decides whether it is still valid.
   const token = yield* select(tokenSelector);
-  if (!token) throw new RequestFailure('Unable to refresh token');
+  if (!token) throw withoutToken('Unable to refresh token');
   return token;
 }
 
@@ -64,13 +64,13 @@ export function* ensureIdleCrmToken() {
     : undefined;
   if (stored && (isTokenValid(stored) || (yield* select(rememberMeSelector))))
     return yield* validCrmToken();
-  throw new RequestFailure('No crmToken found, you need to login first');
+  throw withoutToken('No crmToken found, you need to login first');
 }
 
 /** Nothing for a guest, and for a customer whose session has ended. */
 export const customerToken = () => attempt(ensureCrmToken());
 
-/** Returns whether the back end has renewed the session. */
+/** Returns what the renewal has failed of. */
 export function* renewCrmToken() {
   yield* startRefresh(yield* select(rememberMeSelector));
   return yield* waitForRefresh();
@@ -83,13 +83,13 @@ export function* startRefresh(rememberMe?: boolean) {
 }
 
 export function* waitForRefresh() {
-  if ((yield* select(authRefreshStatusSelector)) !== 'loading') return false;
+  if ((yield* select(authRefreshStatusSelector)) !== 'loading') return 'session';
   return (yield* take(tokenRefreshRequestCompleted)).payload;
 }
 
 function* cancelledBy<Value>(ends: Parameters<typeof unless>[0], work: Generator<unknown, Value>) {
   const ended = yield* unless(ends, work);
-  if (!ended) throw new RequestFailure('CANCEL_ERROR');
+  if (!ended) throw new RequestFailure('CANCEL_ERROR', { cause: 'session', mayBeDone: true });
   return ended.value;
 }
 
@@ -111,7 +111,8 @@ function* askWithValidToken<Data>(
 
   // Perhaps only the short-lived token has ended, and not the session. A renewal that fails says
   // nothing about the session either.
-  if (!(yield* renewCrmToken())) throw new RequestFailure('Unable to refresh token');
+  const cause = yield* renewCrmToken();
+  if (cause) throw withoutToken('Unable to refresh token', cause);
   return yield* ask(operation);
 }
 

@@ -1,8 +1,8 @@
 import { put } from 'redux-saga/effects';
-import { failureOf, getApi, refusalOf } from '#core/api';
+import { getApi, refusalOf } from '#core/api';
 import { RequestErrorCodeImportBooking } from '#core/api/types';
-import { RequestFailure } from '#core/store/failure';
 import type { RequestStatus } from '#core/store/request';
+import { FailedResponse } from '#core/store/responses';
 import { select } from '#core/store/saga';
 import { bookingSlice } from '#core/store/sale/booking/state';
 import { setStatus } from '../account/state';
@@ -26,7 +26,7 @@ export function* linkBooking(customerEmail: string) {
       response.ok ||
       refusalOf(response)?.code === RequestErrorCodeImportBooking.BOOKING_ALREADY_LINKED;
     status = isLinked ? 'success' : 'error';
-    if (!isLinked) throw new RequestFailure(failureOf(response));
+    if (!isLinked) throw new FailedResponse(response);
   } finally {
     yield put(setStatus(status));
   }

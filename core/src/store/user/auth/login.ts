@@ -2,7 +2,7 @@ import { put } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import type { CustomerSession, UserAccount } from '#core/api/records';
 import { askPublicly } from '#core/store/APIAuth';
-import { messageOf, RequestFailure } from '#core/store/failure';
+import { messageOf, RequestFailure, retold } from '#core/store/failure';
 import { dataOf } from '#core/store/responses';
 import { call, select, take, unless } from '#core/store/saga';
 import { migrateConnectUrlSelector } from '#core/store/varnConnect';
@@ -79,7 +79,7 @@ function* enter(session: CustomerSession, values: LoginValues) {
 
   yield put(getAccountData());
   const result = yield* take(setAccountData);
-  if (result.error) throw new RequestFailure(result.payload);
+  if (result.error) throw retold(result.payload);
 
   if ('code' in values && values.optinChoices)
     yield put(withOptins(result.payload, values.optinChoices));

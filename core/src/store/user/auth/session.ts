@@ -1,7 +1,8 @@
 // Keeps a session alive, and restores it at startup.
 import { delay, put } from 'redux-saga/effects';
-import { getApi } from '#core/api';
+import { fateOf, getApi } from '#core/api';
 import type { Token } from '#core/api/records';
+import type { Cause } from '#core/api/response';
 import { WARNING_SESSION_EXPIRY_MS } from '#core/constants/general';
 import { askAtStartup, isTokenValid } from '#core/store/APIAuth';
 import { call, select, unless } from '#core/store/saga';
@@ -29,29 +30,30 @@ import {
 
 export function* refreshCrmTokenSaga({ payload }: ReturnType<typeof refresh>) {
   const { token, rememberMe } = payload;
-  let isRenewed = false;
+  let cause: Cause | undefined = 'connection';
   try {
     if (!isTokenValid(token)) {
       console.warn('Refresh token expired, attempting to fetch a new token or loging out');
       yield put(fetchNewTokenOrLogout());
     }
-    isRenewed = yield* sessionQueue.inTurn(() => renewSession(token, rememberMe));
+    cause = yield* sessionQueue.inTurn(() => renewSession(token, rememberMe));
   } finally {
-    yield put(tokenRefreshRequestCompleted(isRenewed));
+    yield put(tokenRefreshRequestCompleted(cause));
   }
 }
 
+/** Returns what the renewal has failed of. */
 function* renewSession(token?: Token, rememberMe?: boolean) {
-  if (!(yield* select(hasTokenSelector))) return false;
-  const { ok, data } = yield* call(getApi().refreshCrmToken, token, !!rememberMe);
+  if (!(yield* select(hasTokenSelector))) return 'session';
+  const response = yield* call(getApi().refreshCrmToken, token, !!rememberMe);
 
   // The customer may have logged out meanwhile.
-  if (!(yield* select(hasTokenSelector))) return false;
-  const session = ok ? data : undefined;
+  if (!(yield* select(hasTokenSelector))) return 'session';
+  const session = response.ok ? response.data : undefined;
   yield put(
     session ? setAuthData(fromApiResponseToCrmToken(session), rememberMe) : fetchNewTokenOrLogout(),
   );
-  return !!session;
+  return session ? undefined : fateOf(response).cause;
 }
 
 export function* refreshTokenAndRememberMeSaga() {

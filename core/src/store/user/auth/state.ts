@@ -2,6 +2,7 @@ import { createAction, createReducer, isAnyOf, type Action } from '@reduxjs/tool
 import type { Optins } from '#core/api/bodies';
 import type { PasswordLogin } from '#core/api/operations/tokens';
 import type { Token, TokenPair, UserAccount } from '#core/api/records';
+import type { Cause } from '#core/api/response';
 import { asPayload, createActionWithCallback } from '#core/store/actions';
 import { restarted, type RequestState } from '#core/store/request';
 import type { RootState } from '#core/store/state';
@@ -78,8 +79,8 @@ export const refresh = createAction(
   'user/auth-refresh/refresh',
   (token: Token | undefined, rememberMe?: boolean) => ({ payload: { token, rememberMe } }),
 );
-/** Takes whether the session has been renewed. */
-export const tokenRefreshRequestCompleted = createAction<boolean>(
+/** Takes what the renewal has failed of. */
+export const tokenRefreshRequestCompleted = createAction<Cause | undefined>(
   'user/auth-refresh/tokenRefreshRequestCompleted',
 );
 

@@ -1,8 +1,8 @@
-import { type CommonTypes, Store } from '@zenta/core';
+import { type APITypes, type CommonTypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { RequestFailed } from '#app/components/failures/RequestFailed';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/failures/requestResult';
 import { useRequest } from '#app/components/failures/useRequest';
 import { useAfterSalesNavigation, useNavigationHelpers } from '#app/Hooks';
 import { CancelModal } from '#app/ScreenContents';
@@ -14,14 +14,14 @@ export function CancelAfterSale() {
   const afterSales = useAfterSalesNavigation();
   const { resetToAfterSales } = useNavigationHelpers();
   const store = useStore<CommonTypes.RootState>();
-  const [status, setStatus] = useState<'leaving' | 'failed'>();
+  const [status, setStatus] = useState<'leaving' | APITypes.Cause>();
 
   async function leave() {
     setStatus('leaving');
     const result = await request(done => actions.revertAfterSale(done));
     // With nothing left to discard, a bad connection must not keep the traveller from the tickets.
     const hasPendingChange = selectors.bookingIsProvisionalSelector(store.getState());
-    if (hasFailed(result) && hasPendingChange) return setStatus('failed');
+    if (hasFailed(result) && hasPendingChange) return setStatus(causeOf(result));
 
     resetToAfterSales();
     afterSales.navigate('Booking');
@@ -29,7 +29,7 @@ export function CancelAfterSale() {
 
   return (
     <CancelModal isLeaving={status === 'leaving'} onCancel={leave}>
-      {status === 'failed' ? <RequestFailed /> : null}
+      {status && status !== 'leaving' ? <RequestFailed cause={status} /> : null}
     </CancelModal>
   );
 }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { ChangeActions } from '#app/components/after-sale/ChangeActions';
 import { RequestFailed } from '#app/components/failures/RequestFailed';
+import { useCause } from '#app/components/failures/useCause';
 import { SegmentTimingList } from '#app/components/journey/timing/SegmentTimingList';
 import { LargeLoader } from '#app/design-system/loaders/LargeLoader';
 import { Box, Text } from '#app/design-system/primitives';
@@ -19,6 +20,7 @@ export function ChangeStationsModal({ navigation, route }: ModalProps<'ChangeSta
   const { t } = useIntl();
   const dispatch = useDispatch();
   const status = useSelector(selectors.statusSelector);
+  const cause = useCause(selectors.errorSelector);
   const journey = useSelector(selectors.bookingSelector)?.[direction];
 
   const showFull = () =>
@@ -40,7 +42,7 @@ export function ChangeStationsModal({ navigation, route }: ModalProps<'ChangeSta
         </>
       ) : (
         <>
-          <RequestFailed />
+          <RequestFailed cause={cause} />
           <ChangeActions>
             <Button
               label={t('common.cta.refresh')}
@@ -60,7 +62,7 @@ function StationChoice({ train, journey, onFull }: Props) {
   const booked = useSelector(
     selectors.selectedStationsSelector(train.direction, train.segmentIndex),
   );
-  const { send, isSending, isFailed } = useStationChange(train, onFull);
+  const { send, isSending, failure } = useStationChange(train, onFull);
   // A station that is still served is kept.
   const [stations, setStations] = useState<ChosenStations>({
     origin: booked.departureStation,
@@ -86,7 +88,7 @@ function StationChoice({ train, journey, onFull }: Props) {
         />
       </Box>
       <NewStationFields booked={booked} stations={stations} onChange={setStations} />
-      {isFailed ? <RequestFailed /> : null}
+      {failure ? <RequestFailed cause={failure} /> : null}
       <ChangeActions isSending={isSending}>
         <Button
           label={t('common.modal.changeStations.confirm')}

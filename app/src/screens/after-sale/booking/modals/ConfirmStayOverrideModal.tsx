@@ -14,7 +14,7 @@ export function ConfirmStayOverrideModal({ route }: ModalProps<'ConfirmStayOverr
   const { direction } = route.params;
   const { title, subtitle, confirm } = useIntl().t('common.modal.confirmStayOverride');
   const { origin, destination } = useSelector(bookingStationsSelector)[direction];
-  const { send, isSending, isFailed } = useStationChange(route.params);
+  const { send, isSending, failure } = useStationChange(route.params);
 
   const stay = () => {
     if (origin && destination) void send({ origin, destination });
@@ -24,7 +24,7 @@ export function ConfirmStayOverrideModal({ route }: ModalProps<'ConfirmStayOverr
   return (
     <Modal noClose title={title[direction]} headIconNames={['go48']}>
       <Text centered>{`${subtitle[0]}\n${subtitle[1]}\n\n${subtitle[2]}`}</Text>
-      {isFailed ? <RequestFailed /> : null}
+      {failure ? <RequestFailed cause={failure} /> : null}
       <ChangeActions isSending={isSending}>
         <Button label={confirm} loading={isSending} onPress={stay} />
       </ChangeActions>

@@ -1,7 +1,7 @@
-import { type AfterSaleTypes, Store } from '@zenta/core';
+import { type AfterSaleTypes, type APITypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { hasFailed, resultOf } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed, resultOf } from '#app/components/failures/requestResult';
 import { useIsMounted, useUntilInFront } from '#app/Hooks';
 import type { TrainParams } from '#app/routes';
 import { useChangeStart } from '../useChangeStart';
@@ -16,7 +16,7 @@ export function useStationChange({ direction, segmentIndex }: TrainParams, onFul
   const { startAfter } = useChangeStart();
   const isMounted = useIsMounted();
   const untilInFront = useUntilInFront();
-  const [status, setStatus] = useState<'sending' | 'failed'>();
+  const [status, setStatus] = useState<'sending' | APITypes.Cause>();
 
   async function send(stations: Stations) {
     setStatus('sending');
@@ -27,7 +27,7 @@ export function useStationChange({ direction, segmentIndex }: TrainParams, onFul
     if (!isMounted()) return void dispatch(revertAfterSale());
     await untilInFront();
     if (onFull && result.error?.content.message === 'initialService is full') return onFull();
-    if (hasFailed(result)) return setStatus('failed');
+    if (hasFailed(result)) return setStatus(causeOf(result));
 
     setStatus(undefined);
     startAfter(
@@ -45,5 +45,9 @@ export function useStationChange({ direction, segmentIndex }: TrainParams, onFul
     );
   }
 
-  return { send, isSending: status === 'sending', isFailed: status === 'failed' };
+  return {
+    send,
+    isSending: status === 'sending',
+    failure: status === 'sending' ? undefined : status,
+  };
 }

@@ -1,7 +1,8 @@
-import { Store } from '@zenta/core';
+import { type APITypes, type CommonTypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/failures/requestResult';
+import { useCause } from '#app/components/failures/useCause';
 import { useRequest } from '#app/components/failures/useRequest';
 import { PageLoader } from '#app/design-system/loaders/PageLoader';
 import {
@@ -34,6 +35,9 @@ export function PreRefundDetails({ route: { params } }: AfterSalesScreenProps<'P
   );
 }
 
+const detailsFailureSelector = (state: CommonTypes.RootState) =>
+  selectors.refundDetailsErrorSelector(state)?.message;
+
 /** The details of this very link, never those that the store still holds of the one before. */
 function useRefundDetails(link: AfterSalesRoutes['PreRefundDetails']) {
   const dispatch = useDispatch();
@@ -42,6 +46,7 @@ function useRefundDetails(link: AfterSalesRoutes['PreRefundDetails']) {
   const status = useSelector(selectors.refundDetailsStatusSelector);
   const details = useSelector(selectors.refundDetailsDataSelector);
   const message = useSelector(selectors.refundDetailsModalSelector);
+  const cause = useCause(detailsFailureSelector);
   const [loadedLink, setLoadedLink] = useState<typeof link>();
   const untilInFront = useUntilInFront();
   const newestLink = useLatest(link);
@@ -51,18 +56,18 @@ function useRefundDetails(link: AfterSalesRoutes['PreRefundDetails']) {
     await untilInFront();
     if (newestLink.current === link) open();
   }
-  const showFailure = () =>
-    void onceInFront(() => modals.navigate('ErrorModal', { onClose: goHome }));
+  const showFailure = (cause: APITypes.Cause) =>
+    void onceInFront(() => modals.navigate('ErrorModal', { cause, onClose: goHome }));
 
   // Also for the same token again: its refund may have been paid since.
   useEffectOnChange(link, () => {
     if (link?.token) dispatch(actions.fetchPreRefundDetails(link.token));
-    else showFailure();
+    else showFailure('rules');
   });
 
   useRequestEnd(status, () => {
     setLoadedLink(link);
-    if (status === 'error') showFailure();
+    if (status === 'error') showFailure(cause);
     if (status !== 'success' || !message) return;
 
     void onceInFront(() =>
@@ -106,7 +111,7 @@ function Refund({ token, ...details }: Props) {
     const result = await request(done => actions.getRefundFormLink(form, done));
     setIsOpening(false);
 
-    if (hasFailed(result)) modals.navigate('ErrorModal');
+    if (hasFailed(result)) modals.navigate('ErrorModal', { cause: causeOf(result) });
     else if (result.data?.url)
       modals.navigate('WebViewModal', {
         uri: result.data.url,

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
 import { NetworkProblem } from '#app/components/failures/NetworkProblem';
+import { useCause } from '#app/components/failures/useCause';
 import { VedereviroProposal as Body } from '#app/components/resale/VedereviroProposal';
 import { CentredBallsLoader } from '#app/design-system/loaders/BallsLoader';
 import { useModalNavigation } from '#app/Hooks';
@@ -24,6 +25,7 @@ function Proposal(params: ProposalParams) {
   const { confirm, isConfirming } = useConfirmation(match);
   const { isAssigning, assignAgain } = useAssignment(match);
   const isLoading = useSelector(Store.Sale.selectors.vedereviroIsLoadingSelector) || isAssigning;
+  const cause = useCause(Store.Sale.selectors.vedereviroErrorMessageSelector);
   const isFocused = useIsFocused();
   useMissingTrainNotice();
   useSeatsReturn(match, isConfirming);
@@ -31,7 +33,8 @@ function Proposal(params: ProposalParams) {
   // Under an error modal, the panel would repeat its text.
   if (!offer && (isLoading || !isFocused)) return <CentredBallsLoader />;
   // A direct offer is asked for again from the results.
-  if (!offer) return <NetworkProblem onRefresh={assignAgain ?? (() => modals.goBack())} />;
+  if (!offer)
+    return <NetworkProblem cause={cause} onRefresh={assignAgain ?? (() => modals.goBack())} />;
 
   return (
     <Body

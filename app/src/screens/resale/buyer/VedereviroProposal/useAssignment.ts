@@ -1,7 +1,7 @@
 import { type CommonTypes, Store } from '@zenta/core';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/failures/requestResult';
 import { useRequest } from '#app/components/failures/useRequest';
 import { areSeatsGone } from '#app/components/resale/areSeatsGone';
 import { useModalNavigation, useSalesNavigation } from '#app/Hooks';
@@ -24,7 +24,7 @@ export function useAssignment({ matchingId, token, funnelType }: Match) {
     const result = await request(done => Sale.actions.assignSellers(seats, done));
     setAssigning(false);
     if (areSeatsGone(result)) sales.navigate('UnavailableTicket', { funnelType });
-    else if (hasFailed(result)) modals.navigate('ErrorModal');
+    else if (hasFailed(result)) modals.navigate('ErrorModal', { cause: causeOf(result) });
     else purchase.closePages();
   }
 

@@ -1,7 +1,7 @@
 import { Store } from '@zenta/core';
 import { useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/failures/requestResult';
 import { useRequest } from '#app/components/failures/useRequest';
 import { getAppVersionInfo } from '#app/components/packages/getAppVersionInfo';
 import { areSeatsGone } from '#app/components/resale/areSeatsGone';
@@ -58,7 +58,7 @@ export function useConfirmation({ funnelType }: Match) {
     wasConfirmed.current = !hasFailed(result);
     if (wasConfirmed.current) return openOptions();
     if (areSeatsGone(result)) return showLoss(service);
-    modals.navigate('ErrorModal');
+    modals.navigate('ErrorModal', { cause: causeOf(result) });
   }
 
   return { confirm, isConfirming };

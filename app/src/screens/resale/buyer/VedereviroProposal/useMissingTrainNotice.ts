@@ -1,6 +1,7 @@
 import { type CommonTypes, Store } from '@zenta/core';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
+import { useCause } from '#app/components/failures/useCause';
 import { useModalNavigation } from '#app/Hooks';
 
 const { selectors } = Store.Sale;
@@ -14,7 +15,8 @@ const isTrainMissingSelector = (state: CommonTypes.RootState) =>
 export function useMissingTrainNotice() {
   const modals = useModalNavigation();
   const isTrainMissing = useSelector(isTrainMissingSelector);
-  const tell = useEffectEvent(() => modals.navigate('ErrorModal'));
+  const cause = useCause(selectors.vedereviroErrorMessageSelector);
+  const tell = useEffectEvent(() => modals.navigate('ErrorModal', { cause }));
 
   useEffect(() => {
     if (isTrainMissing) tell();

@@ -1,7 +1,7 @@
 import { Constants, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/failures/requestResult';
 import { useRequest } from '#app/components/failures/useRequest';
 import { useModalNavigation } from '#app/Hooks';
 
@@ -36,7 +36,7 @@ export function useSaveTrip() {
     const result = await request(done =>
       User.actions.addFavouriteJourney({ origin, destination, name }, done),
     );
-    if (hasFailed(result)) modals.navigate('ErrorModal');
+    if (hasFailed(result)) modals.navigate('ErrorModal', { cause: causeOf(result) });
     else setTripSaved(true);
   }
 

@@ -2,7 +2,7 @@ import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
 import { identifyBuyer, useEmailState } from '#app/components/contact/contactStep';
 import type { ContactFormValues } from '#app/components/contact/contactValues';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/failures/requestResult';
 import { useRequest } from '#app/components/failures/useRequest';
 import { nextSeatMap } from '#app/components/seats/seatMapSteps';
 import type { FormApi } from '#app/DesignSystem';
@@ -22,7 +22,7 @@ export function useContactsSubmit(funnelType?: string) {
   async function onSubmit(values: ContactFormValues, form: FormApi<ContactFormValues>) {
     const contacts = { ...values, capAdresse: capAdresse.current };
     const result = await request(done => actions.updateBookingContacts(contacts, done));
-    if (hasFailed(result)) return modals.navigate('ErrorModal');
+    if (hasFailed(result)) return modals.navigate('ErrorModal', { cause: causeOf(result) });
 
     track('saleContactForm', 'addAddressInfo');
     if (seatMap) sales.navigate(...seatMap);

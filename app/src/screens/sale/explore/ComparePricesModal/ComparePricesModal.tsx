@@ -1,7 +1,7 @@
 import { type SaleTypes, Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
 import { ComparePrices } from '#app/components/compare-prices/ComparePrices';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/failures/requestResult';
 import { needsPriceTable } from '#app/components/search/searchFormModel';
 import { useSearchEmail } from '#app/components/search/useSearchEmail';
 import { Modal } from '#app/design-system/modal/Modal';
@@ -55,7 +55,7 @@ function useSearches(opensResults: boolean) {
         if ((isCovered || hasFailed(result)) && search.inboundDate)
           compare({ ...search, isComparePrices: true });
         if (isCovered) return;
-        if (hasFailed(result)) return modals.navigate('ErrorModal');
+        if (hasFailed(result)) return modals.navigate('ErrorModal', { cause: causeOf(result) });
         modals.goBack();
         onFound();
       }),

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { pivotRequestOf, windowsAround } from '#app/components/compare-prices/pivotRules';
 import { hasFailed } from '#app/components/failures/requestResult';
+import { useCause } from '#app/components/failures/useCause';
 import { needsPriceTable } from '#app/components/search/searchFormModel';
 import { useEffectOnChange } from '#app/Hooks';
 
@@ -14,6 +15,7 @@ type Search = SaleTypes.JourneySearchParams;
 export function usePivotPrices(params?: Search) {
   const dispatch = useDispatch();
   const status = useSelector(selectors.calendarPivotPricesStatusSelector);
+  const cause = useCause(selectors.calendarPivotPricesErrorSelector);
   const records = useSelector(selectors.calendarPivotPricesDataSelector);
   const [requested, setRequested] = useState<{ search: Search; isLoaded: boolean }>();
   const newest = useRef<APITypes.PivotQuery>(undefined);
@@ -52,6 +54,7 @@ export function usePivotPrices(params?: Search) {
     isPivotPricesLoading: status === 'loading',
     calendarPivotPricesData: records,
     failure: isFailed ? failedRequest : undefined,
+    cause,
     getCalendarPivotPrices,
     onRetry: load,
   };

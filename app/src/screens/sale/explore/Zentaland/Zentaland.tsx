@@ -1,5 +1,6 @@
 import { type SaleTypes, Store, Utils } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
+import { useCause } from '#app/components/failures/useCause';
 import { fetchZentalandFor } from '#app/components/search/zentalandSearch';
 import {
   useEffectOnChange,
@@ -22,7 +23,8 @@ export function Zentaland() {
   const filters = useSelector(selectors.zentalandFilterSelector);
   const status = useSelector(selectors.zentalandStatusSelector);
 
-  const showError = useWhileInFront()(() => modals.navigate('ErrorModal'));
+  const cause = useCause(selectors.zentalandErrorSelector);
+  const showError = useWhileInFront()(() => modals.navigate('ErrorModal', { cause }));
   useEffectOnChange(status, () => {
     if (status === 'error') showError();
   });
@@ -53,6 +55,7 @@ export function Zentaland() {
     <ZentalandMapView
       data={data}
       isLoading={status === 'loading'}
+      cause={cause}
       filters={filters}
       params={request}
       onFiltersChange={change => dispatch(actions.setZentalandFilters(change))}

@@ -1,4 +1,4 @@
-import type { SaleTypes } from '@zenta/core';
+import type { APITypes, SaleTypes } from '@zenta/core';
 import { useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { NetworkProblem } from '#app/components/failures/NetworkProblem';
@@ -16,6 +16,8 @@ import { ZentalandMapCanvas } from './ZentalandMapCanvas';
 type Props = {
   data?: SaleTypes.ZentalandEnabledLinesAndStations;
   isLoading: boolean;
+  /** What the request for the prices has failed of. */
+  cause: APITypes.Cause;
   filters: SaleTypes.ZentalandFilter;
   params: SaleTypes.ZentalandRequestParams;
   onFiltersChange(change: Partial<SaleTypes.ZentalandFilter>): void;
@@ -40,7 +42,7 @@ export function ZentalandMapView({ params, isLoading, data, onUpdateSearch, ...p
       ) : isLoading ? (
         <CentredBallsLoader />
       ) : (
-        <NetworkProblem onRefresh={() => onUpdateSearch(search)} />
+        <NetworkProblem cause={props.cause} onRefresh={() => onUpdateSearch(search)} />
       )}
     </ModifiableSearch>
   );

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type CommonTypes, Store } from '@zenta/core';
 import { useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/failures/requestResult';
 import { useRequest } from '#app/components/failures/useRequest';
 import { heldLines } from '#app/components/options/heldOptions';
 import type { OptionsForm, SelectedOption } from '#app/components/options/optionsForm';
@@ -54,18 +54,20 @@ export function useOptionsSubmit(
 
   async function submit(options: SelectedOption[]) {
     // The back end adds to what it holds, so a revert that has failed is tried again first.
-    const canAdd =
-      !mayHoldOptions.current ||
-      !hasFailed(await request(done => actions.revertOptions(direction, done)));
+    const revert = mayHoldOptions.current
+      ? await request(done => actions.revertOptions(direction, done))
+      : undefined;
     mayHoldOptions.current = true;
     setStateWithoutOptions(stateWithoutOptions ?? store.getState());
-    const isAdded =
-      canAdd && !hasFailed(await request(done => actions.submitOptions(direction, options, done)));
+    const result =
+      revert && hasFailed(revert)
+        ? revert
+        : await request(done => actions.submitOptions(direction, options, done));
 
     // Armed only now: a modal that closes during the requests must not undo them.
     armRevert();
-    if (isAdded) goOn();
-    else modals.navigate('ErrorModal');
+    if (hasFailed(result)) modals.navigate('ErrorModal', { cause: causeOf(result) });
+    else goOn();
   }
 
   return { submit, stateWithoutOptions };

@@ -1,0 +1,78 @@
+import { act, screen } from '@testing-library/react-native';
+import { type APITypes, Store } from '@zenta/core';
+import { pass, startApp } from '#app/testing/startApp';
+
+type Fault = Omit<Parameters<Awaited<ReturnType<typeof startApp>>['standIn']['play']>[0], 'match'>;
+
+const NETWORK = /^Check the data you entered and your Internet connection/;
+const SERVER = /^Oops, the server has encountered an internal error/;
+const REQUEST = '/Crm/newPassword';
+const TOKEN = '/Token/login';
+
+it.each<[string, string, Fault, APITypes.Fate, RegExp]>([
+  ['401', REQUEST, { play: 'unauthorized' }, { cause: 'session', mayBeDone: false }, NETWORK],
+  [
+    '409, which may refuse the copy of a request',
+    REQUEST,
+    { play: 'status', status: 409 },
+    { cause: 'rules', mayBeDone: true },
+    NETWORK,
+  ],
+  [
+    'another refusal',
+    REQUEST,
+    { play: 'status', status: 422 },
+    { cause: 'rules', mayBeDone: false },
+    NETWORK,
+  ],
+  [
+    'an error record',
+    REQUEST,
+    { play: 'status', status: 200, body: { error: { code: 1 } } },
+    { cause: 'rules', mayBeDone: false },
+    NETWORK,
+  ],
+  [
+    'a server error',
+    REQUEST,
+    { play: 'status', status: 503 },
+    { cause: 'server', mayBeDone: true },
+    SERVER,
+  ],
+  ['nothing usable', REQUEST, { play: 'empty' }, { cause: 'server', mayBeDone: true }, SERVER],
+  ['no response', REQUEST, { play: 'cutAfter' }, { cause: 'connection', mayBeDone: true }, NETWORK],
+  [
+    'the login page of a Wi-Fi',
+    REQUEST,
+    { play: 'status', status: 200, body: '<h1>Wi-Fi</h1>' },
+    { cause: 'connection', mayBeDone: true },
+    NETWORK,
+  ],
+  [
+    'no token, for a server error',
+    TOKEN,
+    { play: 'status', status: 503 },
+    { cause: 'server', mayBeDone: false },
+    SERVER,
+  ],
+  [
+    'no token, for want of a connection',
+    TOKEN,
+    { play: 'cutBefore' },
+    { cause: 'connection', mayBeDone: false },
+    NETWORK,
+  ],
+])('tells what became of a request that got %s', async (_, path, fault, fate, words) => {
+  const { standIn, dispatch, request, modals } = await startApp({ locale: 'en-GB' });
+  act(() => dispatch(Store.APIAuth.actions.logout()));
+  standIn.play({ match: { path }, times: 0, ...fault });
+
+  const asking = request(Store.User.actions.newPassword, { email: 'alice@example.test' });
+  const failure = asking.catch((problem: unknown) => problem);
+  await pass(2_000);
+  expect(await failure).toMatchObject({ fate });
+
+  act(() => modals.navigate('ErrorModal', { cause: fate.cause }));
+  await pass();
+  expect(screen.getByText(words)).toBeOnTheScreen();
+});

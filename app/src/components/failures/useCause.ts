@@ -1,0 +1,8 @@
+import { type CommonTypes, Store } from '@zenta/core';
+import { useSelector } from 'react-redux';
+
+type ErrorSelector = (state: CommonTypes.RootState) => unknown;
+
+/** What a request has failed of, for a page that knows its failure only from the store. */
+export const useCause = (errorSelector: ErrorSelector) =>
+  Store.Errors.causeOfText(useSelector(errorSelector));
