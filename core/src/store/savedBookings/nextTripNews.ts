@@ -1,6 +1,7 @@
 // The home tab's requests about the next trip: live train status, and whether it can be resold.
 import { put } from 'redux-saga/effects';
 import { getApi } from '#core/api';
+import type { Token } from '#core/api/records';
 import { fromApiResponseToBookingToken } from '#core/store/afterSale/auth/workers';
 import { ensureToken } from '#core/store/APIAuth';
 import { isBooking } from '#core/store/bookingResponse';
@@ -20,12 +21,18 @@ export function* loadServiceInfo() {
 
   const { bookingReference: bookingNumber, direction } = trip;
   const language = yield* ensureLocale();
-  // This extends a short session all through the day of travel.
-  const token = (yield* customerToken()) ?? (yield* bookingTokenOf(trip, language));
-  if (!token) return;
+  const ask = (token: Token) =>
+    call(getApi().afterSaleGetServiceInfo, token, bookingNumber, direction, language);
 
-  const { afterSaleGetServiceInfo } = getApi();
-  const response = yield* call(afterSaleGetServiceInfo, token, bookingNumber, direction, language);
+  // This extends a short session all through the day of travel.
+  const ofCustomer = yield* customerToken();
+  let response = ofCustomer && (yield* ask(ofCustomer));
+  // The booking may not be the customer's, or the back end may have ended the session.
+  if (!response || response.problem === 'CLIENT_ERROR') {
+    const ofBooking = yield* bookingTokenOf(trip, language);
+    if (!ofBooking) return;
+    response = yield* ask(ofBooking);
+  }
   const data = response.ok ? response.data : undefined;
   yield put(fetchedServiceInfo({ bookingNumber, direction, data }));
 }

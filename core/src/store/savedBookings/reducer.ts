@@ -106,6 +106,8 @@ const numbersOf = ({ bookingsByNumber, purchases = [] }: SavedBookingsState) => 
 function onlyWith(state: SavedBookingsState, numbers: string[]): SavedBookingsState {
   const pick = <Value>(values: Record<string, Value> = {}) =>
     Object.fromEntries(Object.entries(values).filter(([number]) => numbers.includes(number)));
+  const ifKept = <News extends { bookingNumber: string }>(news?: News) =>
+    news && numbers.includes(news.bookingNumber) ? news : undefined;
 
   return {
     ...INITIAL_STATE,
@@ -113,7 +115,11 @@ function onlyWith(state: SavedBookingsState, numbers: string[]): SavedBookingsSt
     bookingsByNumber: pick(state.bookingsByNumber),
     ticketsByNumber: pick(state.ticketsByNumber),
     startedChanges: pick(state.startedChanges),
-    purchases: state.purchases?.filter(({ bookingNumber }) => numbers.includes(bookingNumber)),
+    purchases: state.purchases?.filter(ifKept),
+    serviceInfo: ifKept(state.serviceInfo),
+    vedereviroAvailability: {
+      afterSaleBooking: ifKept(state.vedereviroAvailability.afterSaleBooking),
+    },
   };
 }
 

@@ -21,6 +21,7 @@ type Core = ReturnType<typeof startCore>;
 const { actions, selectors } = Store.SavedBookings;
 const { AfterSale, User } = Store;
 const MINUTE_MS = 60_000;
+const BRUNO = { ...ALICE, email: 'bruno@example.test' };
 
 const requestsTo = ({ standIn }: Core, name: string) =>
   standIn.log().filter(({ path }) => path.endsWith(`/${name}`));
@@ -191,7 +192,7 @@ describe('the refresh', () => {
 
   it('also reaches a booking that was opened before somebody logged in', async () => {
     const core = await startAsGuest('ONEWAY');
-    await core.request(User.actions.login, { ...ALICE, email: 'bruno@example.test' });
+    await core.request(User.actions.login, BRUNO);
     await core.request(User.actions.fetchBookings);
     core.standIn.cancelTrain('ONEWAY');
 
@@ -302,7 +303,6 @@ it('drops the ticket of an exchanged train, also if the back end does not date t
 });
 
 describe('the session of a customer ends by itself', () => {
-  const BRUNO = { ...ALICE, email: 'bruno@example.test' };
   const kept = ({ select }: Core) => Object.keys(select(savedBookingsByNumberSelector)).sort();
 
   /** Alice logs in on a phone that holds a guest's booking, and comes back when her session is over. */
@@ -363,8 +363,9 @@ describe('the session of a customer ends by itself', () => {
 });
 
 describe('the next trip', () => {
-  const delayOf = (core: Core) =>
-    core.select(selectors.nextDepartureTripSelector)?.infoService?.delayEventSummary?.event?.delay;
+  const newsOf = ({ select }: Core) =>
+    select(selectors.nextDepartureTripSelector)?.infoService?.delayEventSummary?.event;
+  const delayOf = (core: Core) => newsOf(core)?.delay;
 
   it('is polled every two minutes, also after a failure', async () => {
     const core = await startAsGuest('TODAY1');
@@ -381,6 +382,35 @@ describe('the next trip', () => {
     expect(delays).toEqual([12, undefined, 12]);
     // Opening the booking has sent one request too.
     expect(requestsTo(core, 'GetServiceInfo')).toHaveLength(1 + 3);
+  });
+
+  it.each<[string, (core: Core) => Promise<unknown>, string?]>([
+    ['somebody else logs in', core => core.request(User.actions.login, BRUNO)],
+    [
+      'the session of its customer ends by itself',
+      async core => {
+        await core.request(User.actions.login, ALICE);
+        core.dispatch(actions.getServiceInfo());
+        await core.settle();
+        core.standIn.expire('customer');
+        return core.request(User.actions.fetchBookings);
+      },
+    ],
+    [
+      'another language is chosen',
+      async core => core.dispatch(Store.Locale.actions.setLocale('en-GB')),
+      'Late arrival at the platform',
+    ],
+  ])('is still known to be late, and why, when %s', async (_, play, reason = expect.anything()) => {
+    const core = await startAsGuest('TODAY1');
+    core.dispatch(actions.getServiceInfo());
+    await core.settle();
+
+    await play(core);
+    await core.settle();
+    expect(newsOf(core)).toEqual({ delay: 12, message: reason });
+    await core.pass(2 * MINUTE_MS);
+    expect(newsOf(core)).toEqual({ delay: 12, message: reason });
   });
 
   it('is polled from midnight in Paris', async () => {
@@ -411,10 +441,13 @@ describe('the next trip', () => {
     ['ONSALE', false],
   ])('%s invites to resell its ticket, or not', async (bookingNumber, isInvited) => {
     const core = await startAsGuest(bookingNumber);
+    const invites = () => core.select(selectors.canShowNextDepartureResaleBannerSelector);
 
     core.dispatch(actions.refreshNextTripVedereviroEligibility());
     await core.settle();
+    expect(invites()).toBe(isInvited);
 
-    expect(core.select(selectors.canShowNextDepartureResaleBannerSelector)).toBe(isInvited);
+    await core.request(User.actions.login, BRUNO);
+    expect(invites()).toBe(isInvited);
   });
 });

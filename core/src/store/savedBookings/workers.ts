@@ -1,4 +1,4 @@
-import { delay, put, takeEvery, takeLatest, throttle } from 'redux-saga/effects';
+import { call, delay, put, race, take, takeEvery, takeLatest, throttle } from 'redux-saga/effects';
 import type { BookingRecord } from '#core/api/records';
 import { isProvisional } from '#core/booking/afterSale/rules';
 import { resetAfterSale } from '#core/store/afterSale/actions';
@@ -9,7 +9,7 @@ import { fetchedTickets } from '#core/store/afterSale/tickets';
 import { RequestFailure } from '#core/store/failure';
 import { ensureLocale, setLocale } from '#core/store/locale';
 import { resumed } from '#core/store/resume';
-import { guarded, sagaWithCallback, select, unless } from '#core/store/saga';
+import { attempt, guarded, sagaWithCallback, select, unless } from '#core/store/saga';
 import { startedPurchase } from '#core/store/sale/payment/actions';
 import { whileLoggedIn } from '#core/store/user/auth/crmToken';
 import { logout, resetAuth, setAuthenticated } from '#core/store/user/auth/state';
@@ -96,9 +96,19 @@ function* purge() {
   yield put(actions.deletedVeryOldBookings());
 }
 
+/**
+ * Each drops a running request and starts the next at once: the trip may be gone, may open only by its
+ * e-mail from now on, or may need texts in another language.
+ */
+const POLL_ENDS = [setLocale, logout, resetAuth, actions.reset].map(({ type }) => type);
+
 function* pollServiceInfo() {
+  while (true) yield race([call(pollUntilCancelled), take(POLL_ENDS)]);
+}
+
+function* pollUntilCancelled() {
   while (true) {
-    yield* droppedAtLogout(loadServiceInfo)();
+    yield* attempt(loadServiceInfo());
     yield delay(POLL_PAUSE_MS);
   }
 }
