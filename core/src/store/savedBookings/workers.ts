@@ -4,7 +4,7 @@ import { isProvisional } from '#core/booking/afterSale/rules';
 import { resetAfterSale } from '#core/store/afterSale/actions';
 import { isFirmResult } from '#core/store/afterSale/booking/firmResult';
 import { bookingSelector } from '#core/store/afterSale/booking/selectors/record';
-import { fetchedBooking } from '#core/store/afterSale/booking/state';
+import { fetchedCopy } from '#core/store/afterSale/booking/state';
 import { fetchedTickets } from '#core/store/afterSale/tickets';
 import { RequestFailure } from '#core/store/failure';
 import { ensureLocale, setLocale } from '#core/store/locale';
@@ -144,7 +144,7 @@ function* showSavedBooking({
     );
 
   const shown = yield* select(bookingSelector);
-  if (!isOutdated(booking, shown)) yield put(fetchedBooking(booking));
+  if (!isOutdated(booking, shown)) yield put(fetchedCopy(booking));
   if (!shown || shown.isStale) yield put(actions.showedCopy(bookingNumber));
 }
 

@@ -161,6 +161,20 @@ it('says that it shows the copy on the device, and reads the booking once the se
   expect(notice()).toBeNull();
 });
 
+it('waits for a slow response in place of the copy, and does not start again', async () => {
+  const { resetToAfterSales, standIn } = await startApp(pageOf('ONEWAY'));
+  act(() => resetToAfterSales());
+  await pass();
+  standIn.play({ match: { path: '*/booking' }, play: 'delay', ms: 15_000, times: 0 });
+  const notice = () => screen.queryByText(/^Réservation enregistrée sur cet appareil/);
+
+  await press(/ONEWAY/);
+  await pass(10_000);
+  expect(notice()).toBeTruthy();
+  await pass(6000);
+  expect(notice()).toBeNull();
+});
+
 it('shows the new train with its own seat after an exchange made elsewhere', async () => {
   const { select, standIn } = await startApp(pageOf('ONEWAY'));
   const opened = select(selectors.bookingSelector)!;

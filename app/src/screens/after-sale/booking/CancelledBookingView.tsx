@@ -14,9 +14,10 @@ export function CancelledBookingView() {
   const { t } = useIntl();
   const { navigate } = useAfterSalesNavigation();
   const isLoading = useSelector(selectors.bookingStatusSelector) === 'loading';
+  const isCopyShown = useSelector(Store.SavedBookings.selectors.isCopyShownSelector);
   const bookingNumber = useSelector(selectors.bookingNumberSelector) ?? '';
   const { bookingSoldOnResale } = useSelector(selectors.bookingRulesSelector);
-  if (isLoading) return <CentredBallsLoader />;
+  if (isLoading && !isCopyShown) return <CentredBallsLoader />;
 
   return (
     <ScrollableContainer paddingHorizontal="xs" paddingVertical="s">

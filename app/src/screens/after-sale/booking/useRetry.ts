@@ -35,13 +35,19 @@ export function useRetry(
 
 const RETRY_MS = 10_000;
 
+const isLoadingSelector = (state: CommonTypes.RootState) =>
+  selectors.authStatusSelector(state) === 'loading' ||
+  selectors.bookingStatusSelector(state) === 'loading';
+
 /**
  * A copy that stands in for the booking is replaced as soon as the network or the service is back. A
- * refusal would only come again.
+ * refusal would only come again, and a new request would cancel the one on its way.
  */
 export function useReloadOfCopy(retry: () => void) {
   const isCopyShown = useSelector(Store.SavedBookings.selectors.isCopyShownSelector);
   const isRefused = useCause(selectors.authErrorSelector) === 'rules';
+  const isLoading = useSelector(isLoadingSelector);
   const isFocused = useIsFocused();
-  useInterval(retry, isCopyShown && !isRefused && isFocused ? RETRY_MS : undefined);
+  const isDue = isCopyShown && !isRefused && !isLoading && isFocused;
+  useInterval(retry, isDue ? RETRY_MS : undefined);
 }

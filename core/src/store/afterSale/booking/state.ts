@@ -39,6 +39,14 @@ export const fetchBooking = createActionWithCallback<BookingRecord>()(
  */
 export const fetchedBooking = createBookingResult('afterSale/booking/fetched');
 
+type FetchedBooking = ReturnType<typeof fetchedBooking> & { meta?: { isCopy: boolean } };
+
+/** The copy on the device. It does not end the request for the booking that may be running. */
+export const fetchedCopy = (copy: BookingRecord): FetchedBooking => ({
+  ...fetchedBooking(copy),
+  meta: { isCopy: true },
+});
+
 export const fetchBookingWithoutRevert = createActionWithCallback<BookingRecord>()(
   'afterSale/booking-without-revert/fetch',
   ofBooking,
@@ -141,7 +149,6 @@ const isRequest = isAnyOf(
 );
 
 const RESULTS = [
-  fetchedBooking,
   fetchedBookingWithoutRevert,
   rebookedBooking,
   cancelledJourneysBooking,
@@ -151,6 +158,10 @@ const RESULTS = [
 
 export const bookingReducer = createReducer(INITIAL_STATE, builder => {
   for (const result of RESULTS) builder.addCase(result, settled);
+  builder.addCase(fetchedBooking, (state, result: FetchedBooking) => {
+    const next = settled(state, result);
+    return result.meta?.isCopy && state.status === 'loading' ? loading(next) : next;
+  });
   // A choice of seats that fails after its change was given up says nothing about the booking.
   builder.addCase(updatedBookingSeats, (state, result) =>
     result.error && state.status !== 'loading' ? state : settled(state, result),
