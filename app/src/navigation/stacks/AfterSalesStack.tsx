@@ -129,7 +129,12 @@ export function AfterSalesStack() {
         listeners={({ route }) =>
           route.params?.allowBack ? {} : { beforeRemove: preventBackNavigation() }
         }
-        options={titles.of('confirmation')}
+        options={step =>
+          // A booking that is opened again may wait for the payment of its purchase.
+          step.route.params?.allowBack
+            ? { title: t('confirmation.mobileTitle') }
+            : titles.of('confirmation')(step)
+        }
       />
 
       <Group screenOptions={{ headerLeft: () => null }}>

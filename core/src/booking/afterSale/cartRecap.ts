@@ -2,6 +2,7 @@ import type { BookingRecord } from '#core/api/records';
 import type { CartInfos } from '#core/booking/cart/cartInfos';
 import { getCartRecap } from '#core/booking/cart/cartRecap';
 import type { CartUpdate } from '#core/booking/cart/updatedCartInfos';
+import { roundPrice } from '#core/utils/price';
 
 /** What a screen has chosen and not sent yet. Plain data: equal selections share one selector. */
 export interface CartSelection extends Pick<
@@ -25,6 +26,7 @@ export function getAfterSaleCartRecap(
     ...recap,
     totalPrices: {
       ...recap.totalPrices,
+      total: booking && totalOf(booking),
       outbound: outbound?.oldPrice,
       inbound: inbound?.oldPrice,
       // The old prices have the discounts taken off already.
@@ -45,3 +47,7 @@ export function getAfterSaleCartRecap(
     },
   };
 }
+
+/** While the bank decides on a payment, the back end counts nothing as still to be paid. */
+const totalOf = ({ paymentPending, price, totalVoucher, totalPriceToBePaid }: BookingRecord) =>
+  paymentPending && !totalPriceToBePaid ? roundPrice(price - totalVoucher) : totalPriceToBePaid;

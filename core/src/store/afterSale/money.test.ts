@@ -1,8 +1,8 @@
 import type { Direction } from '#core/api/records';
 import type { CartSelection } from '#core/booking/afterSale/cartRecap';
-import { Store } from '#core/index';
+import { settings, Store } from '#core/index';
 import { pickSeats } from '#core/store/common/booking/testing/seatMap';
-import { failureIn, newCard } from '#core/store/sale/testing/startBuyer';
+import { failureIn, newCard, startBuyer } from '#core/store/sale/testing/startBuyer';
 import { startTraveller, type Traveller } from './testing/startTraveller';
 
 const { actions, selectors } = Store.AfterSale;
@@ -207,6 +207,27 @@ it.each([
 
   expect(total).toBe(withoutLuggage + extra);
   await expectToOwe(traveller, 0, total);
+});
+
+it('shows the price of a purchase that waits for the bank when it is opened again', async () => {
+  const { booking, device, dispatch, reachCart, request, select, settle } = await startBuyer();
+  await reachCart();
+  dispatch(Store.Sale.actions.addBookingVoucher('AVOIR10'));
+  await settle();
+  const { bookingNumber, customer, totalPriceToBePaid } = booking()!;
+  const { data } = await request(Store.Sale.actions.makePayment, newCard('2227'));
+  await device(settings.SALES_API_URL + data?.secureUrl, {
+    method: 'POST',
+    body: new URLSearchParams({ choice: 'pending' }),
+  });
+
+  dispatch(Store.Sale.actions.paymentReset());
+  const login = { bookingNumber, email: customer!.email };
+  await request(actions.loginByBookingNumberAndEmail, login);
+  await settle();
+
+  expect(select(selectors.bookingIsPaymentPendingSelector)).toBe(true);
+  expect(select(selectors.cartRecapSelector).totalPrices.total).toBe(totalPriceToBePaid);
 });
 
 it('leads to the payment that customer care asks for', async () => {
