@@ -4,7 +4,7 @@ import { hasDotSegment, withQuery, type Query } from './address';
 import { fromWire, toWire } from './keys';
 import type { Token } from './records';
 import type { ApiResponse, Problem, Refusal } from './response';
-import { asSent, fit, type Shape } from './shapes/shape';
+import { fit, type Shape } from './shapes/shape';
 
 const TIMEOUT_MS = 30_000;
 
@@ -21,7 +21,7 @@ export interface RequestOptions<Data = unknown> {
   query?: Query;
   body?: unknown;
   /** What it refuses is a failure. */
-  shape?: Shape<Data | undefined>;
+  shape: Shape<Data | undefined>;
 }
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
@@ -30,7 +30,7 @@ export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 export type Http = <Data>(
   method: Method,
   path: string,
-  options?: RequestOptions<Data>,
+  options: RequestOptions<Data>,
 ) => Promise<ApiResponse<Data>>;
 
 export const buildHeaders = ({
@@ -46,7 +46,7 @@ export const buildHeaders = ({
 
 export const createHttp =
   ({ baseURL, cookies, onUnauthorized }: HttpConfig): Http =>
-  async (method, path, { token, language, query, body, shape } = {}) => {
+  async (method, path, { token, language, query, body, shape }) => {
     if (token?.token === TOKEN_NOT_AVAILABLE || hasDotSegment(path))
       return { ok: false, problem: 'CANCEL_ERROR', tokenCause: token?.missingFor };
 
@@ -82,7 +82,7 @@ export const createHttp =
 function resultOf<Data>(
   response: Response,
   text: string,
-  shape: Shape<Data | undefined> = asSent,
+  shape: Shape<Data | undefined>,
 ): ApiResponse<Data> {
   const { ok, status } = response;
   const headers: Record<string, string> = {};

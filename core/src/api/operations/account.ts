@@ -27,19 +27,27 @@ export const accountOperations = ({ get, put, remove, read, send }: Requests) =>
     '/Crm/confirmNewPassword',
     shapes.account,
   ),
-  newPassword: send<{ email: string }, void>('/Crm/newPassword'),
-  crmPaymentToken: send<CardToSave, { obfuscatedCardNumber: string }>('/Crm/paymentToken'),
-  checkMailVarnConnectAPI: send<CheckConnectRequest, CheckConnectResult>('/crm/checkConnect'),
+  newPassword: send<{ email: string }, void>('/Crm/newPassword', shapes.asSent),
+  crmPaymentToken: send<CardToSave, { obfuscatedCardNumber: string }>(
+    '/Crm/paymentToken',
+    shapes.asSent,
+  ),
+  checkMailVarnConnectAPI: send<CheckConnectRequest, CheckConnectResult>(
+    '/crm/checkConnect',
+    shapes.asSent,
+  ),
 
   updateAccount: (token: Token, body: UserAccount, language?: string) =>
     put<UserAccount>('/Crm/updateAccount', { token, language, body, shape: shapes.account }),
 
-  deleteAccount: (token: Token) => remove<object>('/Crm/deleteAccount', { token }),
+  deleteAccount: (token: Token) =>
+    remove<object>('/Crm/deleteAccount', { token, shape: shapes.asSent }),
 
   getCreateConnectUrlAPI: (token: Token, state?: string, language?: string) =>
     get<CreationPage>('/Crm/getCreateConnectUrl', {
       token,
       language,
       query: { state: state || undefined },
+      shape: shapes.asSent,
     }),
 });

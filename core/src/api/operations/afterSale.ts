@@ -104,11 +104,14 @@ export function afterSaleOperations(requests: Requests) {
       '/AfterSale/{bookingNumber}/cancelJourneys',
       shapes.booking,
     ),
-    afterSaleGetRefundFormLink: send<RefundForm, { url: string }>('/AfterSale/getRefundFormLink'),
-    resendTicket: send<LostTicket, void>('/AfterSale/resendticket'),
+    afterSaleGetRefundFormLink: send<RefundForm, { url: string }>(
+      '/AfterSale/getRefundFormLink',
+      shapes.asSent,
+    ),
+    resendTicket: send<LostTicket, void>('/AfterSale/resendticket', shapes.asSent),
 
     getNotificationInfo: (token?: Token) =>
-      get<NotificationInfo>('/AfterSale/notificationInfo', { token }),
+      get<NotificationInfo>('/AfterSale/notificationInfo', { token, shape: shapes.asSent }),
 
     afterSaleRevertBooking: (token: Token, bookingNumber: string, language?: string) =>
       remove<BookingRecord>(path`/AfterSale/${bookingNumber}/revert`, {
@@ -187,6 +190,7 @@ export function afterSaleOperations(requests: Requests) {
       post<RecreditResult>(path`/AfterSale/${bookingNumber}/refundVoucher/${voucherCode}`, {
         token,
         language,
+        shape: shapes.asSent,
       }),
 
     afterSaleGetPreRefundDetails: (token: Token, refundToken: string, language?: string) =>
@@ -194,12 +198,18 @@ export function afterSaleOperations(requests: Requests) {
         token,
         language,
         query: { token: refundToken },
+        shape: shapes.asSent,
       }),
 
     afterSaleRefundVoucherPayment: (
       code: string,
       body: { token: string; encryptedData: string },
       language?: string,
-    ) => post<object>(path`/AfterSale/refundVoucherPayment/${code}`, { language, body }),
+    ) =>
+      post<object>(path`/AfterSale/refundVoucherPayment/${code}`, {
+        language,
+        body,
+        shape: shapes.asSent,
+      }),
   };
 }

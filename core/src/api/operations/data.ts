@@ -32,15 +32,15 @@ export const dataOperations = ({ get, post, read, send }: Requests) => ({
   getPassengerTypes: read<PassengerType[]>('/Data/getPassengerTypes', shapes.passengerTypes),
   getDisabilityTypes: read<DisabilityType[]>('/Data/getDisabilityTypes', shapes.disabilityTypes),
   getDiscountCardTypes: read<DiscountCardType[]>('/Data/getCardTypes', shapes.discountCardTypes),
-  getStaticContent: read<StaticContent>('/Data/GetStaticContent'),
-  getDisplayValues: read<DisplayValues>('/Data/DisplayValues'),
+  getStaticContent: read<StaticContent>('/Data/GetStaticContent', shapes.staticContent),
+  getDisplayValues: read<DisplayValues>('/Data/DisplayValues', shapes.asSent),
   getFamilyCardInfo: read<FamilyCardInfo>('/Data/getFamilyCardInfo', shapes.familyCardInfo),
   getStationsNotServed: read<{ name: string }[]>(
     '/Data/GetStationsNotServed',
     shapes.stationsNotServed,
   ),
   checkMailAPI: send<CheckMailRequest, CheckMailResult>('/Data/CheckMail', shapes.checkedMail),
-  checkCardAPI: send<CardCheckRequest, CardCheck>('/card/checkcard'),
+  checkCardAPI: send<CardCheckRequest, CardCheck>('/card/checkcard', shapes.asSent),
 
   getPublicStations: (
     token: Token,
@@ -77,7 +77,12 @@ export const dataOperations = ({ get, post, read, send }: Requests) => ({
     }),
 
   getPkPasses: (token: Token, bookingNumber: string, email: string, language?: string) =>
-    post<string[]>(path`/Data/${bookingNumber}/pkPasses`, { token, language, body: { email } }),
+    post<string[]>(path`/Data/${bookingNumber}/pkPasses`, {
+      token,
+      language,
+      body: { email },
+      shape: shapes.pkPasses,
+    }),
 
   saleGetCms: (
     token: Token,

@@ -42,20 +42,29 @@ export const paymentOperations = ({ post, readBooking, sendBooking }: Requests) 
     '/AfterSale/{bookingNumber}/getpaymentmethods',
     shapes.paymentMethods,
   ),
-  salePaymentInvoice: sendBooking<Invoice, object>('/Sale/{bookingNumber}/payment/invoiceTest'),
+  salePaymentInvoice: sendBooking<Invoice, object>(
+    '/Sale/{bookingNumber}/payment/invoiceTest',
+    shapes.asSent,
+  ),
   afterSalePaymentInvoice: sendBooking<Invoice, object>(
     '/AfterSale/{bookingNumber}/payment/invoiceTest',
+    shapes.asSent,
   ),
 
-  initAppPayment: readBooking<AppPaymentInit>('/Hub/{bookingNumber}/app/init'),
-  initWebPayment: readBooking<object>('/Hub/{bookingNumber}/web/init'),
-  initApplePayment: readBooking<object>('/Hub/{bookingNumber}/initApplePayment'),
-  makePayment: sendBooking<CardPayment, PaymentResult>('/Hub/{bookingNumber}/makePayment'),
+  initAppPayment: readBooking<AppPaymentInit>('/Hub/{bookingNumber}/app/init', shapes.asSent),
+  initWebPayment: readBooking<object>('/Hub/{bookingNumber}/web/init', shapes.asSent),
+  initApplePayment: readBooking<object>('/Hub/{bookingNumber}/initApplePayment', shapes.asSent),
+  makePayment: sendBooking<CardPayment, PaymentResult>(
+    '/Hub/{bookingNumber}/makePayment',
+    shapes.asSent,
+  ),
   makeTokenPayment: sendBooking<SavedCardPayment, PaymentResult>(
     '/Hub/{bookingNumber}/makeTokenPayment',
+    shapes.asSent,
   ),
   makeApplePayment: sendBooking<ApplePayPayment, PaymentResult>(
     '/Hub/{bookingNumber}/makeApplePayment',
+    shapes.asSent,
   ),
 
   // The first digits identify the card brands. The rest of the number is never sent to the back

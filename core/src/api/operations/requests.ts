@@ -11,26 +11,26 @@ const ofBooking = (pattern: string, bookingNumber: string) =>
 
 /** Half of the operations take token, booking number, body and language, in this order. */
 export const requests = (http: Http) => ({
-  get: <Data>(path: string, options?: RequestOptions<Data>) => http<Data>('GET', path, options),
-  post: <Data>(path: string, options?: RequestOptions<Data>) => http<Data>('POST', path, options),
-  put: <Data>(path: string, options?: RequestOptions<Data>) => http<Data>('PUT', path, options),
-  remove: <Data>(path: string, options?: RequestOptions<Data>) =>
+  get: <Data>(path: string, options: RequestOptions<Data>) => http<Data>('GET', path, options),
+  post: <Data>(path: string, options: RequestOptions<Data>) => http<Data>('POST', path, options),
+  put: <Data>(path: string, options: RequestOptions<Data>) => http<Data>('PUT', path, options),
+  remove: <Data>(path: string, options: RequestOptions<Data>) =>
     http<Data>('DELETE', path, options),
 
   read:
-    <Data>(path: string, shape?: Shape<Data | undefined>) =>
+    <Data>(path: string, shape: Shape<Data | undefined>) =>
     (token: Token, language?: string) =>
       http<Data>('GET', path, { token, language, shape }),
   send:
-    <Body, Data>(path: string, shape?: Shape<Data | undefined>) =>
+    <Body, Data>(path: string, shape: Shape<Data | undefined>) =>
     (token: Token, body: Body, language?: string) =>
       http<Data>('POST', path, { token, language, body, shape }),
   readBooking:
-    <Data>(pattern: string, shape?: Shape<Data | undefined>) =>
+    <Data>(pattern: string, shape: Shape<Data | undefined>) =>
     (token: Token, bookingNumber: string, language?: string) =>
       http<Data>('GET', ofBooking(pattern, bookingNumber), { token, language, shape }),
   sendBooking:
-    <Body, Data>(pattern: string, shape?: Shape<Data | undefined>) =>
+    <Body, Data>(pattern: string, shape: Shape<Data | undefined>) =>
     (token: Token, bookingNumber: string, body: Body, language?: string) =>
       http<Data>('POST', ofBooking(pattern, bookingNumber), { token, language, body, shape }),
 });

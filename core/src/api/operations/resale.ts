@@ -1,6 +1,7 @@
 import { path } from '#core/api/address';
 import type { SearchedPassenger } from '#core/api/bodies';
 import type { BookedStation, Day, Token, VedereviroAssignment } from '#core/api/records';
+import * as shapes from '#core/api/shapes';
 import type { Requests } from './requests';
 
 export interface WantedSeats {
@@ -23,12 +24,24 @@ export type Registration = { registered: boolean };
 export const resaleOperations = ({ post, send }: Requests) => ({
   saleVedereviroPreOrder: send<WantedSeats & { email: string }, { waitingSlot: number }>(
     '/Sale/vedereviro/preorder',
+    shapes.asSent,
   ),
-  saleVedereviroDeclineMatching: send<Matching, object>('/Sale/vedereviro/declineMatching'),
-  vedereviroAssignSellers: send<Matching, VedereviroAssignment>('/Sale/vedereviro/assignSellers'),
+  saleVedereviroDeclineMatching: send<Matching, object>(
+    '/Sale/vedereviro/declineMatching',
+    shapes.asSent,
+  ),
+  vedereviroAssignSellers: send<Matching, VedereviroAssignment>(
+    '/Sale/vedereviro/assignSellers',
+    shapes.asSent,
+  ),
 
   vedereviroAssignDirectSellers: (token: Token, language: string | undefined, body: WantedSeats) =>
-    post<VedereviroAssignment>('/Sale/vedereviro/assignSellersDirect', { token, language, body }),
+    post<VedereviroAssignment>('/Sale/vedereviro/assignSellersDirect', {
+      token,
+      language,
+      body,
+      shape: shapes.asSent,
+    }),
 
   sellersWaitingListRegistration: (
     token: Token,
@@ -40,6 +53,7 @@ export const resaleOperations = ({ post, send }: Requests) => ({
       token,
       language,
       body,
+      shape: shapes.asSent,
     }),
 
   sellerCancelRegistrationApi: (
@@ -52,5 +66,6 @@ export const resaleOperations = ({ post, send }: Requests) => ({
       token,
       language,
       body,
+      shape: shapes.asSent,
     }),
 });

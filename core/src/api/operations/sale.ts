@@ -62,7 +62,10 @@ export function saleOperations(requests: Requests) {
       '/Sale/{bookingNumber}/backTravel',
       shapes.booking,
     ),
-    saleRegisterSalesOpeningNotification: send<SalesOpening, object>('/Sale/register'),
+    saleRegisterSalesOpeningNotification: send<SalesOpening, object>(
+      '/Sale/register',
+      shapes.asSent,
+    ),
 
     saleCreateBooking: (token: Token, choice: NewBooking, language?: string) => {
       const { service, vedereviro, appVersion, nbBabies } = choice;
@@ -117,7 +120,7 @@ export function saleOperations(requests: Requests) {
       }),
 
     saleCancelBooking: (token: Token, bookingNumber: string) =>
-      remove<object>(path`/Sale/${bookingNumber}/provisional`, { token }),
+      remove<object>(path`/Sale/${bookingNumber}/provisional`, { token, shape: shapes.asSent }),
 
     saleGetTickets: (
       token: Token,

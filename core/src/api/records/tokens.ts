@@ -1,4 +1,4 @@
-import type { Cause } from '../response';
+import type { Cause } from '#core/api/response';
 import type { Instant } from './basics';
 
 export type TokenKind =

@@ -5,5 +5,6 @@ export * from './payment';
 export * from './reference';
 export * from './running';
 export * from './search';
+export { asSent } from './shape';
 export * from './stations';
 export * from './tickets';

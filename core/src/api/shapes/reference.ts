@@ -5,6 +5,7 @@ import type {
   FamilyCardInfo,
   PassengerType,
   ServicePackage,
+  StaticContent,
   VersionCheckResult,
 } from '#core/api/records';
 import { asSent, listOf, listResponse, optional, record, text, texts } from './shape';
@@ -21,6 +22,11 @@ export const familyCardInfo = optional(
     communityCodes: listOf(record({ code: text, label: text })),
   }),
 );
+
+export const staticContent = optional(
+  record<StaticContent>({ principal: listOf(record({ title: text, url: text })) }),
+);
+export const pkPasses = listResponse(text<string>);
 
 export const checkedMail = optional(record<CheckMailResult>({ message: text, mails: texts }));
 export const version = optional(record<VersionCheckResult>({ url: text, message: text }));

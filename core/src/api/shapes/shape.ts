@@ -32,6 +32,7 @@ export const text = <Text extends string>(value: unknown) =>
 
 export const filledText = <Text extends string>(value: unknown) => text<Text>(value) || refuse();
 
+/** For what nobody reads, and for what its reader checks. */
 export const asSent = <Value>(value: unknown) => value as Value;
 
 /** Unset when it is no number, so that nothing adds it up or shows it. It may come as a text. */

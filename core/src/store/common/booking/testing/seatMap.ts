@@ -1,5 +1,6 @@
 import { createHttp } from '#core/api/http';
 import type { BookingRecord, Direction, SeatMapResponse } from '#core/api/records';
+import { asSent } from '#core/api/shapes';
 import { AfterSale } from '#core/store/afterSale';
 import { APIAuth } from '#core/store/APIAuth';
 import { dataOf } from '#core/store/responses';
@@ -34,6 +35,7 @@ export async function pickSeats(
     http<Data>('POST', `/${area}/${bookingNumber}/${operation}`, {
       token: select(tokenSelector),
       body: { ...where, passengers: seated },
+      shape: asSent,
     });
 
   const map = dataOf(await ask<SeatMapResponse>('getSeatMap', passengers));
