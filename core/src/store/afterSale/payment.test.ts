@@ -21,7 +21,7 @@ async function startOwing(...args: Parameters<typeof startTraveller>) {
 
 it('pays one change after another, by the means that the back end offers', async () => {
   const traveller = await startOwing('ONEWAY');
-  const { dispatch, onBackEnd, opened, request, select, settle } = traveller;
+  const { dispatch, onBackEnd, opened, request, select, settle, standIn } = traveller;
   dispatch(actions.fetchPaymentMethods());
   await settle();
   expect(select(selectors.isInvoicePaymentAvailableSelector)).toBe(true);
@@ -29,6 +29,9 @@ it('pays one change after another, by the means that the back end offers', async
   await request(actions.makePayment, newCard());
   await request(actions.fetchBooking, 'ONEWAY');
   await addBag(traveller);
+  standIn.play({ match: { path: '*/bookingWithoutRevert' }, play: 'cutBefore' });
+  const { error } = await request(actions.makePayment, newCard());
+  expect(error?.content.fate).toEqual({ cause: 'connection', mayBeDone: false });
   await request(actions.makePaymentWithInvoiceTest);
 
   expect(await onBackEnd()).toMatchObject({ price: opened.price + 10, totalPriceToBePaid: 0 });

@@ -35,15 +35,10 @@ const { CART_CHANGED, CHANGE_EXPIRED, NOT_TAKEN, SEATS_GONE, UNKNOWN } = FAILURE
  * The booking as the back end has it now. Undefined once its hold has run out. If it cannot be read,
  * that says nothing about the money, which an earlier attempt may have taken.
  */
-function* currentRecord(
-  gateway: BookingGateway,
-  due: BookingRecord,
-  mayBePaid: boolean,
-  failure: string = NOT_TAKEN,
-) {
+function* currentRecord(gateway: BookingGateway, due: BookingRecord, mayBePaid: boolean) {
   try {
     const response = yield* gateway.askForRecord(due);
-    return isDenied(response) ? undefined : bookingOf(response, failure);
+    return isDenied(response) ? undefined : bookingOf(response, NOT_TAKEN);
   } catch (problem) {
     yield* reportIfBug(problem);
     const { cause } = fateOf(problem);
@@ -83,7 +78,12 @@ function* settledDespite(gateway: BookingGateway, due: BookingRecord, failure: u
   const isExplained = cause !== 'rules' || messageOf(failure) === RESALE_FAILED;
   if (!mayBeDone && isExplained) throw failure;
 
-  const record = yield* currentRecord(gateway, due, mayBeDone, messageOf(failure));
+  let record: BookingRecord | undefined;
+  try {
+    record = yield* currentRecord(gateway, due, mayBeDone);
+  } catch (unread) {
+    throw mayBeDone ? unread : failure;
+  }
   if (record && isSettled(gateway, record, due)) return record;
   if (mayBeDone) throw new RequestFailure(NOT_TAKEN, { cause, mayBeDone: false });
   throw record ? failure : new RequestFailure(SEATS_GONE);
@@ -181,7 +181,10 @@ export function openTill(rules: TillRules) {
 
     last = { bookingNumber, mayBePaid: true };
     try {
-      return yield* charge;
+      const result = yield* charge;
+      // The next change of the same booking is a new bill.
+      last.mayBePaid = result.challenge;
+      return result;
     } catch (failure) {
       // A refusal says nothing about an earlier attempt, which the bank may still accept.
       last.mayBePaid = !!earlier?.mayBePaid || fateOf(failure).mayBeDone;

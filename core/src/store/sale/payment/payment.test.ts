@@ -1,5 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
+import type { Fault } from '@zenta/stand-in';
 import { getApi } from '#core/api';
+import type * as APITypes from '#core/api/types';
 import { settings } from '#core/settings';
 import { dataOf } from '#core/store/responses';
 import { Sale } from '..';
@@ -87,6 +89,53 @@ it('takes no second payment while nobody can tell whether the first was taken', 
   ]).toEqual(['NETWORK_ERROR', 'NETWORK_ERROR', undefined]);
   expect(buyer.sent('/makePayment')).toEqual([]);
   expect(await isPaid(buyer)).toBe(true);
+});
+
+const HUB = '*/makePayment';
+const READING = '*/booking';
+
+it.each<[string, Fault[], [string, APITypes.Fate][]]>([
+  [
+    'the bank refuses the card, then the network is gone',
+    [{ match: { path: READING }, play: 'cutBefore' }],
+    [
+      ['PAYMENT_REFUSED', { cause: 'bank', mayBeDone: false }],
+      ['NOT_TAKEN', { cause: 'connection', mayBeDone: false }],
+    ],
+  ],
+  [
+    'the server fails',
+    [{ match: { path: HUB }, play: 'status', status: 503 }],
+    [['NOT_TAKEN', { cause: 'server', mayBeDone: false }]],
+  ],
+  [
+    'the response is lost, and the network stays away',
+    [
+      { match: { path: HUB }, play: 'cutBefore' },
+      { match: { path: READING }, play: 'cutBefore', times: 2 },
+    ],
+    [
+      ['NETWORK_ERROR', { cause: 'connection', mayBeDone: true }],
+      ['NETWORK_ERROR', { cause: 'connection', mayBeDone: true }],
+    ],
+  ],
+  [
+    'the back end refuses it, and then fails to say why',
+    [
+      { match: { path: HUB }, play: 'status', status: 422 },
+      { match: { path: READING }, play: 'status', status: 503 },
+    ],
+    [['CLIENT_ERROR', { cause: 'rules', mayBeDone: false }]],
+  ],
+])('tells what became of each payment when %s', async (_, faults, failures) => {
+  const { request, standIn } = await startInCart();
+  for (const fault of faults) standIn.play(fault);
+
+  for (const [message, fate] of failures)
+    expect((await request(actions.makePayment, newCard('3332'))).error?.content).toMatchObject({
+      message,
+      fate,
+    });
 });
 
 it.each<[string, (buyer: Buyer) => Promise<object>]>([
