@@ -80,6 +80,8 @@ function violationOfFile(file, path, names) {
     names.some(name => name.startsWith('use'))
   )
     return 'Import shared hooks from #app/Hooks.';
+  if (layer === 'screens' && targetLayer === layer && isRooted)
+    return 'Screens of two areas share what is in components.';
   if (heightOf(layer) >= 0 && heightOf(targetLayer) > heightOf(layer))
     return `${layer} may not import from ${targetLayer}, a higher layer.`;
 }
