@@ -70,7 +70,7 @@ export const createHttp =
       // The response to a GET may come from a cache, with the date of its first use.
       if (method !== 'GET') readBackEndClock(response.headers.get('Date'), sentAt);
       if (token && response.status === 401) onUnauthorized(token);
-      return resultOf(response, await response.text(), shape);
+      return read(response, await response.text(), shape);
     } catch {
       // No platform reports why a connection failed.
       return { ok: false, problem: timeout.signal.aborted ? 'TIMEOUT_ERROR' : 'NETWORK_ERROR' };
@@ -79,7 +79,7 @@ export const createHttp =
     }
   };
 
-function resultOf<Data>(
+function read<Data>(
   response: Response,
   text: string,
   shape: Shape<Data | undefined>,

@@ -49,12 +49,12 @@ export type ResultArgs<Data, Failure = string> =
   | [data: Data, error?: undefined]
   | [data: Data | undefined, error: Failure];
 
-export const resultOf = <Data, Failure = string>(...[data, error]: ResultArgs<Data, Failure>) =>
+export const asResult = <Data, Failure = string>(...[data, error]: ResultArgs<Data, Failure>) =>
   ({ payload: error ?? data, error: error !== undefined }) as Result<Data, Failure>;
 
 /** Builds a result action creator. The action carries either the failure or the data. */
 export const createResultAction = <Data, Failure = string>(type: string) =>
-  createAction(type, resultOf<Data, Failure>) as unknown as Creator<
+  createAction(type, asResult<Data, Failure>) as unknown as Creator<
     ResultArgs<Data, Failure>,
     Action & Result<Data, Failure>
   >;

@@ -14,7 +14,7 @@ export type * as BookingTypes from './booking';
 export type * as CardTypes from '#core/store/checkCard';
 export type * as CartDetailsTypes from '#core/booking/cart/types';
 export type * as CheckMailTypes from '#core/store/checkMail';
-export type * as CmsTypes from '#core/store/sale/blockCms';
+export type * as CmsTypes from '#core/store/blockCms';
 export type * as CommonTypes from '#core/store/types';
 export type * as ComparePricesTypes from '#core/booking/comparePrices';
 export type * as DisplayValuesTypes from '#core/store/referenceData/displayRules';

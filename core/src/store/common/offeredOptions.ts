@@ -1,7 +1,7 @@
 import { createAction, type Action } from '@reduxjs/toolkit';
 import type { Direction, ProductSearchResponse } from '#core/api/records';
 import { sortCbOptions, type parseOption } from '#core/booking/offeredOptions';
-import { resultOf, type Creator, type Result, type ResultArgs } from '#core/store/actions';
+import { asResult, type Creator, type Result, type ResultArgs } from '#core/store/actions';
 import { settled, type RequestState } from '#core/store/request';
 import { createSelector, selectorFactory } from '#core/store/selectors';
 import type { RootState } from '#core/store/state';
@@ -14,7 +14,7 @@ type OfferResult =
 
 export const createOfferResultAction = (type: string) =>
   createAction(type, (...[direction, ...outcome]: Args) => {
-    const { payload: data, error } = resultOf(...outcome);
+    const { payload: data, error } = asResult(...outcome);
     return { payload: { direction, data }, error };
   }) as unknown as Creator<Args, Action & OfferResult>;
 

@@ -1,11 +1,11 @@
 import { createAction, type Action } from '@reduxjs/toolkit';
 import type { Day, DayPrice } from '#core/api/records';
-import { resultOf, type Creator, type Result, type ResultArgs } from '#core/store/actions';
+import { asResult, type Creator, type Result, type ResultArgs } from '#core/store/actions';
 
 /** Builds the creator of a result action that carries the parameters of its search. */
 export const createSearchResultAction = <Params, Data>(type: string) =>
   createAction(type, (params: Params, ...outcome: ResultArgs<Data>) => ({
-    ...resultOf(...outcome),
+    ...asResult(...outcome),
     meta: { params },
   })) as unknown as Creator<
     [params: Params, ...ResultArgs<Data>],

@@ -1,6 +1,6 @@
 import { createAction, type Action } from '@reduxjs/toolkit';
 import type { TicketsDetails } from '#core/api/records';
-import { resultOf, type Creator, type Result, type ResultArgs } from '#core/store/actions';
+import { asResult, type Creator, type Result, type ResultArgs } from '#core/store/actions';
 import { settled, type RequestState } from '#core/store/request';
 import type { RootState } from '#core/store/state';
 
@@ -16,7 +16,7 @@ type Args = [bookingNumber: string | undefined, ...ResultArgs<TicketsDetails>];
 
 export const createTicketsResultAction = (type: string) =>
   createAction(type, (...[bookingNumber, ...outcome]: Args) => {
-    const { payload: data, error } = resultOf(...outcome);
+    const { payload: data, error } = asResult(...outcome);
     return { payload: { bookingNumber, data }, error };
   }) as unknown as Creator<Args, Action & TicketsResult>;
 

@@ -6,7 +6,7 @@ import { reset } from '#core/store/errors';
 import { ensureLocale, setLocale } from '#core/store/locale';
 import { resumed } from '#core/store/resume';
 import { attempt, take } from '#core/store/saga';
-import { fetchAppCmsData, loadAppBlocks, loadNews } from '#core/store/sale/blockCms';
+import { fetchAppCmsData, loadAppBlocks, loadNews } from '#core/store/blockCms';
 import { fetchedStations, fetchStations } from '#core/store/stations/actions';
 import { fetchedStationsNotServed, fetchStationsNotServed } from '#core/store/stationsNotServed';
 import { DATE_PARSING_FORMAT } from '#core/constants/general';

@@ -10,7 +10,7 @@ import {
   createPaymentReducer,
 } from '#core/store/common/payment/state';
 import { resetSale } from './actions';
-import { blockCmsReducer } from './blockCms';
+import { blockCmsReducer } from '#core/store/blockCms';
 import { bookingReducer, fetchBooking } from './booking/state';
 import { calendarPivotPricesReducer } from './calendarPivotPrices';
 import { calendarPricesReducer } from './calendarPrices';

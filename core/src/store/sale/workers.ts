@@ -1,6 +1,6 @@
 import { fork } from 'redux-saga/effects';
 import { guarded } from '#core/store/saga';
-import { watchBlocCms } from './blockCms';
+import { watchBlocCms } from '#core/store/blockCms';
 import { watchSaleBooking } from './booking/workers';
 import { watchSaleCalendarPivotPrices } from './calendarPivotPrices';
 import { watchSaleCalendarPrices } from './calendarPrices';

@@ -1,8 +1,8 @@
 import { startCore } from '#core/testing/startCore';
-import { Locale } from '#core/store/locale';
-import { Sale } from '.';
+import { Locale } from './locale';
+import { Sale } from './sale';
 import { fetchedBlocCms } from './blockCms';
-import { stateAfter } from './testing/states';
+import { stateAfter } from './sale/testing/states';
 
 const { actions, selectors } = Sale;
 
