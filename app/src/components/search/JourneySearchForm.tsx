@@ -19,7 +19,6 @@ import { type SearchSources, useSearchIntake } from './useSearchIntake';
 
 export type JourneySearchFormProps = SearchSources &
   Omit<SearchFormMode, 'direction'> & {
-    isFetching?: boolean;
     shouldShowSearchHistory?: boolean;
     /** Gets valid values only. */
     onSubmit?(values: SaleTypes.JourneySearchParams): void;
@@ -47,8 +46,11 @@ export function JourneySearchForm(props: JourneySearchFormProps) {
 
   const submit = () => {
     // The chosen day may have passed while the form was on the screen.
-    const { errors, values } = checkSearch(form.change({}), form.mode);
-    if (values) props.onSubmit?.(values);
+    const { errors, values } = checkSearch(form.fill({}), form.mode);
+    if (values) {
+      form.markSent();
+      props.onSubmit?.(values);
+    }
     form.showErrors(errors);
   };
 

@@ -55,7 +55,7 @@ export function useSearchForm(mode: SearchFormMode, saved?: SaleTypes.SavedJourn
 
   // A picker calls back long after the render that opened it, and must change the latest state.
   const latest = useRef(search);
-  function change(patch: SearchPatch | ((current: JourneySearchFormState) => SearchPatch)) {
+  function fill(patch: SearchPatch | ((current: JourneySearchFormState) => SearchPatch)) {
     const fields = typeof patch === 'function' ? patch(latest.current) : patch;
     const next = withPatch(latest.current, fields);
     // A search that has ended fills the form with what it holds already.
@@ -63,11 +63,18 @@ export function useSearchForm(mode: SearchFormMode, saved?: SaleTypes.SavedJourn
     return latest.current;
   }
 
+  // Whether the traveller has changed the form since the last search was sent.
+  const isTouched = useRef(false);
+  const change: typeof fill = patch => {
+    isTouched.current = true;
+    return fill(patch);
+  };
+
   const names = useSelector((state: CommonTypes.RootState) => {
     const { originStation, destinationStation } = namedIn(state, search, anywhere);
     return [originStation?.name, destinationStation?.name].join();
   });
-  useEffectOnChange(`${useToday()} ${names}`, () => void change({}));
+  useEffectOnChange(`${useToday()} ${names}`, () => void fill({}));
 
   const shownErrors = shownErrorsOf(search, errors);
 
@@ -76,7 +83,19 @@ export function useSearchForm(mode: SearchFormMode, saved?: SaleTypes.SavedJourn
     mode,
     search,
     refs,
+    /** For what the traveller does. */
     change,
+    /** For what happens by itself. */
+    fill,
+
+    /** Shows the last search. It may come late, and undoes nothing that was changed since. */
+    follow(search: SearchPatch) {
+      if (!isTouched.current) fill(search);
+    },
+
+    markSent() {
+      isTouched.current = false;
+    },
 
     showErrors(found: SearchErrors) {
       setErrors(found);

@@ -18,20 +18,22 @@ export type SearchSources = {
   deeplinkParams?: LinkCriteria;
   /** The link asks for a military card. */
   hasMilitaryCard?: boolean;
+  /** A search is running, whichever page has sent it. */
+  isFetching?: boolean;
 };
 
 /** Fills the form from outside. Order matters: on mount, a later source wins. */
 export function useSearchIntake(
-  { change }: SearchForm,
+  { change, fill, follow, markSent }: SearchForm,
   sources: SearchSources & { routeParams?: SearchEngineParams },
   askForMilitaryCard: (search: JourneySearchFormState) => void,
 ) {
-  const { previousParams, routeParams, deeplinkParams, hasMilitaryCard } = sources;
+  const { previousParams, routeParams, deeplinkParams, hasMilitaryCard, isFetching } = sources;
 
   // The next person must not find the customer's cards.
   const isLoggedIn = useSelector(Store.User.selectors.isAuthenticatedSelector);
   useEffectOnChange(isLoggedIn, () => {
-    if (!isLoggedIn) change(({ passengers }) => ({ passengers: passengers.map(withoutCards) }));
+    if (!isLoggedIn) fill(({ passengers }) => ({ passengers: passengers.map(withoutCards) }));
   });
 
   // Without the e-mail: a log-out removes it, which must not undo what was chosen since the search.
@@ -40,7 +42,7 @@ export function useSearchIntake(
     isComparePrices: !!previousParams.isComparePrices,
   };
   useEffectOnChange(JSON.stringify(previous), () => {
-    if (previous) change(previous);
+    if (previous) follow(previous);
   });
 
   useEffectOnChange(routeParams, () => {
@@ -56,6 +58,10 @@ export function useSearchIntake(
       isComparePrices: false,
     });
     if (hasMilitaryCard) askForMilitaryCard(linked);
+  });
+
+  useEffectOnChange(isFetching, () => {
+    if (isFetching) markSent();
   });
 }
 

@@ -5,6 +5,10 @@ import { booking, customer, pass, press, startApp } from '#app/testing/startApp'
 
 const STATIONS = 'origin=87990102&destination=87990201';
 const PARIS_TO_LYON = `${STATIONS}&outboundDate=2026-05-14`;
+const SOLDIER = {
+  type: 'A' as const,
+  discountCards: [{ code: 'C01', serialNumber: '2061234567' }],
+};
 
 async function openLink(query: string) {
   act(() => phone.fire('link', `https://next.zenta.example/fr-FR/orientation/deep-link/?${query}`));
@@ -120,12 +124,8 @@ it("adds the e-mail of the last search to a guest's new one", async () => {
 });
 
 it('keeps the form, with a military card, through a lost connection and a server error', async () => {
-  const soldier = {
-    type: 'A' as const,
-    discountCards: [{ code: 'C01', serialNumber: '2061234567' }],
-  };
   const { standIn, select, currentRoute, modals } = await startApp({
-    sale: { until: 'SearchResults', to: 'lyonCentre', passengers: [soldier] },
+    sale: { until: 'SearchResults', to: 'lyonCentre', passengers: [SOLDIER] },
   });
   const price = () =>
     select(Store.Sale.selectors.journeySearchServicesByDirectionSelector('outbound'))[0]?.price;
@@ -152,8 +152,8 @@ it('keeps the form, with a military card, through a lost connection and a server
   expect(price()).toBe(reduced);
 });
 
-it('keeps its search when that for another day fails, and what was changed before a log-out', async () => {
-  const { standIn, dispatch, modals } = await startApp({ customer: customer('alice') });
+it('keeps its search when that for another day fails', async () => {
+  const { standIn, modals } = await startApp();
   await openLink(`target=routes&${PARIS_TO_LYON}`);
   standIn.play({ match: { path: '*/journeysearch' }, play: 'cutBefore' });
   fireEvent.press(screen.getByTestId('Day-2026-05-15'));
@@ -162,8 +162,23 @@ it('keeps its search when that for another day fails, and what was changed befor
   act(() => modals.goBack());
   await pass();
   expect(field(/^Date de l'aller , 14/)).toBeVisible();
+});
 
+it('keeps what was changed since the search, after its late result and a log-out', async () => {
+  const { standIn, dispatch, modals, select } = await startApp({
+    customer: customer('alice'),
+    sale: { until: 'SearchResults', to: 'lyonCentre', outboundInDays: 10, passengers: [SOLDIER] },
+  });
+  standIn.play({ match: { path: '*/journeysearch' }, play: 'delay', ms: 5000 });
+  fireEvent.press(screen.getByTestId('Day-2026-05-15'));
+  act(() => modals.goBack());
   await press(/^Inverser/);
+  expect(field(/^Départ , Lyon Centre/)).toBeVisible();
+
+  await pass(5000);
+  expect(select(Store.Sale.selectors.journeySearchParamsSelector)?.outboundDate).toBe('2026-05-15');
+  expect(field(/^Départ , Lyon Centre/)).toBeVisible();
+
   act(() => void dispatch(Store.User.actions.logout()));
   await pass();
   expect(field(/^Départ , Lyon Centre/)).toBeVisible();
