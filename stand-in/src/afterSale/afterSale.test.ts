@@ -75,6 +75,16 @@ it('takes a booking through an exchange, a cancellation and a refund', async () 
   expect(await vouchers()).toMatchObject([{ status: 'Recredited', refundDate: inDays(0) }]);
 });
 
+it.each([
+  ['TODAY1', [true]],
+  ['TODAY2', [false]],
+  ['REFUND', [false, true]],
+])('says for each train of %s whether its passengers are ready to board', async (number, ready) => {
+  const { on } = await traveller().open(number);
+  const { outbound } = (await on<APITypes.TicketsDetails>('GET /getTickets')).data;
+  expect(outbound?.segments.map(({ passengers }) => passengers?.[0]?.readyToGo)).toEqual(ready);
+});
+
 describe('a pending change', () => {
   type Device = ReturnType<typeof traveller>;
 

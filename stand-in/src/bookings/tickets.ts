@@ -1,24 +1,33 @@
 import type { APITypes } from '@zenta/core';
 import type { Call } from '../frame/operation';
 import { refuse } from '../frame/refusal';
+import { first } from '../frame/lists';
 import { familyName } from '../railway/families';
+import { traitsOf } from '../railway/traits';
 import { legsOf, travellersOn, type Booking, type Journey, type Leg } from './booking';
 import { seatRecord } from './travelRecord';
 
+/** Whether the railway has not cancelled the train. */
+const isRunning = (call: Call, { cart, disruption }: Booking, leg: Leg) =>
+  traitsOf(call, leg.ride).running !== 'doesNotRun' &&
+  !(disruption === 'refund' && leg === first(cart.outbound.legs));
+
 /** One for each passenger of the train. Its text is plain ASCII, whatever the names. */
-const ticketsOn = (call: Call, { number, cart }: Booking, leg: Leg) =>
-  travellersOn(leg, cart).flatMap(({ id, firstName, lastName, type }) =>
+const ticketsOn = (call: Call, booking: Booking, leg: Leg) =>
+  travellersOn(leg, booking.cart).flatMap(({ id, firstName, lastName, type }) =>
     leg.places
       .filter(({ passengerId }) => passengerId === id)
       .map(place => {
         const { ride } = leg;
         const seat = `${place.carriage}-${place.number}`;
-        const billetText = ['ZENTA', number, ride.id, ride.from, ride.to, id, seat].join('|');
+        const billetText = ['ZENTA', booking.number, ride.id, ride.from, ride.to, id, seat].join(
+          '|',
+        );
         return {
           firstName,
           lastName,
           type,
-          readyToGo: !leg.isCancelled,
+          readyToGo: !leg.isCancelled && isRunning(call, booking, leg),
           seatMapPassenger: { seat: seatRecord(call, leg, place) },
           ticket: { billetText, qrCode: null },
         };

@@ -6,14 +6,18 @@ import { PassengerTicket } from './PassengerTicket';
 
 type Props = {
   tickets: APITypes.TicketSegment;
+  /** Whether the train runs, and stops where the journey starts. */
+  canBoard: boolean;
   isZentaPlus?: boolean;
   isZentaSlow?: boolean;
   bookingBabyCount?: number;
 };
 
 /** The tickets of one train, a page for each passenger. */
-export function PassengerTickets({ tickets, isZentaPlus, isZentaSlow, bookingBabyCount }: Props) {
+export function PassengerTickets({ tickets, canBoard, ...props }: Props) {
   const { t } = useIntl();
+  const { isZentaPlus, isZentaSlow, bookingBabyCount } = props;
+  const isValid = canBoard && !tickets.isInDoubt;
   const pages = (tickets.passengers ?? []).map(passenger => {
     const name = `${passenger.firstName ?? ''} ${passenger.lastName ?? ''}`;
 
@@ -24,7 +28,7 @@ export function PassengerTickets({ tickets, isZentaPlus, isZentaSlow, bookingBab
           {...passenger.seatMapPassenger?.seat}
           name={name}
           billetText={passenger.ticket?.billetText}
-          hasValidPass={tickets.isInDoubt ? false : passenger.readyToGo}
+          hasValidPass={isValid ? passenger.readyToGo : false}
           isBench={tickets.productCategory === 'Banquette'}
           ticketHasZentaPlusPackage={isZentaPlus}
           bookingHasZentaSlow={isZentaSlow}

@@ -1,6 +1,7 @@
 import type { APITypes, CartDetailsTypes } from '@zenta/core';
 import { useState } from 'react';
 import { SegmentTiming } from '#app/components/journey/timing/SegmentTiming';
+import { markedStation, type Timetable } from '#app/components/journey/timing/timingModel';
 import { InputSelect } from '#app/design-system/inputs/InputSelect';
 import { LoadingLine } from '#app/design-system/loaders/SmallLoader';
 import { BoardingReminder } from '#app/design-system/notices/BoardingReminder';
@@ -16,6 +17,7 @@ export type TicketCardProps = {
   isLoadingTickets?: boolean;
   isAccesPlanRoute?: boolean;
   bookingBabyCount?: number;
+  segmentsDelayEvents?: Timetable['segmentsDelayEvents'];
 };
 
 type Props = TicketCardProps & { segments: readonly CartDetailsTypes.CartSegment[] };
@@ -36,6 +38,8 @@ export function TicketCard({ segments, bookingNumber, ...props }: Props) {
   if (!train) return null;
 
   const tickets = props.tickets?.[train.position];
+  const { departure, arrival } = props.segmentsDelayEvents?.[train.position] ?? {};
+  const departureStation = markedStation(train, 'departureStation', departure?.blocked);
   const reference = bookingNumber && `N°${bookingNumber}`;
 
   return (
@@ -63,8 +67,8 @@ export function TicketCard({ segments, bookingNumber, ...props }: Props) {
       ) : null}
       <SegmentTiming.Vertical
         presentation="flat"
-        departureStation={train.departureStation}
-        arrivalStation={train.arrivalStation}
+        departureStation={departureStation}
+        arrivalStation={markedStation(train, 'arrivalStation', arrival?.blocked)}
         serviceName={train.serviceName}
         isZentaSlow={train.isZentaSlow}
         isAccesPlanRoute={props.isAccesPlanRoute}
@@ -73,6 +77,7 @@ export function TicketCard({ segments, bookingNumber, ...props }: Props) {
       {tickets?.passengers?.length ? (
         <PassengerTickets
           tickets={tickets}
+          canBoard={!departureStation.isDisruptedStation}
           isZentaPlus={train.isZentaPlus}
           isZentaSlow={train.isZentaSlow}
           bookingBabyCount={props.bookingBabyCount}

@@ -1,10 +1,11 @@
-import { type APITypes, type CartDetailsTypes, Store } from '@zenta/core';
+import { type APITypes, type CartDetailsTypes, type CommonTypes, Store } from '@zenta/core';
 import { useCallback, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { causeOf, hasFailed } from '#app/components/failures/requestResult';
 import { useMissingTickets } from './useMissingTickets';
 
-const { actions, selectors } = Store.SavedBookings;
+const { AfterSale, SavedBookings } = Store;
+const { actions, selectors } = SavedBookings;
 
 type Recaps = Partial<Record<APITypes.Direction, CartDetailsTypes.CartInfos>>;
 
@@ -49,6 +50,20 @@ export function useTickets(
       tickets,
       isLoadingTickets: isLoading || areSomeMissing,
       bookingBabyCount: cartRecap?.nbBabies,
+      segmentsDelayEvents: useDelayEvents(bookingNumber, direction),
     },
   };
+}
+
+/** The home tab keeps asking how the next trip runs. Of any other, only the page of its booking knows. */
+function useDelayEvents(bookingNumber: string, direction: APITypes.Direction) {
+  return useSelector((state: CommonTypes.RootState) => {
+    const next = selectors.nextDepartureTripSelector(state);
+    const isNext = next?.bookingReference === bookingNumber && next.direction === direction;
+    const isOpen = AfterSale.selectors.bookingNumberSelector(state) === bookingNumber;
+    const news =
+      (isNext && next.infoService) ||
+      (isOpen && AfterSale.selectors.getServiceInfoSummaryByDirectionSelector(direction)(state));
+    return news ? news.segmentsDelayEvents : undefined;
+  });
 }

@@ -4,10 +4,10 @@ import { Box, Icon, Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIsLargeType } from '#app/design-system/theme/textScale';
 import { StrikethroughText } from '#app/design-system/travel/StrikethroughText';
-import type { TimingSegment } from './timingModel';
+import { markedStation, type TimingSegment } from './timingModel';
 
 type Props = {
-  segments: readonly Pick<TimingSegment, 'departureStation' | 'arrivalStation' | 'state'>[];
+  segments: readonly TimingSegment[];
   serviceInfo?: Pick<BookingTypes.ServiceInfoSummary, 'travelDeparture' | 'travelArrival'>;
 };
 
@@ -17,13 +17,11 @@ export function HorizontalTiming({ segments, serviceInfo }: Props) {
   // In large type half the width would break a long name mid-word, so the names wrap as wholes.
   const isLargeType = useIsLargeType();
   const name = isLargeType ? AS_WIDE_AS_NEEDED : HALF;
-  const isDepartureStruck =
-    segments[0]?.state === 'Cancelled' || serviceInfo?.travelDeparture?.blocked;
-  const isArrivalStruck =
-    segments.at(-1)?.state === 'Cancelled' || serviceInfo?.travelArrival?.blocked;
-  const departureStation = segments[0]?.departureStation;
-  const arrivalStation = segments.at(-1)?.arrivalStation;
   const { travelDeparture: departureEvent, travelArrival: arrivalEvent } = serviceInfo ?? {};
+  const departureStation = markedStation(segments[0], 'departureStation', departureEvent?.blocked);
+  const arrivalStation = markedStation(segments.at(-1), 'arrivalStation', arrivalEvent?.blocked);
+  const isDepartureStruck = departureStation.isDisruptedStation;
+  const isArrivalStruck = arrivalStation.isDisruptedStation;
   const times = useTravelTimes({ departureStation, arrivalStation, departureEvent, arrivalEvent });
 
   return (
@@ -53,10 +51,10 @@ export function HorizontalTiming({ segments, serviceInfo }: Props) {
       </Ends>
       <Ends aria-hidden wrapped={isLargeType}>
         <Text style={name} size="s" color={grey.darker} isDeleted={isDepartureStruck}>
-          {departureStation?.name}
+          {departureStation.name}
         </Text>
         <RightName style={name} size="s" color={grey.darker} isDeleted={isArrivalStruck}>
-          {arrivalStation?.name}
+          {arrivalStation.name}
         </RightName>
       </Ends>
     </Box>

@@ -37,6 +37,21 @@ export type Timetable = Partial<
   showServiceName?: boolean;
 };
 
+type End = 'departureStation' | 'arrivalStation';
+
+/** Marked if the train does not stop there, or does not run at all. */
+export function markedStation(segment: TimingSegment | undefined, end: End, isBlocked = false) {
+  const station = segment?.[end];
+  return {
+    ...station,
+    isDisruptedStation:
+      isBlocked ||
+      !!segment?.serviceCrossedOut ||
+      segment?.state === 'Cancelled' ||
+      !!segment?.stationsCrossedOut?.some(code => code === station?.UICStationCode),
+  };
+}
+
 const SHORTEST_SAFE_CONNECTION_MS = 10 * 60_000;
 
 /** What the card of each train shows. */
@@ -44,19 +59,13 @@ export function timingCards(timetable: Timetable, durationFormat: string) {
   const { segments, disruptedStation, showServiceName } = timetable;
 
   return segments.map((segment, index) => {
-    const marked = (station: TimingStation) => ({
-      ...station,
-      isDisruptedStation:
-        (!!disruptedStation && station.name === disruptedStation) ||
-        !!segment.serviceCrossedOut ||
-        segment.state === 'Cancelled' ||
-        !!segment.stationsCrossedOut?.some(code => code === station.UICStationCode),
-    });
+    const marked = (end: End) =>
+      markedStation(segment, end, !!disruptedStation && segment[end].name === disruptedStation);
 
     return {
       rank: rankOf(index, segments.length),
-      departureStation: marked(segment.departureStation),
-      arrivalStation: marked(segment.arrivalStation),
+      departureStation: marked('departureStation'),
+      arrivalStation: marked('arrivalStation'),
       isZentaSlow: isClassicSpeed(segment),
       serviceName: showServiceName ? segment.serviceName : undefined,
       isCancelled: segment.state === 'Cancelled',

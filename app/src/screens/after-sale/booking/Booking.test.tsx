@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
 import type { Fault } from '@zenta/stand-in';
 import { callsOf, phone } from '#app/phone/testing';
+import { spoken } from '#app/testing/spoken';
 import { pass, press, startApp } from '#app/testing/startApp';
 import { buttons, EXCHANGE, goOffline, pageOf, routeName } from './testing/steps';
 
@@ -189,6 +190,20 @@ it('shows the new train with its own seat after an exchange made elsewhere', asy
 
   expect(screen.getByText(/7777/)).toBeTruthy();
   expect(screen.getByText(/12.*345/)).toBeTruthy();
+});
+
+it.each([
+  ['the live news', 'TODAY2'],
+  ['the booking', 'REFUND'],
+])('strikes out a train that %s calls off, also on its ticket', async (_, number) => {
+  const { select } = await startApp(pageOf(number));
+  const { name } = select(selectors.bookingSelector)!.outbound.departureStation;
+  const struckOut = `Gare non desservie - ${name}`;
+  expect(spoken()).toContain(struckOut);
+
+  await press(LABELS.tickets);
+  expect(spoken()).toContain(struckOut);
+  expect(screen.getByLabelText(/^Code du billet/)).toBeOnTheScreen();
 });
 
 it('offers a new try for tickets that neither the back end nor the device can give', async () => {

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { Store } from '@zenta/core';
+import { type APITypes, Store } from '@zenta/core';
+import type { ComponentProps } from 'react';
 import { TicketCard } from '#app/components/tickets/TicketCard';
 import { draw } from '#app/design-system/testing/draw';
 import { callsOf, phone } from '#app/phone/testing';
@@ -50,6 +51,37 @@ it('adds the passes to the wallet, also after a failure', async () => {
   await press('+ Wallet');
   expect(callsOf('wallet', 'addPasses')).toEqual([[1]]);
   expect(screen.getByText('Billets ajoutés à votre portefeuille')).toBeTruthy();
+});
+
+type Train = ComponentProps<typeof TicketCard>['segments'][number];
+
+it.each<[string, Partial<Train>, isBlocked: boolean, canBoard: boolean]>([
+  ['runs', {}, false, true],
+  ['ends before its destination', { stationsCrossedOut: ['lille'] }, false, true],
+  ['does not stop at its departure', { stationsCrossedOut: ['paris'] }, false, false],
+  ['does not run', { serviceCrossedOut: true }, false, false],
+  ['does not run, as the live news say', {}, true, false],
+])('is ready to board, or not, when its train %s', (_, change, blocked, canBoard) => {
+  const train = {
+    departureStation: { UICStationCode: 'paris' },
+    arrivalStation: { UICStationCode: 'lille' },
+    ...change,
+  } as Train;
+  const tickets = {
+    productCategory: '',
+    passengers: [{ firstName: 'Ada', readyToGo: true } as APITypes.TicketPassenger],
+  };
+
+  draw(
+    <TicketCard
+      segments={[train]}
+      tickets={[tickets]}
+      segmentsDelayEvents={[{ departure: { time: '', realTime: '', blocked } }]}
+    />,
+  );
+
+  expect(screen.getByText(/Ada/)).toBeTruthy();
+  expect(!!screen.queryByText('Prêt à embarquer')).toBe(canBoard);
 });
 
 it('shows the tickets of the chosen train when one before it is cancelled', async () => {

@@ -1,6 +1,7 @@
 import type { APITypes } from '@zenta/core';
 import { isClassicSpeed } from '#app/components/journey/speed';
 import { SegmentTimingList } from '#app/components/journey/timing/SegmentTimingList';
+import { markedStation } from '#app/components/journey/timing/timingModel';
 import { PassengerTickets } from '#app/components/tickets/PassengerTickets';
 import { InputSelect } from '#app/design-system/inputs/InputSelect';
 import { LoadingLine } from '#app/design-system/loaders/SmallLoader';
@@ -25,6 +26,8 @@ export function NextDepartureDetails({ travel, filteredSegments, ...props }: Pro
   const { currentSegment: segment, currentTickets: tickets } = props;
   const { t } = useIntl();
   const { grey } = useTheme().colors;
+  const event = travel.infoService?.segmentsDelayEvents[Number(segment?.id)]?.departure;
+  const departure = markedStation(segment, 'departureStation', event?.blocked);
 
   return (
     <Column paddingTop="xs">
@@ -58,6 +61,7 @@ export function NextDepartureDetails({ travel, filteredSegments, ...props }: Pro
           <PassengerTickets
             key={segment.id}
             tickets={tickets}
+            canBoard={!departure.isDisruptedStation}
             isZentaPlus={segment.productFamilyId === 'PLUS'}
             isZentaSlow={isClassicSpeed(segment)}
             bookingBabyCount={travel.nbBabies}

@@ -1,4 +1,5 @@
 import type { APITypes, Store } from '@zenta/core';
+import { markedStation } from '#app/components/journey/timing/timingModel';
 
 export type NextDepartureTrip = NonNullable<
   ReturnType<typeof Store.SavedBookings.selectors.nextDepartureTripSelector>
@@ -17,11 +18,6 @@ export const shownSegmentsOf = ({ segments }: NextDepartureTrip): ShownSegment[]
     .map((segment, index) => ({ ...segment, id: String(index) }))
     .filter(segment => !segment.isCancelled);
 
-const isCrossedOut = (segment: Segment | undefined, end: 'departureStation' | 'arrivalStation') =>
-  !!segment?.serviceCrossedOut ||
-  !!segment?.isCancelled ||
-  !!segment?.stationsCrossedOut?.includes(segment[end].UICStationCode);
-
 /** The first disruption that is not inherited from another train, if it has a text. */
 function disruptionOf(segments: APITypes.Segment[]) {
   const own = segments
@@ -36,13 +32,14 @@ export function nextDepartureModel({ segments, infoService }: NextDepartureTrip,
   const summary = infoService?.delayEventSummary;
   const disruption = disruptionOf(segments);
   const hasConnection = segments.length > 1;
+  const { travelDeparture, travelArrival } = infoService ?? {};
+  const departure = markedStation(segments[0], 'departureStation', travelDeparture?.blocked);
+  const arrival = markedStation(segments.at(-1), 'arrivalStation', travelArrival?.blocked);
 
   return {
     hasConnection,
-    isDepartureDeleted:
-      !!infoService?.travelDeparture?.blocked || isCrossedOut(segments[0], 'departureStation'),
-    isArrivalDeleted:
-      !!infoService?.travelArrival?.blocked || isCrossedOut(segments.at(-1), 'arrivalStation'),
+    isDepartureDeleted: departure.isDisruptedStation,
+    isArrivalDeleted: arrival.isDisruptedStation,
     isOnTime: !!infoService && !summary,
     delay:
       summary &&
