@@ -2,7 +2,14 @@ import type { APITypes } from '@zenta/core';
 import { first, sum } from '../frame/lists';
 import type { Call } from '../frame/operation';
 import { familyName, requiredOptionsOf } from '../railway/families';
-import { fareOf, isAdult, isChild, packPriceOf, PET_FARE, type Traveller } from '../railway/fares';
+import {
+  isAdult,
+  isChild,
+  packPriceOf,
+  paidFareOf,
+  PET_FARE,
+  type Traveller,
+} from '../railway/fares';
 import { kilometresBetween } from '../railway/network';
 import { endsOf, SERVICE_TYPES } from '../railway/rideRecords';
 import { keyOfSeat } from '../seats/carriages';
@@ -59,7 +66,7 @@ function seatEntries(call: Call, leg: Leg, cart: Cart, firm?: Journey) {
         passengerId: passenger.id,
         itemRef: itemRefOf(leg, passenger.id),
         seat: seatRecord(call, leg, place),
-        seatPrice: fareOf(passenger, travellers, leg.adultFare),
+        seatPrice: paidFareOf(passenger, travellers, leg.adultFare),
         name: place.choice ? call.t(...SEAT_TYPES[place.choice.type].name) : null,
         seatTypeCode: place.choice?.type ?? null,
         productCode: place.choice?.productCode ?? null,
@@ -125,7 +132,7 @@ function totalsByKind(journey: Journey, cart: Cart, firm = journey) {
     sum(legs, leg => {
       const travellers = travellersOn(leg, cart);
       const counted = travellers.filter(each => isOfKind(each) && booked.includes(each.id));
-      return sum(counted, each => fareOf(each, travellers, leg.adultFare));
+      return sum(counted, each => paidFareOf(each, travellers, leg.adultFare));
     });
   const pets = Math.min(journey.nbAnimal, firm.nbAnimal);
 

@@ -55,6 +55,11 @@ export function fareOf(traveller: Traveller, party: Traveller[], adultFare: numb
   return isAdult(traveller) ? adultFare : CHILD_FARE;
 }
 
+/** What is left of the fare for the holder of a military or police card. */
+export const paidFareOf = (traveller: Traveller, party: Traveller[], adultFare: number) =>
+  fareOf(traveller, party, adultFare) *
+  (traveller.discountCards.some(({ code }) => SERVICE_CARDS.includes(code)) ? 0.75 : 1);
+
 export const packPriceOf = (family: APITypes.Family) => (family === 'PLUS' ? PLUS_PRICE : 0);
 
 /** What some travellers and their pets pay for one train, in a search as in a booking. */
@@ -63,15 +68,12 @@ export function priceOfRide(
   travellers: Traveller[],
   nbAnimal: number,
 ) {
-  const fares = (some: Traveller[]) => sum(some, each => fareOf(each, travellers, adultFare));
-  const cardHolders = travellers.filter(({ discountCards }) =>
-    discountCards.some(({ code }) => SERVICE_CARDS.includes(code)),
-  );
+  const fares = sum(travellers, each => fareOf(each, travellers, adultFare));
   const packs = travellers.filter(isAdult).length * packPriceOf(family);
 
   return {
-    originalPrice: fares(travellers) + packs + nbAnimal * PET_FARE,
-    discount: fares(cardHolders) * 0.25,
+    originalPrice: fares + packs + nbAnimal * PET_FARE,
+    discount: fares - sum(travellers, each => paidFareOf(each, travellers, adultFare)),
   };
 }
 

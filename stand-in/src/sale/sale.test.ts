@@ -71,8 +71,8 @@ it('takes a booking from the search to its tickets', async () => {
       { id: 'passenger_2', type: 'C' },
     ],
     nbBabies: 1,
-    originalPrice: fare + 8 + 10,
-    totalDiscount: fare / 4,
+    price: fare + 8 + 10,
+    totalDiscount: fare / 3,
     isTicketAvailable: false,
   });
   expect(booking.outbound.newPrice).toBeUndefined();

@@ -1,4 +1,3 @@
-import type { CartDetailsTypes } from '@zenta/core';
 import { use, useEffect, useState } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useKeyboard } from '#app/design-system/hooks/useKeyboard';
@@ -32,6 +31,7 @@ export function CartHandler({ isLoading, scrollViewRef, touchableRef, ...content
 
   if ((!contents.outbound && !contents.inbound) || isLoading || keyboard.opened) return null;
 
+  const { vouchers } = contents;
   const { total, details, amountsToPay } = cartHandlerModel(contents);
   const totalLine = total && { label: t(`cartHandler.total.${total.kind}`), price: total.price };
   const paddingBottom = Math.max(isIOS ? spaces.m : 0, bottomInset);
@@ -61,25 +61,32 @@ export function CartHandler({ isLoading, scrollViewRef, touchableRef, ...content
           provisionalPassengersAndOptions={cart.provisionalPassengersAndOptions}
         />
       ))}
-      {amountsToPay ? <AmountsToPay carts={amountsToPay} /> : null}
+      {amountsToPay || vouchers ? (
+        <Box paddingHorizontal="xs" paddingBottom="xs">
+          <Dividers.DashedHorizontal />
+          {amountsToPay?.map(({ direction, priceToBePaid }) => (
+            <Amount
+              key={direction}
+              label={t(`cartHandler.total.${direction}`)}
+              price={priceToBePaid ?? 0}
+            />
+          ))}
+          {vouchers ? <Amount label={t('cartSummary.totalVoucher')} price={-vouchers} /> : null}
+        </Box>
+      ) : null}
     </Sheet>
   );
 }
 
-function AmountsToPay({ carts }: { carts: CartDetailsTypes.CartInfos[] }) {
-  const { t, l } = useIntl();
+function Amount({ label, price }: { label: string; price: number }) {
+  const { l } = useIntl();
   const { darker } = useTheme().colors.grey;
 
   return (
-    <Box paddingHorizontal="xs" paddingBottom="xs">
-      <Dividers.DashedHorizontal />
-      {carts.map(({ direction, priceToBePaid }) => (
-        <Row key={direction} accessible marginTop="xxs">
-          <AmountLabel color={darker}>{t(`cartHandler.total.${direction}`)}</AmountLabel>
-          <Text color={darker}>{l('currency', priceToBePaid ?? 0)}</Text>
-        </Row>
-      ))}
-    </Box>
+    <Row accessible marginTop="xxs">
+      <AmountLabel color={darker}>{label}</AmountLabel>
+      <Text color={darker}>{l('currency', price)}</Text>
+    </Row>
   );
 }
 

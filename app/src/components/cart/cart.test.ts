@@ -65,11 +65,13 @@ it.each<[string, Partial<BookingTypes.CartOption>[], string[]]>([
 it.each<[CartPackage['familyThemeColor'], number]>([
   ['primary', 3],
   ['secondary', 2],
-])('two adults and a child of the %s family pay %i packages', (familyThemeColor, count) => {
-  const group = { price: 10, info: [] };
-  const passengersSummary = { adults: { ...group, count: 2 }, children: { ...group, count: 1 } };
+])(
+  'an adult, a soldier and a child of the %s family pay %i packages',
+  (familyThemeColor, count) => {
+    const group = { count: 1, price: 10, info: [] };
+    const passengersSummary = { adults: group, militaries: group, children: group };
+    const cart = { options: [option({})], familyThemeColor, nbAdults: 2, passengersSummary };
 
-  expect(packageModel({ options: [option({})], familyThemeColor, passengersSummary })?.count).toBe(
-    count,
-  );
-});
+    expect(packageModel(cart)?.count).toBe(count);
+  },
+);

@@ -7,6 +7,8 @@ export type CartContents = {
   shouldHideTotal?: boolean;
   /** Shown in place of the sum of the directions. 0 is a valid amount. */
   totalOverride?: number | null;
+  /** What vouchers have taken off that total. */
+  vouchers?: number;
   /** Leaves out what each direction still costs after a change. */
   noLeftToPay?: boolean;
 };

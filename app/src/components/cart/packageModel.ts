@@ -4,7 +4,13 @@ import type { IconName } from '#app/design-system/primitives';
 export type CartPackage = Partial<
   Pick<
     CartDetailsTypes.CartInfos,
-    'requiredOptions' | 'options' | 'type' | 'segments' | 'familyThemeColor' | 'passengersSummary'
+    | 'requiredOptions'
+    | 'options'
+    | 'type'
+    | 'segments'
+    | 'familyThemeColor'
+    | 'nbAdults'
+    | 'passengersSummary'
   >
 >;
 
@@ -60,7 +66,7 @@ export function packageModel(cart: CartPackage) {
 
   return {
     name: cart.type || (segments[0]?.name ?? ''),
-    count: (passengersSummary?.adults?.count || 1) + payingChildren,
+    count: (cart.nbAdults || 1) + payingChildren,
     price: segments[0]?.packPrice,
     isFreeForChildren,
     included: requiredOptions.filter(option => !isPet(option)).map(lineOf),

@@ -48,6 +48,7 @@ export function Payment(props: Props) {
           inbound={cartRecap.inbound}
           isAfterSale={isAfterSale}
           totalOverride={cartRecap.totalPrices.total}
+          vouchers={cartRecap.totalPrices.totalVouchers}
           noLeftToPay
         />
       }

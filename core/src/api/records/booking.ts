@@ -170,7 +170,7 @@ export interface SeatMapPassenger {
   passengerId: string;
   itemRef: string; // comes back in chooseSeats
   seat?: { carriage: number; number: string; description: string }; // absent: no seat yet
-  seatPrice: number; // this passenger's fare on this train
+  seatPrice: number; // what this passenger pays for this train, discounts taken off
   name: string | null;
   seatTypeCode: string | null;
   productCode: string | null;

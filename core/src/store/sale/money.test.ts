@@ -101,7 +101,8 @@ async function expectToOwe({ ask, select }: Run, step: string, price: number, vo
   const held = await ask<BookingRecord>('booking', { email: EMAIL });
   const { outbound, inbound, totalPrices } = select(selectors.cartRecapSelector);
   const carts = [outbound, inbound].filter(cart => cart !== undefined);
-  const deductions = cents(totalPrices.totalDiscount) + cents(totalPrices.totalVouchers);
+  const fullPrice = cents(totalPrices.outbound) + cents(totalPrices.inbound);
+  const redeemed = cents(totalPrices.totalVouchers);
   const toPay = Math.max(0, cents(price) - cents(vouchers));
 
   expect({
@@ -109,8 +110,8 @@ async function expectToOwe({ ask, select }: Run, step: string, price: number, vo
     status: select(selectors.bookingStatusSelector),
     backEnd: cents(held.totalPriceToBePaid),
     total: cents(totalPrices.total),
-    recapLines: cents(totalPrices.outbound) + cents(totalPrices.inbound) - deductions,
-    cartLines: cents(sum(carts.map(sumOfLines))) - deductions,
+    recapLines: fullPrice - cents(totalPrices.totalDiscount) - redeemed,
+    cartLines: cents(sum(carts.map(sumOfLines))) - redeemed,
     journeys: carts.map(cart => cents(cart.totalPrice)),
     isPaymentRequired: select(selectors.bookingPaymentRequiredSelector),
   }).toEqual({

@@ -93,6 +93,9 @@ it('shows the amount left after a voucher before and after paying, and saves no 
   expect(screen.getByRole('button', { name: /^View ticket/ })).toHaveTextContent(
     new RegExp(`€${due}$`),
   );
+  await press(/^View ticket/);
+  expect(screen.getByText('-€10')).toBeOnTheScreen();
+  await press('Hide ticket');
 
   await payWith(GOOD_CARD);
 
