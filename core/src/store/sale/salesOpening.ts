@@ -1,9 +1,10 @@
-import { takeLeading } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import type { SalesOpening } from '#core/api/operations/sale';
 import type { ApiResponse } from '#core/api/response';
 import { asPayload, createActionWithCallback } from '#core/store/actions';
+import { takeLatestChange } from '#core/store/common/changes/takeLatestChange';
 import { sagaWithCallback } from '#core/store/saga';
+import { saleGateway } from './booking/gateway';
 import { askAsBuyer } from './ensureSaleToken';
 
 /** Never fails: its callback gets the response, whose status 409 means "registered already". */
@@ -13,7 +14,11 @@ export const registerSalesOpeningNotification = createActionWithCallback<ApiResp
 );
 
 export function* watchSalesOpeningNotification() {
-  yield takeLeading(registerSalesOpeningNotification.type, sagaWithCallback(register));
+  yield takeLatestChange(
+    saleGateway,
+    registerSalesOpeningNotification.type,
+    sagaWithCallback(register),
+  );
 }
 
 const register = ({ payload }: ReturnType<typeof registerSalesOpeningNotification>) =>

@@ -5,7 +5,7 @@ import { Form } from '#app/design-system/form/Form';
 import { InputText } from '#app/design-system/inputs/InputText';
 import { Modal } from '#app/design-system/modal/Modal';
 import { Box, Text } from '#app/design-system/primitives';
-import { useNavigationHelpers } from '#app/Hooks';
+import { useIsMounted, useNavigationHelpers } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import type { ModalProps } from '#app/routes';
 import { isHighSpeed } from './trainKind';
@@ -22,9 +22,11 @@ export function SalesOpeningRegistrationModal({
   const kind = isHighSpeed(service) ? 'highSpeed' : 'zentaSlow';
   const { title, description } = t(`common.modal.salesOpeningNotification.${kind}`);
 
+  const isMounted = useIsMounted();
   const { form, alreadyRegistered } = useSalesOpeningForm(service, () => {
     setIsRegistered(true);
-    closeModal('SalesOpeningRegistrationModal');
+    // By now, the form of another train may be open.
+    if (isMounted()) closeModal('SalesOpeningRegistrationModal');
   });
 
   return (

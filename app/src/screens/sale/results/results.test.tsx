@@ -185,6 +185,20 @@ it('registers an alert, and says when the address is refused or known already', 
   expect(screen.getAllByTestId('registration-sales-opening')).toHaveLength(1);
 });
 
+it('keeps the form of an alert open when the response to an abandoned one arrives', async () => {
+  const { standIn } = await startApp({ sale: showcase, customer: customer() });
+  await pass();
+  standIn.play({ match: { path: '*/Sale/register' }, play: 'delay', ms: 3000 });
+  await tap('registration-sales-opening');
+  await press('Valider');
+  await press('Pas maintenant');
+
+  await tap('registration-sales-opening', undefined, 1);
+  await pass(4000);
+  expect(screen.getByDisplayValue(/@/)).toBeOnTheScreen();
+  expect(screen.getAllByTestId('registration-sales-opening', SHOWN)).toHaveLength(1);
+});
+
 it.each([
   ['granted', 0, 'VedereviroProposal'],
   ['taken meanwhile', 1, 'BuyerUnavailableResaleDirectModal'],

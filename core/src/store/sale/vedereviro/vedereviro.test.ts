@@ -145,6 +145,11 @@ it('joins the waiting list once, and returns a message for the form if there is 
     return { ...result.data, failure: failureIn(result), shown, isLoading };
   }
 
+  buyer.standIn.play({ match: { path: '*/preorder' }, play: 'silence' });
+  buyer.dispatch(actions.preOrder(wish));
+  // The form was closed, and opens again.
+  buyer.dispatch(actions.resetVedereviro());
+
   expect(await join()).toEqual({ waitingSlot: 1, isLoading: false });
   expect(await join()).toEqual({
     shown: 'VEDEREVIRO_USER_ALREADY_ON_THE_WAITING_LIST',
@@ -161,10 +166,12 @@ it.each([
   ['7921', { ok: true }],
   ['7923', { ok: false, status: 409 }],
 ])('returns the response to the sales-opening alert of %s', async (serviceName, response) => {
-  const { request } = await startBuyer();
+  const { dispatch, request, standIn } = await startBuyer();
   const { parisEst: origin, dijon: destination } = network.codes;
   const alert = { email: EMAIL, serviceName, origin, destination, date: '2026-05-20' };
 
+  standIn.play({ match: { path: '*/Sale/register' }, play: 'silence' });
+  dispatch(actions.registerSalesOpeningNotification({ ...alert, serviceName: 'abandoned' }));
   expect((await request(actions.registerSalesOpeningNotification, alert)).data).toMatchObject(
     response,
   );

@@ -8,7 +8,7 @@ import type {
 } from '#core/api/types';
 import { takeLatestChange } from '#core/store/common/changes/takeLatestChange';
 import { FailedResponse, responseIn, unlessExplained } from '#core/store/responses';
-import { sagaWithCallback, select } from '#core/store/saga';
+import { sagaWithCallback, select, unless } from '#core/store/saga';
 import { settle } from '#core/store/settle';
 import {
   destinationStationsSelector,
@@ -28,12 +28,13 @@ import {
   fetchJourney,
   preOrder,
   preOrdered,
+  resetVedereviro,
   type VedereviroMatch,
   type VedereviroPreOrder,
 } from './state';
 
 export function* watchSaleVedereviro() {
-  yield takeLeading(preOrder.type, sagaWithCallback(joinWaitingList));
+  yield takeLeading(preOrder.type, signUp);
   yield takeLatestChange(saleGateway, assignSellers.type, sagaWithCallback(takeUpMatch));
   yield takeLatestChange(saleGateway, declineMatching.type, sagaWithCallback(decline));
   yield takeLatestChange(
@@ -43,6 +44,10 @@ export function* watchSaleVedereviro() {
   );
   yield takeLatest(fetchJourney.type, sagaWithCallback(loadOfferedTrain));
 }
+
+/** Ends with its form: a response that comes later would show in the form of another train. */
+const signUp = (action: ReturnType<typeof preOrder>) =>
+  unless([resetVedereviro], sagaWithCallback(joinWaitingList)(action));
 
 const joinWaitingList = ({ payload }: ReturnType<typeof preOrder>) =>
   unlessExplained(
