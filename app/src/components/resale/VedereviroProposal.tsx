@@ -4,11 +4,14 @@ import { ModalActions } from '#app/components/modals/ModalActions';
 import { Button } from '#app/design-system/buttons/Button';
 import { RoundedBox } from '#app/design-system/primitives';
 import { useIntl } from '#app/intl';
+import { PetNotice } from './PetNotice';
 import { proposalModel } from './proposalModel';
 import { ResalePage } from './ResalePage';
 
 type Props = {
   bookingRecap: CartDetailsTypes.BookingRecap;
+  /** How many pets the search had. */
+  nbAnimal?: number;
   canCancel: boolean;
   /** The seats are being booked, and can be neither taken again nor refused. */
   isConfirming?: boolean;
@@ -16,7 +19,8 @@ type Props = {
   onCancel(): void;
 };
 
-export function VedereviroProposal({ bookingRecap, canCancel, isConfirming, ...props }: Props) {
+export function VedereviroProposal(props: Props) {
+  const { bookingRecap, nbAnimal, canCancel, isConfirming } = props;
   const { t } = useIntl();
   const texts = t('vedereviroProposal');
 
@@ -24,6 +28,7 @@ export function VedereviroProposal({ bookingRecap, canCancel, isConfirming, ...p
     <ResalePage icon="validCheck48" title={texts.title} lines={[texts.subtitle]}>
       <RoundedBox>
         <TravelRecap {...proposalModel(bookingRecap, t)} hideCo2Message />
+        <PetNotice nbAnimal={nbAnimal} />
       </RoundedBox>
       <ModalActions>
         <Button

@@ -123,6 +123,16 @@ describe('the proposal', () => {
     expect(route()).toBe('ContactForm');
   });
 
+  it('says that it comes without the pet of the search, which a link has nothing to do with', async () => {
+    await startApp({ sale: { ...SHOWCASE, nbAnimal: 1 } });
+    await pressOnTrain('vedereviro-direct', 0);
+    expect(screen.getByText(/^Votre animal n'est pas compris/)).toBeOnTheScreen();
+
+    await followLink('match-ok');
+    expect(screen.getByText('Je la prends')).toBeOnTheScreen();
+    expect(screen.queryByText(/^Votre animal/)).toBeNull();
+  });
+
   it.each([
     ['match-gone', 'UnavailableTicket'],
     ['match-text', 'ErrorModal'],

@@ -1,11 +1,12 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
 import { TravelRecap } from '#app/components/cart-summary/TravelRecap';
+import { PetNotice } from '#app/components/resale/PetNotice';
 import {
   detailsForJourneySearchPassengers,
   detailsForPets,
 } from '#app/components/resale/price-details/travelerRows';
-import { Box, Text } from '#app/design-system/primitives';
+import { Box } from '#app/design-system/primitives';
 import { useIntl } from '#app/intl';
 import type { WantedJourney } from '#app/routes';
 
@@ -32,11 +33,7 @@ export function WantedJourneyRecap({ service, passengers, direction }: WantedJou
         ]}
         hideCo2Message
       />
-      {nbAnimal ? (
-        <Box marginTop="xs">
-          <Text size="s">{t('common.animalNotIncludedInfo')}</Text>
-        </Box>
-      ) : null}
+      <PetNotice nbAnimal={nbAnimal} />
     </Box>
   );
 }

@@ -26,6 +26,7 @@ function Proposal(params: ProposalParams) {
   const { isAssigning, assignAgain } = useAssignment(match);
   const isLoading = useSelector(Store.Sale.selectors.vedereviroIsLoadingSelector) || isAssigning;
   const cause = useCause(Store.Sale.selectors.vedereviroErrorMessageSelector);
+  const search = useSelector(Store.Sale.selectors.journeySearchParamsSelector);
   const isFocused = useIsFocused();
   useMissingTrainNotice();
   useSeatsReturn(match, isConfirming);
@@ -39,6 +40,7 @@ function Proposal(params: ProposalParams) {
   return (
     <Body
       bookingRecap={offer.recap}
+      nbAnimal={search?.nbAnimal}
       canCancel={!!match.matchingId}
       isConfirming={isConfirming}
       onConfirm={() => void confirm(offer)}
