@@ -19,7 +19,10 @@ test('a traveller looks up trains by station and by itinerary, and books one', a
   await test.step('another kind of search keeps the chosen day', async () => {
     await page.getByRole('radio', { name: /Demain/ }).click();
     await button(page, /^Par itinéraire/).click();
+    await pickStation(page, /^Gare de départ/, 'Paris Ouest');
+    await pickStation(page, /^Gare d'arrivée/, 'Rennes');
     await pickStation(page, /^Gare de départ/, 'Paris Est');
+    await expect(page.getByText('Rennes')).toBeHidden();
     await pickStation(page, /^Gare d'arrivée/, 'Dijon');
     await button(page, 'Rechercher').click();
     await expect(button(page, /Paris Est.*Dijon.*Demain/)).toBeVisible();

@@ -68,7 +68,7 @@ const notPast = (day?: APITypes.Day) => day && Utils.date.futureDateOrToday(day)
 export const isAnywhere = (station?: StationRecord) =>
   station?.UICStationCode === Constants.ANYWHERE_STATION.UICStationCode;
 
-const reaches = (from: StationRecord, to?: StationRecord) =>
+export const reaches = (from: StationRecord, to?: StationRecord) =>
   // Missing from a search that an older version of the app has saved.
   !!to && !!from.connectedStations?.includes(to.UICStationCode);
 

@@ -90,6 +90,16 @@ describe('traffic information', () => {
     }
   });
 
+  it('offers to book a train until it leaves', async () => {
+    await openForm();
+    await searchTrain('7917');
+    expect(screen.getByRole('button', { name: /^Réserver mon billet/ })).toBeOnTheScreen();
+
+    jest.setSystemTime(new Date('2026-05-04T14:05:00+02:00'));
+    await pass(1000);
+    expect(screen.queryByRole('button', { name: /^Réserver mon billet/ })).toBeNull();
+  });
+
   it('gives up on a silent back end, and keeps a way to the form under the error', async () => {
     const { standIn } = await openForm();
     standIn.play({ match: { path: '*/getServicesInfo' }, play: 'silence' });

@@ -6,7 +6,13 @@ import { Form, Link, ScrollableContainer, SectionHeader, useForm } from '#app/De
 import { useGreyNavigationBarColor, useSalesNavigation } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import { TrafficInfoSearchForm } from './TrafficInfoSearchForm';
-import { dateOf, emptySearchOn, requestOf, type TrafficInfoSearchType } from './trafficSearch';
+import {
+  dateOf,
+  emptySearchOn,
+  requestOf,
+  type TrafficInfoSearchType,
+  withServedDestination,
+} from './trafficSearch';
 
 export function TrafficInfo() {
   const { t } = useIntl();
@@ -17,6 +23,7 @@ export function TrafficInfo() {
 
   const form = useForm({
     initialValues: emptySearchOn('today'),
+    derive: withServedDestination,
     validate: values => Validators.trafficInfo({ ...values, date: dateOf(values.day) }, type),
     onSubmit(values) {
       dispatch(Store.TrafficInfo.actions.fetchTrafficInfoAction(requestOf(type, values)));

@@ -1,6 +1,7 @@
 import { useLinkTo } from '@react-navigation/native';
 import { type APITypes, type TrafficInfoTypes, Utils } from '@zenta/core';
 import { SegmentTiming } from '#app/components/journey/timing/SegmentTiming';
+import { useDeparted } from '#app/components/journey/useDeparted';
 import { withPause } from '#app/design-system/accessibility/spoken';
 import { Box, RoundedBox, Row, Text } from '#app/design-system/primitives';
 import { Button, ExpandableBox } from '#app/DesignSystem';
@@ -12,15 +13,13 @@ type Train = TrafficInfoTypes.TrafficInfoService;
 export function TrafficInfoServiceItem({ train }: { train: Train }) {
   const { t } = useIntl();
   const texts = t('trafficInfo.journeyList');
-  const linkTo = useLinkTo();
-  const { stops, serviceName, circulationDate } = train;
+  const { stops, serviceName } = train;
   const [departureStop, arrivalStop] = [stops[0], stops.at(-1)];
   if (!departureStop || !arrivalStop) return null;
 
   const ends = { departureStop, arrivalStop };
   const number = t('trafficInfo.journeyList.trainNumber', { trainNumber: serviceName });
   const isZentaSlow = train.serviceTypeCode === 'ZENTA_LC';
-  const searchLink = Utils.trafficInfo.generateJourneySearchDeeplink({ circulationDate, ...ends });
 
   return (
     <RoundedBox>
@@ -50,16 +49,31 @@ export function TrafficInfoServiceItem({ train }: { train: Train }) {
           />
         </Box>
       </ExpandableBox>
-      {train.showDeeplinkResult ? (
-        <Row centeredContent marginTop="xs">
-          <Button
-            label={texts.bookMyTicket}
-            accessibilityLabel={withPause(texts.bookMyTicket, number)}
-            onPress={() => linkTo(`/fr-FR/${searchLink}`)}
-          />
-        </Row>
-      ) : null}
+      {train.showDeeplinkResult ? <BookButton train={train} {...ends} number={number} /> : null}
     </RoundedBox>
+  );
+}
+
+type Ends = { departureStop: APITypes.ServiceStop; arrivalStop: APITypes.ServiceStop };
+
+/** Searches the train's journey, until it leaves. */
+function BookButton({ train, number, ...ends }: Ends & { train: Train; number: string }) {
+  const { bookMyTicket } = useIntl().t('trafficInfo.journeyList');
+  const linkTo = useLinkTo();
+  const { circulationDate } = train;
+  const searchLink = Utils.trafficInfo.generateJourneySearchDeeplink({ circulationDate, ...ends });
+  // By the timetable, as in the search results, where a late train is no longer sold.
+  const departureTimestamp = ends.departureStop.departure.time;
+  if (useDeparted([{ departureStation: { departureTimestamp } }]).length > 0) return null;
+
+  return (
+    <Row centeredContent marginTop="xs">
+      <Button
+        label={bookMyTicket}
+        accessibilityLabel={withPause(bookMyTicket, number)}
+        onPress={() => linkTo(`/fr-FR/${searchLink}`)}
+      />
+    </Row>
   );
 }
 

@@ -1,5 +1,6 @@
 import { type APITypes, Constants, type TrafficInfoTypes, Utils } from '@zenta/core';
 import dayjs from 'dayjs';
+import { reaches } from '#app/components/search/searchFormModel';
 
 type TrafficInfoParams = TrafficInfoTypes.TrafficInfoParams;
 
@@ -25,6 +26,12 @@ export type TrafficValues = {
 const FIRST_HOUR = Constants.TRAFFIC_INFO_DEFAULT_TIME_FORMATTED;
 
 export const emptySearchOn = (day: TrafficDay): TrafficValues => ({ day, time: FIRST_HOUR });
+
+/** A new origin empties a destination that no train serves from there. */
+export const withServedDestination = (values: TrafficValues): TrafficValues =>
+  values.origin && !reaches(values.origin, values.destination)
+    ? { ...values, destination: undefined }
+    : values;
 
 export const hasNoFieldFilled = ({ origin, destination, station, serviceNumber }: TrafficValues) =>
   !origin && !destination && !station && !serviceNumber;
