@@ -11,24 +11,23 @@ import { useBookingAddedEffect } from './useBookingAddedEffect';
 const { selectors } = Store.SavedBookings;
 
 function UpcomingBookings({ navigation, route }: BookingsTabScreenProps<'Upcoming'>) {
-  const pastCount = useSelector(selectors.oldBookingsSelector).length;
-  useBookingAddedEffect(() => navigation.navigate('Past'), pastCount);
   useBookingsRefresh();
 
-  return <BookingsTab email={route.params?.email} />;
+  return (
+    <BookingsTab email={route.params?.email} openOtherTab={() => navigation.navigate('Past')} />
+  );
 }
 
-function PastBookings({ navigation }: BookingsTabScreenProps<'Past'>) {
-  const upcomingCount = useSelector(selectors.upcomingBookingsSelector).length;
-  useBookingAddedEffect(() => navigation.navigate('Upcoming'), upcomingCount);
-
-  return <BookingsTab isPast />;
-}
+const PastBookings = ({ navigation }: BookingsTabScreenProps<'Past'>) => (
+  <BookingsTab isPast openOtherTab={() => navigation.navigate('Upcoming')} />
+);
 
 /** The two lists of the bookings stored on the device. */
 export const Bookings = { UpcomingBookings, PastBookings };
 
-function BookingsTab({ isPast = false, email }: { isPast?: boolean; email?: string }) {
+type Props = { isPast?: boolean; email?: string; openOtherTab(): void };
+
+function BookingsTab({ isPast = false, email, openOtherTab }: Props) {
   const { oldBookingsSelector, upcomingBookingsSelector } = selectors;
   const bookings = useSelector(isPast ? oldBookingsSelector : upcomingBookingsSelector);
   const lastEmail = useSelector(Store.SavedInputs.selectors.afterSaleEmailSelector);
@@ -40,7 +39,7 @@ function BookingsTab({ isPast = false, email }: { isPast?: boolean; email?: stri
         initialValues={{ booking: '', email: email || lastEmail || '' }}
         hasBookings={bookings.length > 0}
         handleValidate={Validators.user.importBooking}
-        handleSubmit={useSubmitHandler()}
+        handleSubmit={useSubmitHandler(useBookingAddedEffect(openOtherTab, isPast))}
         submitting={useIsImporting()}
         errorMessage={useErrorHandler()}
       />

@@ -1,4 +1,4 @@
-import { type CommonTypes, Store } from '@zenta/core';
+import { type APITypes, type CommonTypes, Store } from '@zenta/core';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { ImportHandler } from '#app/components/bookings/BookingImport';
 import { isResaleConfirmationFailure } from '#app/components/bookings/useVedereviroErrorHandler';
@@ -22,7 +22,9 @@ export const useErrorHandler = () => useSelector(refusalSelector);
 export const useIsImporting = () => useSelector(isImportingSelector);
 
 /** Logs in to a booking and loads it, which stores it on the device. */
-export function useSubmitHandler(): ImportHandler {
+export function useSubmitHandler(
+  onAdded: (booking: APITypes.BookingRecord) => void,
+): ImportHandler {
   const dispatch = useDispatch();
   const store = useStore<CommonTypes.RootState>();
   const modals = useModalNavigation();
@@ -36,10 +38,11 @@ export function useSubmitHandler(): ImportHandler {
     );
 
     const load = actions.fetchBooking(bookingNumber, result => {
-      if (hasFailed(result)) return showFailure(result);
+      if (!result.data) return showFailure(result);
 
       resetForm();
       setExpanded(false);
+      onAdded(result.data);
     });
 
     dispatch(

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
+import { phone } from '#app/phone/testing';
 import { booking, customer, pass, press, startApp } from '#app/testing/startApp';
 
 const openTab = (kept?: string) =>
@@ -30,6 +31,16 @@ it('shows each added booking in the tab where it belongs', async () => {
     expect(app.currentRoute()).toMatchObject({ name: tab });
     expect(screen.getByText(bookingNumber)).toBeTruthy();
   }
+});
+
+it('stays on the trips to come when one of them is over', async () => {
+  await openTab('TODAY1');
+  act(() => phone.fire('appState', 'background'));
+  await pass(24 * 3_600_000);
+  act(() => phone.fire('appState', 'active'));
+  await pass();
+  expect(screen.queryByText('TODAY1')).toBeNull();
+  expect(app.currentRoute()).toMatchObject({ name: 'Upcoming' });
 });
 
 it('reports each failed import, and keeps what was typed', async () => {

@@ -1,12 +1,17 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffectOnChange, usePreviousValue } from '#app/Hooks';
+import { type APITypes, type CommonTypes, Store } from '@zenta/core';
+import { useStore } from 'react-redux';
+import { useWhileInFront } from '#app/Hooks';
 
-/** Runs `callback` when `count` grows while the screen has the focus. */
-export function useBookingAddedEffect(callback: () => void, count: number) {
-  const navigation = useNavigation();
-  const previous = usePreviousValue(count);
+/** Returns what follows an import: if the other tab lists the booking, that tab opens. */
+export function useBookingAddedEffect(openOtherTab: () => void, isPast: boolean) {
+  const store = useStore<CommonTypes.RootState>();
+  const whileInFront = useWhileInFront();
 
-  useEffectOnChange(count, () => {
-    if (previous !== undefined && count > previous && navigation.isFocused()) callback();
+  return whileInFront(({ bookingNumber }: APITypes.BookingRecord) => {
+    const pastBookings = Store.SavedBookings.selectors.oldBookingsSelector(store.getState());
+    const isListedAsPast = pastBookings.some(
+      ({ bookingReference }) => bookingReference === bookingNumber,
+    );
+    if (isListedAsPast !== isPast) openOtherTab();
   });
 }
