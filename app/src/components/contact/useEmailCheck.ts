@@ -1,5 +1,5 @@
 import { Constants, Store } from '@zenta/core';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import type { FormApi } from '#app/design-system/form/createForm';
 import { useFormState } from '#app/design-system/form/Form';
@@ -9,6 +9,9 @@ import type { ContactFormValues } from './contactValues';
 
 /** The back end's values for whether the address was checked. */
 export const CAP_ADRESSE = { verified: 'valide', unverified: 'non vérifié' } as const;
+
+/** Nobody needs the check so much as to wait longer. */
+const PATIENCE_MS = 5000;
 
 type Reports = {
   updateMailAdressCheckStatus(status: EmailStatus): void;
@@ -43,6 +46,13 @@ export function useEmailCheck(
     setOutcome(next);
     updateMailAdressCheckStatus(next.status);
   };
+
+  const goOn = useEffectEvent(() => report({ status: 'VALID' }));
+  useEffect(() => {
+    if (outcome.status !== 'LOADING') return;
+    const timer = setTimeout(() => goOn(), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [outcome]);
 
   const check = () => {
     const typedAddress = () => form.getState().values.customer.email;

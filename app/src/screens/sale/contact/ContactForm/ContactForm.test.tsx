@@ -86,6 +86,25 @@ it('checks an address first when the button is pressed while the field has the f
   expect(sent).toMatchObject([{ cap_adresse: 'valide' }]);
 });
 
+it('waits five seconds for a check, and still shows a refusal that comes later', async () => {
+  const { standIn } = await startAsGuest();
+  const sent = watchContacts();
+  standIn.play({ match: { path: '*/CheckMail' }, play: 'delay', ms: 8000 });
+  await enter(/^Adresse e-mail/, 'ada@refused.test');
+  await pass(5100);
+  expect(screen.getByRole('button', { name: 'Valider' })).not.toBeBusy();
+
+  await pass(3000);
+  expect(field(/^Adresse e-mail/).props.accessibilityLabel).toMatch(REFUSAL);
+
+  standIn.play({ match: { path: '*/CheckMail' }, play: 'silence' });
+  fireEvent.changeText(field(/^Adresse e-mail/), 'ada@example.org');
+  await press('Valider');
+  expect(sent).toEqual([]);
+  await pass(5000);
+  expect(sent).toMatchObject([{ cap_adresse: 'non vérifié' }]);
+});
+
 it('is held up neither by a late refusal of an older address nor by a failed check', async () => {
   const { standIn } = await startAsGuest();
   const sent = watchContacts();
