@@ -58,6 +58,7 @@ it('asks again for what has failed, and for nothing else, when it is next needed
   expect([paris(), adult()]).toEqual(['Paris (toutes gares)', 'Adult']);
 
   standIn.clearFaults();
+  await pass(10_000);
   dispatch(loadMissing());
   await pass(0);
   expect(paris()).toBe('Paris (all stations)');
@@ -69,6 +70,24 @@ it('asks again for what has failed, and for nothing else, when it is next needed
   expect(requests()).toBe(11);
 });
 
+it('asks less and less often during an outage, but at once for what a page lacks', async () => {
+  const outage: Fault = { match: { path: '/Data/*' }, play: 'status', status: 503, times: 0 };
+  const { dispatch, pass, standIn, paris, requests } = startLoading(outage);
+  await pass(10_000);
+  const atStart = requests();
+
+  for (let second = 0; second < 60; second++) {
+    dispatch(loadMissing());
+    await pass(1000);
+  }
+  expect(requests()).toBe(3 * atStart);
+
+  standIn.clearFaults();
+  dispatch(loadMissing('stations'));
+  await pass(0);
+  expect(paris()).toBe('Paris (toutes gares)');
+});
+
 it('recovers from a start without a network, and shows no news in another language', async () => {
   const { dispatch, pass, standIn, adult, news, ...core } = startLoading();
   standIn.setOffline(true);
@@ -78,6 +97,7 @@ it('recovers from a start without a network, and shows no news in another langua
   expect(adult()).toBe('Adulte');
   expect(news()).toBeUndefined();
 
+  await pass(10_000);
   dispatch(loadMissing());
   await core.settle();
   expect(news()).toBe('Cap sur la Méditerranée');

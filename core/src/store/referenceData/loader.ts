@@ -10,6 +10,7 @@ import { fetchAppCmsData, loadAppBlocks, loadNews } from '#core/store/blockCms';
 import { fetchedStations, fetchStations } from '#core/store/stations/actions';
 import { fetchedStationsNotServed, fetchStationsNotServed } from '#core/store/stationsNotServed';
 import { DATE_PARSING_FORMAT } from '#core/constants/general';
+import { now } from '#core/utils/time/clock';
 import { inParis } from '#core/utils/time/paris';
 import {
   fetchDiscountCardTypes,
@@ -38,12 +39,16 @@ const NEEDED_EVERYWHERE: Name[] = [
   ...CONTENTS,
 ];
 
+const FIRST_PAUSE_MS = 10_000;
+const LONGEST_PAUSE_MS = 300_000;
+
 /**
  * May be dispatched at any time: it loads only what is missing, and what has been loaded in another
- * language or on another day.
+ * language or on another day. What has failed is loaded again at once if it is named, and otherwise
+ * after a pause, which grows with each failure.
  */
 export const loadMissing = createAction('referenceData/loadMissing', (...names: Name[]) => ({
-  payload: names.length > 0 ? names : NEEDED_EVERYWHERE,
+  payload: names,
 }));
 
 function* loadList(
@@ -54,22 +59,36 @@ function* loadList(
   return !(yield* take(fetched)).error;
 }
 
-export function* watchReferenceData() {
-  const loads = new Map<Name, { edition: string; task: Task }>();
+interface Load {
+  edition: string;
+  task: Task;
+  startedAtMs: number;
+  /** From this start to the next one, if it fails. */
+  pauseMs: number;
+}
 
-  function* load(names: Iterable<Name>) {
+export function* watchReferenceData() {
+  const loads = new Map<Name, Load>();
+
+  function* load(names: Iterable<Name>, isPatient = false) {
     const edition = `${yield* ensureLocale()} ${inParis().format(DATE_PARSING_FORMAT)}`;
+    const startedAtMs = now().getTime();
     for (const name of names) {
       const last = loads.get(name);
-      if (last?.edition === edition && (last.task.isRunning() || last.task.result())) continue;
+      const isSame = last?.edition === edition;
+      if (isSame && (last.task.isRunning() || last.task.result())) continue;
+      if (isSame && isPatient && startedAtMs < last.startedAtMs + last.pauseMs) continue;
 
       last?.task.cancel();
       const task: Task = yield fork(() => attempt<unknown>(LOADS[name]()));
-      loads.set(name, { edition, task });
+      const pauseMs = isSame ? Math.min(2 * last.pauseMs, LONGEST_PAUSE_MS) : FIRST_PAUSE_MS;
+      loads.set(name, { edition, task, startedAtMs, pauseMs });
     }
   }
 
-  yield takeEvery(loadMissing, ({ payload }) => load(payload));
+  yield takeEvery(loadMissing, ({ payload }) =>
+    payload.length > 0 ? load(payload) : load(NEEDED_EVERYWHERE, true),
+  );
   yield takeEvery(fetchAppCmsData, () => load(CONTENTS));
   yield takeEvery([setLocale.type, resumed.type, reset.type], () => load([...loads.keys()]));
 }
