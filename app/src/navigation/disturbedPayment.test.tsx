@@ -77,10 +77,11 @@ const EVENTS: Record<string, [disturb: (app: Started) => unknown, then: string]>
     'SearchEngine',
   ],
   'a session that nobody has used for long': [() => pass(21 * 60_000), 'SearchEngine'],
-  'a logout and a reset of the sale': [
+  'a logout and a reset': [
     ({ dispatch }) => {
       dispatch(User.actions.logout());
       dispatch(Sale.actions.resetSale());
+      dispatch(AfterSale.actions.resetAfterSale());
     },
     'SearchEngine',
   ],

@@ -1,7 +1,7 @@
 import type { CommonTypes } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { causeOf, hasFailed, resultOf } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/failures/requestResult';
 import { failureModalOf } from '#app/components/payment/paymentResult';
 import { useStayWhilePaying } from '#app/components/payment/useStayWhilePaying';
 import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
@@ -33,10 +33,7 @@ export function useCheckout(area: SaleOrAfterSale, isUserLoggedIn: boolean, outc
   // Apple Pay tells when its sheet closes, but not when it fails to open.
   useEffect(() => () => void dispatch(endPreparation()), [dispatch, endPreparation]);
 
-  async function confirmWithoutPayment() {
-    const result = await resultOf<void>(onComplete =>
-      dispatch(confirmBooking(bookingNumber, onComplete)),
-    );
+  function conclude(result: CommonTypes.CompletionResult) {
     if (!isMounted()) return;
 
     if (!hasFailed(result)) return outcomes.onConfirmed();
@@ -46,6 +43,8 @@ export function useCheckout(area: SaleOrAfterSale, isUserLoggedIn: boolean, outc
     if (isRefused) outcomes.onNotConfirmed(result);
     else modals.navigate(...modal);
   }
+  // However long it takes: the booking may be confirmed, and somebody must learn of it.
+  const confirmWithoutPayment = () => dispatch(confirmBooking(bookingNumber, conclude));
 
   const terms = useTermsForm(
     { isUserLoggedIn, updateOptins },

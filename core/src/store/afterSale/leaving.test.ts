@@ -54,13 +54,16 @@ describe.each(Object.entries(WAYS_TO_ANOTHER))('once another booking is opened %
     ask(traveller);
     await settle();
 
+    // A confirmation goes on until its outcome is known.
+    const shown = () => ({ ...select(state => state.afterSale), bill: undefined });
     await open(traveller);
     await settle();
-    const before = select(state => state.afterSale);
+    const before = shown();
     await pass(1000);
 
     expect(standIn.log().filter(({ fault }) => fault)).toHaveLength(1);
-    expect(select(state => state.afterSale)).toBe(before);
+    expect(shown()).toEqual(before);
+    expect(select(Store.Payment.selectors.isPayingSelector)).toBe(false);
     expect([select(selectors.bookingNumberSelector), select(isLoading)]).toEqual(['PETKID', false]);
   });
 

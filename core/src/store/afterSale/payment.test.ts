@@ -1,5 +1,5 @@
 import { Store } from '#core/index';
-import { failureIn, newCard, savedCard } from '#core/store/sale/testing/startBuyer';
+import { applePay, failureIn, newCard, savedCard } from '#core/store/sale/testing/startBuyer';
 import { startCustomer } from '#core/testing/startCustomer';
 import { startTraveller, type Traveller } from './testing/startTraveller';
 
@@ -51,6 +51,26 @@ it.each([true, false])(
     expect(failureIn(await request(actions.makePayment, newCard()))).toBeUndefined();
   },
 );
+
+it.each<[string, option: string, (traveller: Traveller) => Promise<object>]>([
+  ['a card payment', 'luggage', ({ request }) => request(actions.makePayment, newCard())],
+  ['Apple Pay', 'luggage', ({ request }) => request(actions.makeApplePayment, applePay())],
+  ['a confirmation', 'pram', ({ request }) => request(actions.confirmBooking, 'ONEWAY')],
+])('lets no reset cut off %s, nor the new session that it waits for', async (_, option, pay) => {
+  const traveller = await startTraveller('ONEWAY');
+  await addBag(traveller, option);
+  const { dispatch, pass, settle, standIn } = traveller;
+  standIn.expire('booking');
+  standIn.play({ match: { path: '*ByMail' }, play: 'delay', ms: 1000 });
+  const onEnd = jest.fn();
+  void pay(traveller).then(onEnd);
+  await settle();
+
+  dispatch(actions.resetAfterSale());
+  await pass(2000);
+
+  expect(onEnd.mock.calls).toEqual([[expect.not.objectContaining({ error: expect.anything() })]]);
+});
 
 it('forgets a refusal with the change that is given up', async () => {
   const { request, select } = await startOwing('ONEWAY');

@@ -1,6 +1,7 @@
 import { combineReducers, type Action } from '@reduxjs/toolkit';
 import {
   createBillReducer,
+  isOpen,
   openBill,
   outlivesLogout,
   withPaidBooking,
@@ -50,11 +51,14 @@ const subSlices = combineReducers({
   serviceInfo: serviceInfoReducer,
 });
 
-function reduce(state: Parameters<typeof subSlices>[0], action: Action) {
-  const next = subSlices(
-    resetAfterSale.match(action) ? { bill: openBill(state?.bill) } : state,
-    action,
-  );
+type AfterSaleState = Parameters<typeof subSlices>[0];
+
+/** What is being paid outlives a reset, with the session that can tell how the payment ends. */
+const keptOf = (state: AfterSaleState) =>
+  state?.bill && isOpen(state.bill) ? { bill: state.bill, auth: state.auth } : {};
+
+function reduce(state: AfterSaleState, action: Action) {
+  const next = subSlices(resetAfterSale.match(action) ? keptOf(state) : state, action);
   if (fetchBookingWithoutRevert.match(action)) return withPaidBooking(next);
   if (!state?.booking || !outlivesLogout(next.bill, action)) return next;
   return { ...next, booking: state.booking };

@@ -1,4 +1,5 @@
-import { put, takeLatest, takeLeading } from 'redux-saga/effects';
+import { isAnyOf } from '@reduxjs/toolkit';
+import { put, race, takeLatest, takeLeading } from 'redux-saga/effects';
 import { failureOf, getApi, refusalOf } from '#core/api';
 import type { RefreshedTokens, TokenPair } from '#core/api/records';
 import { causeOfText } from '#core/api/response';
@@ -9,15 +10,7 @@ import { resaleFailureOf } from '#core/store/bookingResponse';
 import { isOpen } from '#core/store/common/payment/bill';
 import { messageOf, withoutToken } from '#core/store/failure';
 import { dataOf, FailedResponse } from '#core/store/responses';
-import {
-  call,
-  guarded,
-  reportIfBug,
-  sagaWithCallback,
-  select,
-  take,
-  unless,
-} from '#core/store/saga';
+import { call, guarded, reportIfBug, sagaWithCallback, select, take } from '#core/store/saga';
 import { settle } from '#core/store/settle';
 import {
   CRM_TOKEN_PLACEHOLDER,
@@ -116,10 +109,16 @@ const refreshPair = ({ payload }: ReturnType<typeof refresh>) =>
     renewedPair(payload.token),
   );
 
-function* renewedPair(token?: Token) {
-  // After either action another booking is being opened, whose tokens must stay.
-  const ended = yield* unless([dataReceived, resetAfterSale], askForRenewal(token));
-  return ended && fromApiResponseToBookingToken(dataOf(ended.value));
+function* renewedPair(token?: Token): Generator<unknown, TokenPair | undefined> {
+  const winner = yield race({ response: askForRenewal(token), end: untilReplaced() });
+  const { response } = winner as { response?: ApiResponse<RefreshedTokens> };
+  return response && fromApiResponseToBookingToken(dataOf(response));
+}
+
+/** Another booking is being opened, whose tokens must stay. Only a payment keeps its session. */
+function* untilReplaced() {
+  do yield* take({ match: isAnyOf(dataReceived, resetAfterSale) });
+  while ((yield* select(authStatusSelector)) === 'loading');
 }
 
 function* askForRenewal(token?: Token): Generator<unknown, ApiResponse<RefreshedTokens>> {

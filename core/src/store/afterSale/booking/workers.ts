@@ -4,6 +4,7 @@ import { bookingOf, firmBookingOf } from '#core/store/bookingResponse';
 import { sendChange } from '#core/store/common/changes/lostResponses';
 import { takeLatestChange } from '#core/store/common/changes/takeLatestChange';
 import { RefusedVoucher, withoutVoucher, withVoucher } from '#core/store/common/changes/vouchers';
+import { sagaWithCallback } from '#core/store/saga';
 import { notedChange } from '#core/store/savedBookings/actions';
 import { settle } from '#core/store/settle';
 import { askWithBookingToken } from '../auth/workers';
@@ -48,7 +49,8 @@ export function* watchAfterSaleBooking() {
   yield takeLatestChange(gateway, addBookingVoucher.type, forPendingChange(addVoucher));
   yield takeLatestChange(gateway, deleteBookingVoucher.type, forPendingChange(deleteVoucher));
   yield takeLatestChange(gateway, addBookingPassengers.type, forPendingChange(addPassengers));
-  yield takeLatest(confirmBooking.type, forOpenBooking(confirm));
+  // Nothing drops a confirmation: the traveller would never learn whether the change is firm.
+  yield takeLatestChange(gateway, confirmBooking.type, sagaWithCallback(confirm));
   yield takeLatest(revertAfterSale.type, forOpenBooking(revertChanges));
   yield takeLatest(updateBookingStations.type, forPendingChange(changeStations));
   yield takeLatest(checkIsFullBookingByDirection.type, forPendingChange(checkIsFull));
