@@ -1,6 +1,8 @@
 // Checks the screens that a journey passes against axe's accessibility rules.
+import { appendFileSync, existsSync, mkdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import AxeBuilder from '@axe-core/playwright';
-import type { Page } from '@playwright/test';
+import { type Page, test } from '@playwright/test';
 
 const OFF = { enabled: false };
 
@@ -30,6 +32,18 @@ const SECOND_LOOK_MS = 700;
 /** The screens that this worker has checked. */
 const checked = new Set<string>();
 
+/** The screens in which any worker has found no fault, one a line. */
+function faultlessScreens() {
+  const { name, outputDir } = test.info().project;
+  // Playwright empties this folder before each run.
+  mkdirSync(outputDir, { recursive: true });
+  const list = join(outputDir, `faultless-${name}.txt`);
+  const add = (screen: string) => appendFileSync(list, `${screen}\n`);
+  const has = (screen: string) =>
+    existsSync(list) && readFileSync(list, 'utf8').split('\n').includes(screen);
+  return { add, has };
+}
+
 /** What a value that is missing looks like, to the eye or to the ear. */
 const MISSING_VALUE = /^.*(\bnull\b|undefined|NaN|Invalid Date).*$/gm;
 
@@ -45,7 +59,11 @@ const missingValues = async (page: Page) => {
 /** The roles tell the states of one route apart: loading, loaded, with a sheet open. */
 const shownScreen = (page: Page) =>
   page.evaluate(() => {
-    const name = 'app' in globalThis ? app.currentRoute()?.name : location.search;
+    // The area tells the sale's screens from those of a change, which have the same names.
+    const name =
+      'app' in globalThis
+        ? [app.modals.getState()?.routes.at(-1)?.name, app.currentRoute()?.name].join('/')
+        : location.search;
     const roles = [...document.querySelectorAll('[role]:not([aria-hidden=true] *)')].map(
       ({ role }) => role,
     );
@@ -91,14 +109,20 @@ export async function findingsOn(page: Page) {
 /** Checks each new screen before a journey acts on it. Gives the function that collects the findings. */
 export async function auditScreens(page: Page) {
   const findings = new Set<string>();
+  const faultless = faultlessScreens();
+  const currentScreen = async () => JSON.stringify(await shownScreen(page));
 
   async function checkIfNew() {
     for (const text of await missingValues(page)) findings.add(`missing value: ${text}`);
 
-    const screen = JSON.stringify(await shownScreen(page));
-    if (checked.has(screen)) return;
-    for (const finding of await findingsOn(page)) findings.add(finding);
+    const screen = await currentScreen();
+    if (checked.has(screen) || faultless.has(screen)) return;
+    const found = await findingsOn(page);
+    for (const finding of found) findings.add(finding);
     checked.add(screen);
+    // Otherwise the next screen may have been checked in place of this one.
+    const hasStayed = (await currentScreen()) === screen;
+    if (hasStayed && found.length === 0) faultless.add(screen);
   }
 
   let running = Promise.resolve();
