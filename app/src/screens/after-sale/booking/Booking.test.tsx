@@ -36,7 +36,8 @@ const INFO = 'vouchers assistance share calendar';
 const CHANGES = `options exchange names add ${INFO}`;
 
 const SEEDS: [numbers: string, actions: string][] = [
-  ['ONEWAY CHANGE PETKID WHEELS BENCHS FEES12 TODAY1 TODAY2 ONLYIN', `tickets ${CHANGES}`],
+  ['ONEWAY CHANGE PETKID WHEELS BENCHS FEES12 TODAY1 ONLYIN', `tickets ${CHANGES}`],
+  ['TODAY2', `tickets exchange names add ${INFO}`],
   ['RETURN', `tickets options ${CHANGES}`],
   ['OPNDAY', `tickets options ${INFO}`],
   ['LOCKED', `tickets ${INFO}`],
@@ -45,7 +46,7 @@ const SEEDS: [numbers: string, actions: string][] = [
   ['CANCEL SOLDIT', 'vouchers'],
   ['STAYON NOSTOP', `tickets stay ${CHANGES}`],
   ['STAYFL', `tickets stay options exchange sell names add ${INFO}`],
-  ['REFUND', `tickets refund ${CHANGES}`],
+  ['REFUND', `tickets refund exchange names add ${INFO}`],
   ['NEWDAY', `tickets exchange options names add ${INFO}`],
   ['SELLME', `tickets options exchange sell names add ${INFO}`],
   ['ONSALE', `tickets withdraw options exchange sell names add ${INFO}`],

@@ -1,4 +1,4 @@
-import { type APITypes, Store } from '@zenta/core';
+import { type APITypes, type BookingTypes, type CartDetailsTypes, Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
 import { useCancellationStatus } from '#app/components/after-sale/useCancellationStatus';
 import { CartSummaryBody } from '#app/components/cart-summary/CartSummaryBody';
@@ -12,6 +12,7 @@ export function TripRecap({ bookingNumber }: { bookingNumber: string }) {
   const { startAt } = useChangeStart();
   const rules = useSelector(selectors.bookingRulesSelector);
   const { outbound, inbound, direction, totalPrices } = useSelector(selectors.cartRecapSelector);
+  const news = { outbound: useServiceInfo('outbound'), inbound: useServiceInfo('inbound') };
 
   const cancelResale = (way: APITypes.Direction) =>
     modals.navigate('SellerCancelRegistrationModal', {
@@ -35,8 +36,11 @@ export function TripRecap({ bookingNumber }: { bookingNumber: string }) {
       cancellationStatus={useCancellationStatus()}
       cancelOverrides={useSelector(selectors.cancelOverridesSelector)}
       hasDelayedSegmentLegalInfo={useSelector(selectors.hasDelayedSegmentLegalInfoSelector)}
-      serviceInfo={{ outbound: useServiceInfo('outbound'), inbound: useServiceInfo('inbound') }}
-      canAddOptions={{ outbound: rules.canModifyOutbound, inbound: rules.canModifyInbound }}
+      serviceInfo={news}
+      canAddOptions={{
+        outbound: rules.canModifyOutbound && !isCalledOff(outbound, news.outbound),
+        inbound: rules.canModifyInbound && !isCalledOff(inbound, news.inbound),
+      }}
       addOptionsActions={{
         outbound: () => startAt('options-outbound', { requiresOutboundModification: true }),
         inbound: () => startAt('options-inbound', { requiresInboundModification: true }),
@@ -48,3 +52,14 @@ export function TripRecap({ bookingNumber }: { bookingNumber: string }) {
 
 const useServiceInfo = (direction: APITypes.Direction) =>
   useSelector(selectors.getServiceInfoSummaryByDirectionSelector(direction));
+
+/** Whether a train that the traveller has kept does not run. */
+const isCalledOff = (
+  journey?: CartDetailsTypes.CartInfos,
+  news?: BookingTypes.ServiceInfoSummary,
+) =>
+  !!journey?.segments.some((train, index) => {
+    const { departure, arrival } = news?.segmentsDelayEvents[index] ?? {};
+    const isBlocked = departure?.blocked && arrival?.blocked;
+    return !train.isCancelled && (train.serviceCrossedOut || isBlocked);
+  });
