@@ -1,7 +1,10 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
+import { CALLBACK_URLS } from '#app/components/payment/paymentResult';
+import { webPage } from '#app/phone/testing';
 import { acceptTermsAnd, pressById, startChange } from '#app/screens/after-sale/testing/change';
 import { startAt } from '#app/screens/sale/checkout/testing/checkout';
+import { payWith } from '#app/testing/cardForm';
 import { pass, press } from '#app/testing/startApp';
 
 const CARTS = {
@@ -13,6 +16,23 @@ const CARTS = {
     return started;
   },
 };
+
+async function openBankPage(kind: keyof typeof CARTS) {
+  const started = await CARTS[kind]();
+  await acceptTermsAnd('Pay by card');
+  await payWith('4999990000002227');
+  const { uri } = webPage().props;
+
+  return {
+    ...started,
+    accept: () => fetch(uri, { method: 'POST', body: new URLSearchParams({ choice: 'accept' }) }),
+    /** As the bank's page does at its end. */
+    async redirectTo(url: string) {
+      act(() => void webPage().load(url));
+      await pass(2000);
+    },
+  };
+}
 
 describe.each(['sale', 'change'] as const)('a %s', kind => {
   const isSale = kind === 'sale';
@@ -31,5 +51,23 @@ describe.each(['sale', 'change'] as const)('a %s', kind => {
     await pass(120_000);
 
     expect(currentRoute()?.name).toBe('BookingConfirmation');
+  });
+
+  it("is not disturbed by a look-up that was sent when the bank's page failed to load", async () => {
+    const { standIn, currentRoute, accept, redirectTo } = await openBankPage(kind);
+    act(() => webPage().fail());
+    await pass(2000);
+    expect(currentRoute()?.name).toBe('WebViewModal');
+
+    standIn.play({ match: { path: '*/booking*' }, play: 'delay', ms: 5000 });
+    act(() => webPage().fail());
+    await press('Refresh');
+    await accept();
+    await redirectTo(CALLBACK_URLS.returnUrl);
+    expect(screen.getByText('Your booking is confirmed!')).toBeOnTheScreen();
+
+    await press('Book another trip');
+    await pass(5000);
+    expect(currentRoute()?.name).toBe('SearchEngine');
   });
 });

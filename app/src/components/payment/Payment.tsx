@@ -36,7 +36,7 @@ export function Payment(props: Props) {
   const choices = useCardChoices(props);
   const brands = useCardBrands(props.bookingNumber, props.onError);
   const payment = useCardPayment(props, brands.cardBrands);
-  useStayWhilePaying();
+  const isPaymentSent = useStayWhilePaying();
   useWhiteNavigationBarColor();
 
   return (
@@ -65,7 +65,7 @@ export function Payment(props: Props) {
               {...brands}
               {...payment}
               hasGeneralError={props.hasError}
-              submitting={props.submitting}
+              submitting={props.submitting || isPaymentSent}
               isUserLoggedIn={props.isUserLoggedIn}
               bookingExpiry={props.bookingExpiry}
             />

@@ -1,6 +1,7 @@
 import { type APITypes, type CommonTypes, Constants, settings } from '@zenta/core';
 import { causeOf, hasFailed } from '#app/components/failures/requestResult';
 import type { Destination, useModalNavigation } from '#app/design-system/navigation';
+import { appWindow } from '#app/phone/window/appWindow';
 import type { RootRoutes, WebViewModalParams } from '#app/routes';
 
 type ModalNavigation = Pick<ReturnType<typeof useModalNavigation>, 'navigate'>;
@@ -66,80 +67,94 @@ interface CardPayment {
   onCompleted(): void;
   onPending(): void;
   onError(): void;
-  /** Asks the back end how a payment has ended whose page does not tell. */
+  /** False once the traveller has left the payment for good. */
+  isHere(): boolean;
+  closePage(): void;
+  /** Asks the back end whether the payment has gone through, which the traveller can still bring about. */
+  lookUp(onResult: OnResult): void;
+  /** Asks the back end how the payment has ended, once the bank's page is closed. */
   findOut(onResult: OnResult): void;
-  /** The bank's page has closed without a payment. */
+  /** Nothing was paid, and nothing is being paid any more. */
   onLeftUnpaid(): void;
 }
 
+const conclude = (payment: CardPayment, { isPending }: APITypes.PaymentResult) =>
+  isPending ? payment.onPending() : payment.onCompleted();
+
+const showLoss = ({ navigation, isAfterSale }: CardPayment) =>
+  navigation.navigate('PaymentNetworkErrorModal', { isAfterSale });
+
 /** Follows one card payment from its response to the end of the bank's page. */
-export function onPaymentResultCallbackBuilder(payment: CardPayment): OnResult {
-  const { navigation, title, isAfterSale, onCompleted, onPending, onError, onLeftUnpaid } = payment;
-  const onEnd = { errorUrl: onError, pendingUrl: onPending, returnUrl: onCompleted };
-  const showLoss = () => navigation.navigate('PaymentNetworkErrorModal', { isAfterSale });
-  const conclude = ({ isPending }: APITypes.PaymentResult) =>
-    (isPending ? onPending : onCompleted)();
-
-  const findOut = (onUnpaid: () => void) =>
-    payment.findOut(result => {
-      if (result.data) conclude(result.data);
-      else if (isResponseLost(result)) showLoss();
-      else onUnpaid();
-    });
-
-  return result => {
+export const onPaymentResultCallbackBuilder =
+  (payment: CardPayment): OnResult =>
+  result => {
+    const { navigation, title, isAfterSale } = payment;
     const { data } = result;
-    if (isRefusedByBank(result)) return onError();
-    if (isResponseLost(result)) return showLoss();
+    if (!payment.isHere()) return;
+    if (isRefusedByBank(result)) return payment.onError();
+    if (isResponseLost(result)) return showLoss(payment);
     if (!data || hasFailed(result))
       return navigation.navigate(...failureModalOf(result, isAfterSale));
-    if (!data.challenge) return conclude(data);
+    if (!data.challenge) return conclude(payment, data);
 
     navigation.navigate('WebViewModal', {
       title,
       uri: settings.SALES_API_URL + (data.secureUrl ?? ''),
-      ...watchChallenge(onEnd, findOut, onLeftUnpaid),
+      ...followBankPage(payment),
     });
   };
-}
 
 const ENDS = ['errorUrl', 'pendingUrl', 'returnUrl'] as const;
 
-type End = (typeof ENDS)[number];
+/**
+ * Decides how a payment ends that needs the bank's page. The first end counts, and what comes later
+ * moves nobody. While the page is open the traveller can still answer the bank, so only good news ends
+ * the payment. Once it is closed, the back end decides.
+ */
+function followBankPage(payment: CardPayment) {
+  let hasEnded = false;
+  let isRefused = false;
 
-function watchChallenge(
-  onEnd: Record<End, () => void>,
-  findOut: (onUnpaid: () => void) => void,
-  onLeftUnpaid: () => void,
-) {
-  let reached: End | 'broken' | undefined;
+  function end(tell: () => void) {
+    if (hasEnded) return;
+    hasEnded = true;
+    if (payment.isHere()) tell();
+  }
+
+  const endWell = (data: APITypes.PaymentResult) => end(() => conclude(payment, data));
+  const lookUp = () => payment.lookUp(({ data }) => data && endWell(data));
+  // The traveller may have answered in the bank's own app.
+  const stopWatching = appWindow.onAppState(state => state === 'active' && lookUp());
+
+  function endUnpaid(result: CommonTypes.CompletionResult) {
+    if (isResponseLost(result) && !isRefused) return showLoss(payment);
+
+    payment.onLeftUnpaid();
+    const modal = failureModalOf(result, payment.isAfterSale);
+    if (modal[0] !== 'ErrorModal') payment.navigation.navigate(...modal);
+    else if (isRefused) payment.onError();
+  }
 
   return {
     onShouldStartLoadWithRequest({ url }) {
       // By prefix only: the bank's own pages carry these addresses in their query strings.
-      const end = ENDS.find(name => url.startsWith(CALLBACK_URLS[name]));
-      if (!end) return true;
+      const reached = ENDS.find(name => url.startsWith(CALLBACK_URLS[name]));
+      if (!reached) return true;
 
-      reached = end;
-      onEnd[end]();
+      isRefused = reached === 'errorUrl';
+      if (isRefused) payment.closePage();
+      else endWell({ challenge: false, isPending: reached === 'pendingUrl' });
       return false;
     },
 
-    // A web view may report a refused load as an error.
-    onError() {
-      if (reached) return;
-
-      reached = 'broken';
-      findOut(() => {
-        onEnd.errorUrl();
-        onLeftUnpaid();
-      });
-    },
+    onError: lookUp,
 
     onClosed() {
-      if (reached === 'errorUrl') onLeftUnpaid();
-      // The bank may have taken the money before the page was closed.
-      if (!reached) findOut(() => onLeftUnpaid());
+      stopWatching();
+      if (!hasEnded)
+        payment.findOut(result =>
+          result.data ? endWell(result.data) : end(() => endUnpaid(result)),
+        );
     },
   } satisfies Partial<WebViewModalParams>;
 }

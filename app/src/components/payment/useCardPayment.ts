@@ -4,7 +4,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import { resultOf } from '#app/components/failures/requestResult';
 import { useIsStaying } from '#app/components/modals/useIsStaying';
-import { useModalNavigation } from '#app/design-system/navigation';
+import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
+import { useModalNavigation, useNavigationHelpers } from '#app/design-system/navigation';
 import { useIntl } from '#app/intl';
 import type { CardSubmission } from './card-form/cardValues';
 import {
@@ -25,7 +26,9 @@ export type CardPaymentProps = {
   paymentSubmitActions: {
     newCard(payment: PaymentTypes.CardPayment, onResult: OnResult): UnknownAction;
     savedCard(payment: PaymentTypes.SavedCardPayment, onResult: OnResult): UnknownAction;
-    /** Finds out how the last attempt has ended. */
+    /** Whether the last attempt has gone through after all. */
+    lookUp(onResult: OnResult): UnknownAction;
+    /** How the last attempt has ended, once the traveller can no longer answer the bank. */
     check(onResult: OnResult): UnknownAction;
     prepare(): UnknownAction;
     endPreparation(): UnknownAction;
@@ -102,6 +105,7 @@ export function useCardPayment(props: CardPaymentProps, cardBrands: string[]) {
 function usePaymentResult(props: CardPaymentProps) {
   const { t } = useIntl();
   const dispatch = useDispatch();
+  const { closeModal } = useNavigationHelpers();
 
   return onPaymentResultCallbackBuilder({
     navigation: useModalNavigation(),
@@ -110,6 +114,9 @@ function usePaymentResult(props: CardPaymentProps) {
     onCompleted: props.onCompleted,
     onPending: props.onPaymentPending,
     onError: props.onError,
+    isHere: useIsMounted(),
+    closePage: () => closeModal('WebViewModal'),
+    lookUp: onResult => dispatch(props.paymentSubmitActions.lookUp(onResult)),
     findOut: onResult => dispatch(props.paymentSubmitActions.check(onResult)),
     onLeftUnpaid: () => dispatch(props.paymentSubmitActions.reset()),
   });

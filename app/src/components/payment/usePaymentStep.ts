@@ -25,6 +25,7 @@ export function usePaymentStep({ actions, selectors }: SaleOrAfterSale, failed =
     paymentSubmitActions: {
       newCard: actions.makePayment,
       savedCard: actions.makeTokenPayment,
+      lookUp: actions.lookUpPayment,
       check: actions.checkPayment,
       prepare: actions.preparePayment,
       endPreparation: actions.endPreparation,

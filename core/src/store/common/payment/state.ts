@@ -41,7 +41,9 @@ export const createPaymentActions = (area: 'sale' | 'afterSale') => ({
     makePaymentWithInvoiceTest: createActionWithCallback()(
       `${area}/payment/makePaymentWithInvoiceTest`,
     ),
-    /** After a bank's challenge that does not tell how it has ended. */
+    /** Whether the last payment has gone through, although the traveller may still accept it. */
+    lookUpPayment: createActionWithCallback<PaymentResult>()(`${area}/payment/lookUp`),
+    /** How a payment has ended whose page at the bank is closed. */
     checkPayment: createActionWithCallback<PaymentResult>()(`${area}/payment/check`),
     /** Nothing is being paid any more: the booking can change, be left and expire again. */
     paymentReset: createAction(`${area}/payment/reset`),

@@ -61,10 +61,14 @@ function* checkBill(gateway: BookingGateway, shown: BookingRecord, earlier?: Att
   if (!record) return { due: shown, wasSettled: false };
   if (isSettled(gateway, record, shown)) return { due: record, wasSettled: true };
 
+  yield* checkCart(gateway, record, shown);
+  return { due: record, wasSettled: false };
+}
+
+function* checkCart(gateway: BookingGateway, record: BookingRecord, shown: BookingRecord) {
   yield* showCurrent(gateway, record);
   if (shown.expiryTimestamp && !record.expiryTimestamp) throw new RequestFailure(CHANGE_EXPIRED);
   if (!isSameCart(record, shown)) throw new RequestFailure(CART_CHANGED);
-  return { due: record, wasSettled: false };
 }
 
 /**
@@ -151,17 +155,23 @@ export function* readBill(
 const outcomeOf = ({ paymentPending }: BookingRecord): PaymentResult =>
   paymentPending ? { ...PAID, isPending: true } : PAID;
 
-function* outcomeNow(gateway: BookingGateway, due: BookingRecord) {
-  const record = yield* currentRecord(gateway, due, true);
-  if (!record || !isSettled(gateway, record, due)) throw new RequestFailure(NOT_TAKEN);
-  return outcomeOf(record);
+function* lastBill({ bill, gateway }: TillRules) {
+  const { booking } = yield* select(bill);
+  return booking ?? (yield* requireBooking(gateway, noBookingFor('checkPayment')));
 }
 
-/** Finds out how the last payment has ended. */
-export function* checkOutcome(rules: TillRules) {
-  const { booking } = yield* select(rules.bill);
-  const due = booking ?? (yield* requireBooking(rules.gateway, noBookingFor('checkPayment')));
-  return yield* orDropBill(rules, outcomeNow(rules.gateway, due));
+/** How the last payment has ended. Only for a traveller who can no longer answer the bank. */
+export const checkOutcome = (rules: TillRules) => orDropBill(rules, finalOutcome(rules));
+
+function* finalOutcome(rules: TillRules) {
+  const { gateway } = rules;
+  const due = yield* lastBill(rules);
+  const record = yield* currentRecord(gateway, due, true);
+  if (!record) throw new RequestFailure(SEATS_GONE);
+  if (isSettled(gateway, record, due)) return outcomeOf(record);
+
+  yield* checkCart(gateway, record, due);
+  throw new RequestFailure(NOT_TAKEN);
 }
 
 /**
@@ -192,14 +202,27 @@ export function openTill(rules: TillRules) {
     }
   }
 
-  return function* (booking: BookingRecord, charge: Charge) {
-    if (isBusy) throw new RequestFailure('Another payment is under way');
+  return {
+    *pay(booking: BookingRecord, charge: Charge) {
+      if (isBusy) throw new RequestFailure('Another payment is under way');
 
-    isBusy = true;
-    try {
-      return yield* settleBill(rules, booking, payUnlessPaid(booking, charge));
-    } finally {
-      isBusy = false;
-    }
+      isBusy = true;
+      try {
+        return yield* settleBill(rules, booking, payUnlessPaid(booking, charge));
+      } finally {
+        isBusy = false;
+      }
+    },
+
+    /** Whether the last payment has gone through after all. Sends nothing if that cannot be. */
+    *lookUp() {
+      const due = yield* lastBill(rules);
+      const mayBePaid = last?.mayBePaid && last.bookingNumber === due.bookingNumber;
+      if (!mayBePaid || !due.totalPriceToBePaid) throw new RequestFailure(NOT_TAKEN);
+
+      const record = yield* currentRecord(gateway, due, true);
+      if (!record || !isSettled(gateway, record, due)) throw new RequestFailure(NOT_TAKEN);
+      return outcomeOf(record);
+    },
   };
 }

@@ -1,4 +1,4 @@
-import { put, takeLeading } from 'redux-saga/effects';
+import { put, takeEvery, takeLeading } from 'redux-saga/effects';
 import { getApi, refusalOf } from '#core/api';
 import type { ApiResponse, PaymentResult, Token } from '#core/api/types';
 import { FAILURES } from '#core/constants/payment';
@@ -41,7 +41,7 @@ export function* watchPayments(checkout: Checkout) {
     const asking = askAsPayer((token, language) =>
       pay(token, booking.bookingNumber, body, language),
     );
-    return yield* till(booking, accepted(asking));
+    return yield* till.pay(booking, accepted(asking));
   }
 
   const payByCard = (action: Request<'makePayment' | 'makeTokenPayment'>) =>
@@ -71,7 +71,7 @@ export function* watchPayments(checkout: Checkout) {
     const asking = askAsPayer((token, language) =>
       getApi()[invoiceOperation](token, booking.bookingNumber, body, language),
     );
-    yield* till(booking, invoiced(asking));
+    yield* till.pay(booking, invoiced(asking));
   }
 
   function* openVendorSession() {
@@ -88,7 +88,8 @@ export function* watchPayments(checkout: Checkout) {
 
   const byCard = [requests.makePayment.type, requests.makeTokenPayment.type];
   yield takeLeading(byCard, sagaWithCallback(payByCard));
-  yield takeLeading(requests.checkPayment.type, sagaWithCallback(checkLastPayment));
+  yield takeEvery(requests.lookUpPayment.type, sagaWithCallback(till.lookUp));
+  yield takeEvery(requests.checkPayment.type, sagaWithCallback(checkLastPayment));
   yield takeLeading(requests.makeApplePayment.type, sagaWithCallback(payByApplePay));
   yield takeLeading(requests.initApplePayment.type, sagaWithCallback(openVendorSession));
   yield takeLeading(requests.makePaymentWithInvoiceTest.type, sagaWithCallback(payByTestInvoice));
