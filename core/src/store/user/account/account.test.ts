@@ -10,6 +10,7 @@ import { ALICE, startCustomer } from '#core/testing/startCustomer';
 import { User } from '..';
 import { fromApiResponseToCrmToken } from '../auth/crmToken';
 import { holdSeat } from '../testing/holdSeat';
+import { cards } from './edits';
 
 const { actions, selectors } = User;
 const UPDATE = { path: '/Crm/updateAccount' };
@@ -105,6 +106,41 @@ it.each([
   changes.forEach(core.dispatch);
   await core.pass(0);
   expect(tripsOf(core)).toEqual(trips);
+});
+
+const ZOE = { gender: 'F', firstName: 'Zoé', lastName: 'Martin', dateOfBirth: '12/03/1990' };
+const CARD = { encryptedData: 'test-1115-1', paymentMethod: 'CC', name: 'Neuve' };
+
+it.each<[string, Action]>([
+  ['trip', actions.addFavouriteJourney(trip('Mer'))],
+  ['traveller', actions.addFavouritePassenger({ ...ZOE, optin: true })],
+  ['card', actions.addFavouriteCard(CARD)],
+])('saves a %s once when it is sent again after a lost response', async (_, add) => {
+  const core = await startCustomer();
+  core.dispatch(remove(0));
+  await core.pass(1000);
+  core.standIn.play({ match: UPDATE, play: 'cutAfter' });
+
+  core.dispatch(add);
+  await core.pass(1000);
+  expect(core.select(selectors.userStatusSelector)).toBe('error');
+  const saved = structuredClone(stored(core));
+  core.dispatch(add);
+  await core.pass(1000);
+
+  expect(core.select(selectors.userStatusSelector)).toBe('success');
+  expect(stored(core)).toEqual(saved);
+});
+
+it('adds the successor of a card that has expired, with the same name and number', () => {
+  const card = { name: 'Carte perso', obfuscatedCardNumber: '############1112' };
+  const accountWith = (expiredDate: string) =>
+    ({ externalReferences: { favouritePaymentCards: [{ ...card, expiredDate }] } }) as UserAccount;
+
+  expect(cards.add(accountWith('209912'), card)).toBeUndefined();
+  expect(
+    cards.add(accountWith('202001'), card)?.externalReferences.favouritePaymentCards,
+  ).toHaveLength(2);
 });
 
 it('does not lose a change to a slow reload', async () => {

@@ -6,6 +6,7 @@ import type {
   UserAccount,
 } from '#core/api/records';
 import { RequestFailure } from '#core/store/failure';
+import { isSameData } from '#core/utils/isSameData';
 import { now } from '#core/utils/time/clock';
 import { formatBirthdateToISO } from '#core/utils/time/date';
 import type { PassengerValues, UserInformation } from './state';
@@ -59,9 +60,15 @@ export const passengerOf = ({
 function favourites<Entry extends object>(
   listOf: (account: UserAccount) => Entry[] | undefined,
   withList: (account: UserAccount, list: Entry[]) => UserAccount,
+  /** What the customer has entered. */
+  contentOf: (entry: Entry) => unknown = entry => entry,
 ) {
-  const add = (account: UserAccount, entry: Entry) =>
-    withList(account, [...(listOf(account) ?? []), entry]);
+  /** An equal entry has been saved by an earlier try, whose response was lost. */
+  const add = (account: UserAccount, entry: Entry) => {
+    const list = listOf(account) ?? [];
+    const isSaved = list.some(one => isSameData(contentOf(one), contentOf(entry)));
+    return isSaved ? undefined : withList(account, [...list, entry]);
+  };
 
   /** `index` refers to `seen`, the account as it was when the customer made the request. */
   const find = (account: UserAccount, seen: UserAccount, index: number) => {
@@ -114,9 +121,21 @@ export const journeys = favourites<FavouriteJourney>(
 export const passengers = favourites<FavouritePassenger>(
   account => account.favouritePassengers,
   (account, favouritePassengers) => ({ ...account, favouritePassengers }),
+  ({ gender, firstName, lastName, dateOfBirth, externalReferences }) => [
+    gender,
+    firstName,
+    lastName,
+    dateOfBirth,
+    externalReferences.nickname || undefined,
+  ],
 );
+
+/** Its successor may have the same name and number. */
+const hasExpired = ({ expiredDate }: FavouritePaymentCard) =>
+  !!expiredDate && expiredDate < dayjs(now()).format('YYYYMM');
 
 export const cards = favourites<FavouritePaymentCard>(
   account => account.externalReferences?.favouritePaymentCards,
   (account, favouritePaymentCards) => withReferences(account, { favouritePaymentCards }),
+  card => [card.name, card.obfuscatedCardNumber, hasExpired(card)],
 );
