@@ -5,8 +5,8 @@ import { G, Path, Svg } from '#app/phone/drawing/svg';
 
 export type DrawingProps = AccessibilityProps &
   Pick<ViewProps, 'style' | 'pointerEvents' | 'testID'> & {
-    width?: number | string;
-    height?: number | string;
+    width?: number | `${number}%`;
+    height?: number | `${number}%`;
     preserveAspectRatio?: string;
     /** Tints an icon. Pictures keep their own colours. */
     color?: string;

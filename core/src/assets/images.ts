@@ -7,6 +7,9 @@ import * as things from './pictures/things';
 import * as trains from './pictures/trains';
 import * as travellers from './pictures/travellers';
 
+/** What the bundler makes of a file. React Native's `Image` takes it as its source. */
+export type ImageFile = number | { uri: string };
+
 export const imagesByName = {
   child25: travellers.backpacker,
   couple30: travellers.coupleOnWeekend,
@@ -44,11 +47,12 @@ export const imagesByName = {
   voucherShape: things.couponTornRight,
   verticalVoucherShape: things.couponTornBelow,
   applePay: payment.phoneWallet,
-  militaryCard: things.militaryCard,
-  hourglass: things.hourglass,
-  illuErreur: travellers.puzzled,
-  illuTierOp: crew.beforeCalendar,
-  illuExtendSearch: travellers.searching,
-} satisfies Record<string, Drawing>;
+  // Node cannot load these files, so each is loaded only when it is shown.
+  militaryCard: () => require('./images/military-card.png'),
+  hourglass: () => require('./images/hourglass.png'),
+  illuErreur: () => require('./images/illu-bug-erreur.png'),
+  illuTierOp: () => require('./images/illu-m-tier-op.png'),
+  illuExtendSearch: () => require('./images/illu-extend-search.png'),
+} satisfies Record<string, Drawing | (() => ImageFile)>;
 
 export type ImageName = keyof typeof imagesByName;

@@ -4,16 +4,24 @@ import { imagesByName } from './images';
 import { getIcon, getImage } from './registry';
 
 it.each(['', 'Check16', 'constructor', '__proto__'])('has no drawing named "%s"', name => {
-  expect([getIcon(name), getImage(name)]).toEqual([undefined, undefined]);
+  expect([getIcon(name), getImage(name)]).toEqual([undefined, { type: 'png' }]);
 });
 
 it('separates icons from pictures, even when both use the same name', () => {
-  const found = (name: string) => [!!getIcon(name), !!getImage(name)];
+  const found = (name: string) => [!!getIcon(name), !!getImage(name).asset];
 
   expect(found('check16')).toEqual([true, false]);
   expect(found('hourglass')).toEqual([false, true]);
   expect(found('child25')).toEqual([true, true]);
   expect([iconsByName, imagesByName].map(table => Object.keys(table).length)).toEqual([239, 41]);
+});
+
+it('has a file for each picture that is not drawn', () => {
+  const files = Object.keys(imagesByName)
+    .map(getImage)
+    .filter(({ type }) => type === 'png');
+
+  expect(files.map(({ asset }) => !!asset)).toEqual([true, true, true, true, true]);
 });
 
 // A browser draws a broken path as far as it can; a phone throws.
@@ -27,7 +35,7 @@ it('holds only paths whose commands have all their numbers', () => {
   };
 
   const broken = [...Object.values(iconsByName), ...Object.values(imagesByName)]
-    .flatMap(({ shapes }) => shapes.flatMap(pathsOf))
+    .flatMap(image => ('shapes' in image ? image.shapes.flatMap(pathsOf) : []))
     .filter(
       path =>
         !path.startsWith('M') ||

@@ -1,12 +1,10 @@
 import { word } from '#core/assets/drawing/lettering';
 import {
   BLUE,
-  DARK_BLUE,
   GREEN,
   NAVY,
   PALE_BLUE,
   PINK,
-  SILVER,
   SKY,
   WHITE,
   YELLOW,
@@ -94,23 +92,6 @@ export const chat = drawing(
   48,
   solid(GREEN, box(3, 6, 42, 30, 9), 'M12 32h14L12 44z'),
   solid(WHITE, ...times(3, index => circle(14 + 10 * index, 21, 3))),
-);
-
-/** Shows where the number is printed. */
-export const militaryCard = drawing(
-  211,
-  126,
-  solid(PALE_BLUE, box(1, 1, 209, 124, 10)),
-  solid(DARK_BLUE, 'M1 30V11A10 10 0 0 1 11 1h189a10 10 0 0 1 10 10v19z'),
-  line(SKY, 1.5, box(1, 1, 209, 124, 10)),
-  line(YELLOW, 2.5, 'M15 15l7-6 7 6M15 22l7-6 7 6'),
-  line(WHITE, 4, 'M42 16h80'),
-  solid(WHITE, box(14, 42, 54, 68, 5)),
-  solid(SKY, circle(41, 68, 13), 'M20 110v-6a18 18 0 0 1 18-18h6a18 18 0 0 1 18 18v6z'),
-  line(SILVER, 5, 'M83 48h84M83 61h104M83 74h58'),
-  solid(WHITE, box(80, 87, 117, 23, 6)),
-  line(PINK, 2.5, box(80, 87, 117, 23, 6)),
-  line(NAVY, 1.8, ...times(10, digit => oval(91 + 10.5 * digit, 98.5, 3, 5))),
 );
 
 /** Runs past its frame on purpose, to fill a card of any width. */

@@ -10,7 +10,7 @@ import {
   WHITE,
   YELLOW,
 } from '#core/assets/drawing/paints';
-import { at, box, circle, drawing, line, solid, turned } from '#core/assets/drawing/shapes';
+import { at, box, circle, drawing, line, solid } from '#core/assets/drawing/shapes';
 import {
   boy,
   figure,
@@ -165,14 +165,6 @@ export const walkingWithPhone = drawing(
   line(BLUE, 1.6, 'M82 25q4 1 5 5M83 20q8 2 9 10'),
 );
 
-export const puzzled = drawing(
-  75,
-  120,
-  shadow(37.5, 116, 26),
-  at(37.5, 0, 1, ...figure(student, { left: 'shrug', right: 'shrug', mood: 'sorry' })),
-  turned(15, 63, 26, at(63, 26, 1.1, ...questionMark)),
-);
-
 export const lost = drawing(
   160,
   120,
@@ -184,23 +176,6 @@ export const lost = drawing(
   line(WHITE, 2, 'M109 30h26M105 52h26'),
   at(50, 0, 1, ...figure(man, { left: 'hip', right: 'shrug', mood: 'sorry' })),
   at(22, 28, 1.1, ...questionMark),
-);
-
-/** Shown on the primary colour. */
-export const searching = drawing(
-  48,
-  104,
-  at(
-    21,
-    9,
-    0.8,
-    ...figure(student, { right: 'hold' }),
-    line(NAVY, 3, 'M12 63l6-13'),
-    solid(SKY, circle(22, 41, 9)),
-    line(WHITE, 2.5, circle(22, 41, 9)),
-    line(WHITE, 1.3, 'M17.5 40q.5-3.5 4-4'),
-    solid(student.skin, circle(11, 65, 4.2)),
-  ),
 );
 
 export const onCorridorBench = drawing(
