@@ -42,6 +42,10 @@ export interface Fate {
   mayBeDone: boolean;
 }
 
+/** A token that is refused says nothing against the request that needed it. */
+export const causeWithoutToken = (tokenCause: Cause) =>
+  tokenCause === 'rules' ? 'session' : tokenCause;
+
 export function fateOf(response: ApiResponse<unknown>): Fate {
   if (response.ok) {
     const isRefused = !!(response.data as Refusal | undefined)?.error;
@@ -54,7 +58,8 @@ export function fateOf(response: ApiResponse<unknown>): Fate {
   // After a broken connection a request may arrive twice, and its second copy is refused with 409.
   if (problem === 'CLIENT_ERROR') return { cause: 'rules', mayBeDone: status === 409 };
   // Truncated JSON or a Wi-Fi login page is a text, whatever its HTTP status.
-  const isServerAtFault = problem === 'SERVER_ERROR' || typeof data === 'object';
+  const isReadable = !!status && typeof data !== 'string';
+  const isServerAtFault = problem === 'SERVER_ERROR' || isReadable;
   return { cause: isServerAtFault ? 'server' : 'connection', mayBeDone: true };
 }
 
@@ -68,7 +73,8 @@ export const refusalOf = (response: ApiResponse<unknown>) =>
 const CAUSES: Record<string, Cause | undefined> = {
   CLIENT_ERROR: 'rules',
   SERVER_ERROR: 'server',
-} satisfies Partial<Record<Problem, Cause>>;
+  unknown: 'server', // nobody can use the response
+} satisfies Partial<Record<Problem | 'unknown', Cause>>;
 
 /** For who knows a failure only from a slice, which keeps no more than its text. */
 export const causeOfText = (failure: unknown): Cause => CAUSES[String(failure)] ?? 'connection';

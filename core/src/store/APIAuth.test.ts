@@ -1,6 +1,7 @@
 import { startCore } from '#core/testing/startCore';
 import { dataSelector } from './APIAuth';
 import { checkMail } from './checkMail';
+import { Errors } from './errors';
 import { getCreateConnectUrl } from './varnConnect';
 
 function start() {
@@ -38,16 +39,27 @@ it('treats a token as expired 30 seconds early', async () => {
 });
 
 it.each([
-  ['cannot be reached', { play: 'cutBefore' }],
-  ['brings no token', { play: 'status', status: 200, body: {} }],
-] as const)('sends no request while the log-in %s, and then tries again', async (_, fault) => {
-  const { ask, standIn } = start();
-  standIn.play({ match: { path: '/Token/login' }, ...fault });
+  ['cannot be reached', 'connection', { play: 'cutBefore' }],
+  ['fails', 'server', { play: 'status', status: 503 }],
+  ['brings no token', 'server', { play: 'status', status: 200, body: {} }],
+  // That is no refusal of the request itself.
+  ['is refused', 'session', { play: 'status', status: 403 }],
+] as const)(
+  'sends no request while the log-in %s, for want of "%s", and then tries again',
+  async (_, cause, fault) => {
+    const { ask, request, select, standIn } = start();
+    standIn.play({ match: { path: '/Token/login' }, ...fault });
 
-  expect(await ask()).toBe('CANCEL_ERROR');
-  expect(standIn.log().map(({ path }) => path)).toEqual(['/Token/login']);
-  expect(await ask()).toBeUndefined();
-});
+    const { error } = await request(checkMail, { input: 'zoe@example.test' });
+    expect(error?.content).toMatchObject({
+      message: 'CANCEL_ERROR',
+      fate: { cause, mayBeDone: false },
+    });
+    expect(select(Errors.causeSelectorOf(state => state.checkMail.error))).toBe(cause);
+    expect(standIn.log().map(({ path }) => path)).toEqual(['/Token/login']);
+    expect(await ask()).toBeUndefined();
+  },
+);
 
 it('drops a token that the back end rejects, but a late rejection does not drop the new one', async () => {
   const { ask, dispatch, logIns, pass, settle, standIn } = start();

@@ -3,7 +3,7 @@ import { eventChannel } from 'redux-saga';
 import { put, takeEvery, takeLeading } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import type { Token } from '#core/api/records';
-import { causeOfText, type ApiResponse, type Cause } from '#core/api/response';
+import { causeOfText, causeWithoutToken, type ApiResponse } from '#core/api/response';
 import { TOKEN_NOT_AVAILABLE } from '#core/constants/general';
 import { backEndNow } from '#core/utils/time/clock';
 import { createActionWithCallback, createResultAction } from './actions';
@@ -70,11 +70,11 @@ export const isTokenValid = ({ expirationDate = '' }: Partial<Token> = {}) =>
   Date.parse(expirationDate) - backEndNow().getTime() > EXPIRY_MARGIN_MS;
 
 /** The client sends no request that carries it. */
-const placeholderToken = (missingFor: Cause): Token => ({
+const placeholderToken = (failure?: string): Token => ({
   token: TOKEN_NOT_AVAILABLE,
   type: 'PublicToken',
   expirationDate: backEndNow().toISOString(),
-  missingFor,
+  missingFor: causeWithoutToken(causeOfText(failure)),
 });
 
 /** The app's public token. Concurrent workers share one login request. */
@@ -87,7 +87,7 @@ export function* ensureToken() {
   if ((yield* select(statusSelector)) === 'loading') yield* take(logged);
 
   const { data, error } = yield* select(rootSelector);
-  return data ?? placeholderToken(causeOfText(error));
+  return data ?? placeholderToken(error);
 }
 
 const APIAuthSlice = (state: RootState) => state.APIAuth;

@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import { causeOfText } from '#core/api/response';
+import { causeOfText, causeWithoutToken } from '#core/api/response';
 import { createSelector } from './selectors';
 import type { RootState } from './state';
 
@@ -41,8 +41,19 @@ const errorsSelector = createSelector(
   (...errors) => Object.fromEntries(WATCHED_SLICES.map((key, index) => [key, errors[index]])),
 );
 
+/** What a request has failed of, for who knows its failure only from a slice. */
+export const causeSelectorOf =
+  (errorSelector: (state: RootState) => unknown) => (state: RootState) => {
+    const failure = errorSelector(state);
+    // It was never sent, for want of the public token.
+    return failure === 'CANCEL_ERROR'
+      ? causeWithoutToken(causeOfText(state.APIAuth.error))
+      : causeOfText(failure);
+  };
+
 export const Errors = {
   causeOfText,
+  causeSelectorOf,
   actions: { reset },
   selectors: errorSelectorsOf(errorsSelector),
 };

@@ -1,4 +1,4 @@
-import { causeOfText, type Cause, type Fate } from '#core/api/response';
+import { causeOfText, causeWithoutToken, type Cause, type Fate } from '#core/api/response';
 
 /** Nobody has seen a response. */
 export const LOST: Fate = { cause: 'connection', mayBeDone: true };
@@ -20,7 +20,7 @@ export class RequestFailure extends Error {
 
 /** For a request that could not be sent for want of a token. */
 export const withoutToken = (message: string, cause: Cause = 'session') =>
-  new RequestFailure(message, { cause, mayBeDone: false });
+  new RequestFailure(message, { cause: causeWithoutToken(cause), mayBeDone: false });
 
 /** For the failure of another worker, which a result action has told as a text. */
 export const retold = (message: string) =>

@@ -5,4 +5,4 @@ type ErrorSelector = (state: CommonTypes.RootState) => unknown;
 
 /** What a request has failed of, for a page that knows its failure only from the store. */
 export const useCause = (errorSelector: ErrorSelector) =>
-  Store.Errors.causeOfText(useSelector(errorSelector));
+  useSelector(Store.Errors.causeSelectorOf(errorSelector));

@@ -3,9 +3,8 @@ import { getApi } from '#core/api';
 import type { BookingAndTickets, Token } from '#core/api/records';
 import { ensureToken } from '#core/store/APIAuth';
 import { isOpen } from '#core/store/common/payment/bill';
-import { RequestFailure } from '#core/store/failure';
 import { ensureLocale } from '#core/store/locale';
-import { dataOf } from '#core/store/responses';
+import { dataOf, FailedResponse } from '#core/store/responses';
 import { attempt, call, select, take } from '#core/store/saga';
 import { ensureIdleCrmToken } from '#core/store/user/auth/crmToken';
 import {
@@ -114,9 +113,10 @@ export function* loadTrip({ payload }: ReturnType<typeof fetchTrip>) {
   const saved = yield* select(savedBookingsSlice);
   const language = yield* ensureLocale();
   const request = { bearerToken: yield* ensureToken(), bookings: [payload] };
-  const found = dataOf(yield* call(getApi().afterSaleGetBookingsAndTickets, language, request));
+  const response = yield* call(getApi().afterSaleGetBookingsAndTickets, language, request);
+  const found = dataOf(response);
   yield put(refreshedBookingsAndTickets(yield* notOvertaken(found, saved)));
-  if (!found[0]?.tickets) throw new RequestFailure('unknown');
+  if (!found[0]?.tickets) throw new FailedResponse(response, 'unknown');
 }
 
 /** The purchases too: the back end leaves out what was not paid, as it does any unknown number. */

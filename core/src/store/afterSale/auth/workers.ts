@@ -2,12 +2,12 @@ import { isAnyOf } from '@reduxjs/toolkit';
 import { put, race, takeLatest, takeLeading } from 'redux-saga/effects';
 import { failureOf, getApi, refusalOf } from '#core/api';
 import type { RefreshedTokens, TokenPair } from '#core/api/records';
-import { causeOfText } from '#core/api/response';
 import type { ApiResponse, Token } from '#core/api/types';
 import { askPublicly, ensureToken, isTokenValid } from '#core/store/APIAuth';
 import { askWith, type Ask, type Operation } from '#core/store/ask';
 import { resaleFailureOf } from '#core/store/bookingResponse';
 import { isOpen } from '#core/store/common/payment/bill';
+import { causeSelectorOf } from '#core/store/errors';
 import { messageOf, withoutToken } from '#core/store/failure';
 import { dataOf, FailedResponse } from '#core/store/responses';
 import { call, guarded, reportIfBug, sagaWithCallback, select, take } from '#core/store/saga';
@@ -194,7 +194,7 @@ export function* ensureBookingToken() {
   if (token) return token;
   throw withoutToken(
     stored ? 'Unable to refresh token' : 'No bookingToken found, you need to login first',
-    causeOfText(yield* select(authErrorSelector)),
+    yield* select(causeSelectorOf(authErrorSelector)),
   );
 }
 

@@ -120,6 +120,14 @@ it.each<[string, Fault[], [string, APITypes.Fate][]]>([
     ],
   ],
   [
+    'the response is lost, and the booking comes back empty',
+    [
+      { match: { path: HUB }, play: 'cutBefore' },
+      { match: { path: READING }, play: 'empty' },
+    ],
+    [['NETWORK_ERROR', { cause: 'server', mayBeDone: true }]],
+  ],
+  [
     'the back end refuses it, and then fails to say why',
     [
       { match: { path: HUB }, play: 'status', status: 422 },

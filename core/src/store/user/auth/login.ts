@@ -2,7 +2,7 @@ import { put } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import type { CustomerSession, UserAccount } from '#core/api/records';
 import { askPublicly } from '#core/store/APIAuth';
-import { messageOf, RequestFailure, retold } from '#core/store/failure';
+import { fateOf, LOST, messageOf, RequestFailure, retold } from '#core/store/failure';
 import { dataOf } from '#core/store/responses';
 import { call, select, take, unless } from '#core/store/saga';
 import { migrateConnectUrlSelector } from '#core/store/varnConnect';
@@ -47,7 +47,7 @@ export function* logIn(values: LoginValues) {
   if (ended) return ended.value;
 
   yield sessionQueue.later(endSession);
-  throw new RequestFailure('CANCEL_ERROR');
+  throw new RequestFailure('CANCEL_ERROR', LOST);
 }
 
 /** If any step fails, such as loading the account, the whole login fails. */
@@ -67,7 +67,9 @@ function* openSession(values: LoginValues) {
     return yield* enter(session, values);
   } catch (failure) {
     // A refusal of a later step would read as a wrong password.
-    throw messageOf(failure) === REFUSED_LOGIN ? new RequestFailure('unknown') : failure;
+    throw messageOf(failure) === REFUSED_LOGIN
+      ? new RequestFailure('unknown', fateOf(failure))
+      : failure;
   }
 }
 
