@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
 import { CALLBACK_URLS } from '#app/components/payment/paymentResult';
 import { webPage } from '#app/phone/testing';
@@ -70,4 +70,27 @@ describe.each(['sale', 'change'] as const)('a %s', kind => {
     await pass(5000);
     expect(currentRoute()?.name).toBe('SearchEngine');
   });
+
+  it("says that its hold has ended while the bank's page was open", async () => {
+    const { standIn, accept, redirectTo, currentRoute } = await openBankPage(kind);
+    jest.setSystemTime(Date.now() + standIn.settings().holdSeconds * 1000);
+    await pass(2000);
+    await accept();
+    await redirectTo(CALLBACK_URLS.errorUrl);
+    await pass(12_000);
+
+    expect(currentRoute()?.name).toBe(isSale ? 'SeatsGoneModal' : 'ChangeExpiredModal');
+    expect(screen.queryByText(/contact your bank/, { includeHiddenElements: true })).toBeNull();
+  });
+});
+
+it('takes a change that was paid at the last moment for paid, and not for expired', async () => {
+  const { standIn, accept, currentRoute } = await openBankPage('change');
+  fireEvent.press(screen.getByTestId('close-button'));
+  await pass(2000);
+  await accept();
+  jest.setSystemTime(Date.now() + standIn.settings().afterSaleHoldSeconds * 1000);
+  await pass(3000);
+
+  expect(currentRoute()?.name).toBe('BookingConfirmation');
 });

@@ -1,35 +1,48 @@
-import { type CommonTypes, Constants, Store } from '@zenta/core';
-import { useDispatch, useStore } from 'react-redux';
+import { useIsFocused } from '@react-navigation/native';
+import { type APITypes, type CommonTypes, Constants, Store } from '@zenta/core';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { isResponseLost } from '#app/components/payment/paymentResult';
 import { Countdown, type CountdownProps } from '#app/design-system/countdown/Countdown';
-import { useModalNavigation } from '#app/design-system/navigation/useModalNavigation';
-import { useUntilInFront } from '#app/design-system/navigation/useWhileInFront';
+import { useAfterSalesNavigation, useModalNavigation } from '#app/design-system/navigation';
 
 const { actions, selectors } = Store.AfterSale;
 
 /** Warns that an unpaid change is about to be lost, and says so when it is. */
 export function AfterSaleCountdown(props: Omit<CountdownProps, 'duration' | 'onComplete'>) {
   const dispatch = useDispatch();
-  const store = useStore<CommonTypes.RootState>();
   const modals = useModalNavigation();
-  const untilInFront = useUntilInFront();
+  const afterSales = useAfterSalesNavigation();
+  const [isOver, setOver] = useState(false);
+  const bookingNumber = useSelector(selectors.bookingNumberSelector);
+  const isProvisional = !!useSelector(selectors.bookingIsProvisionalSelector);
+  const isPaying = useSelector(Store.Payment.selectors.isPayingSelector);
+  // The steps below this one count as well, and a question or the bank's page may cover them all.
+  const isFocused = useIsFocused();
+  const mustTell = isOver && isProvisional && isFocused && !isPaying;
 
-  async function conclude() {
-    // The steps below this one count as well, and a question or a payment may cover them all.
-    await untilInFront();
-    const state = store.getState();
-    const isPaying = Store.Payment.selectors.isPayingSelector(state);
-    if (isPaying || !selectors.bookingIsProvisionalSelector(state)) return;
+  const tell = useEffectEvent((paid: CommonTypes.CompletionResult<APITypes.PaymentResult>) => {
+    if (!mustTell) return;
 
+    setOver(false);
+    if (paid.data)
+      return afterSales.navigate('BookingConfirmation', { isPaymentPending: paid.data.isPending });
+    if (isResponseLost(paid))
+      return modals.navigate('PaymentNetworkErrorModal', { isAfterSale: true });
     modals.navigate('ChangeExpiredModal');
-    const bookingNumber = selectors.bookingNumberSelector(state);
     if (bookingNumber) dispatch(actions.fetchBooking(bookingNumber));
-  }
+  });
+
+  useEffect(() => {
+    // It may have been paid at the last moment, in the bank's own app.
+    if (mustTell) dispatch(actions.lookUpPayment(paid => tell(paid)));
+  }, [mustTell, dispatch]);
 
   return (
     <Countdown
       {...props}
       duration={Constants.AFTER_SALE_SESSION_EXPIRATION_TIMER}
-      onComplete={conclude}
+      onComplete={() => setOver(true)}
     />
   );
 }

@@ -55,7 +55,7 @@ function useIsInFront(isMeant: (stack: Stack) => boolean) {
 
 /** Once the traveller has left the sale, its seats run out in silence. */
 function useBookingExpiryWatcher() {
-  const { resetToSales } = useNavigationHelpers();
+  const { isOpen, resetToSales } = useNavigationHelpers();
   const isInFront = useIsInFront(isHeldSale);
   const isNearlyOver = useSelector(Sale.selectors.bookingExpiryStatusSelector) === 'nearlyExpired';
   const [isOver, setOver] = useState(false);
@@ -71,8 +71,9 @@ function useBookingExpiryWatcher() {
   );
   useFocusEffect(useCallback(() => setOver(false), []));
   useEffect(() => {
-    if (isInFront && isOver) resetToSales();
-  }, [isInFront, isOver, resetToSales]);
+    // The modal says it, and leads home itself.
+    if (isInFront && isOver && !isOpen('SeatsGoneModal')) resetToSales();
+  }, [isInFront, isOver, isOpen, resetToSales]);
 }
 
 /** On the tabs nothing is being paid any more, however the payment was left. */
