@@ -6,7 +6,7 @@ import { isSameData } from '#core/utils/isSameData';
 import { futureDateOrToday } from '#core/utils/time/date';
 import { fetchJourneys } from './sale/journeySearch/state';
 import { minuteSelector } from './resume';
-import { createSelector } from './selectors';
+import { createClockSelector } from './selectors';
 import type { RootState } from './state';
 import { stationsMapSelector } from './stations/selectors';
 
@@ -50,7 +50,7 @@ export interface SearchHistoryItem {
 }
 
 /** Leaves out a search whose stations are no longer served. */
-const searchHistorySelector = createSelector(
+const searchHistorySelector = createClockSelector(
   searchHistorySlice,
   stationsMapSelector,
   minuteSelector,

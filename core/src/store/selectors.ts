@@ -1,10 +1,21 @@
 import { createSelectorCreator, lruMemoize } from '@reduxjs/toolkit';
+import { isSameData } from '#core/utils/isSameData';
 
 /**
  * Memoises only the last result, so that a selector which reads the clock never returns an old one.
  */
 export const createSelector = createSelectorCreator({
   memoize: lruMemoize,
+  argsMemoize: lruMemoize,
+});
+
+/**
+ * For a selector that reads the clock, beside its input `minuteSelector`. A new result with the same
+ * content is not passed on, so that no page is drawn again each minute.
+ */
+export const createClockSelector = createSelectorCreator({
+  memoize: lruMemoize,
+  memoizeOptions: { resultEqualityCheck: isSameData },
   argsMemoize: lruMemoize,
 });
 

@@ -9,7 +9,7 @@ import type { RequestState } from '#core/store/request';
 import { bodyOf } from '#core/store/responses';
 import { minuteSelector } from '#core/store/resume';
 import { guarded, select } from '#core/store/saga';
-import { createSelector, selectorFactory } from '#core/store/selectors';
+import { createClockSelector, selectorFactory } from '#core/store/selectors';
 import { settle } from '#core/store/settle';
 import type { RootState } from '#core/store/state';
 import { askWithBookingToken } from './auth/workers';
@@ -85,7 +85,7 @@ const getServiceInfoByDirectionSelector = (direction: Direction) => (state: Root
   serviceInfoSlice(state)[direction].data;
 
 const getServiceInfoSummaryByDirectionSelector = selectorFactory((direction: Direction) =>
-  createSelector(
+  createClockSelector(
     reader.travelSelector(direction),
     getServiceInfoByDirectionSelector(direction),
     minuteSelector,

@@ -1,6 +1,7 @@
 import type { BookingRecord, Travel } from '#core/api/records';
 import { aBooking, aStop, aTravel, lyon, paris } from '#core/booking/testing/records';
 import { Store } from '#core/index';
+import { resumed } from '#core/store/resume';
 import { fetchedStations } from '#core/store/stations/actions';
 import { startCore } from '#core/testing/startCore';
 import { fetchedServiceInfo, refreshedNextTripVedereviroEligibility } from './actions';
@@ -27,6 +28,23 @@ function startWith(...bookings: BookingRecord[]) {
   for (const kept of bookings) core.dispatch(actions.saveSaleBooking(kept));
   return core;
 }
+
+it('gives the same trip and lists until something in them changes', async () => {
+  const { dispatch, pass, select } = startWith(booking('A', leavingIn(1)));
+  const trip = select(selectors.nextDepartureTripSelector);
+  const list = select(selectors.upcomingBookingsSelector);
+  expect([trip, ...list]).toMatchObject([{ bookingReference: 'A' }, { bookingReference: 'A' }]);
+
+  await pass(60_000);
+  dispatch(resumed());
+  expect(select(selectors.nextDepartureTripSelector)).toBe(trip);
+  expect(select(selectors.upcomingBookingsSelector)).toBe(list);
+
+  await pass(10 * 3_600_000);
+  dispatch(resumed());
+  expect(select(selectors.nextDepartureTripSelector)).toBeNull();
+  expect(select(selectors.upcomingBookingsSelector)).toEqual([]);
+});
 
 it('lists a booking as upcoming until eight hours after its last departure', () => {
   const { select } = startWith(

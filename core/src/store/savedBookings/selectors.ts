@@ -1,7 +1,7 @@
 import type { BookingRecord, BookingSummaryRecord } from '#core/api/records';
 import { getCartInfos } from '#core/booking/cart/cartInfos';
 import { minuteSelector } from '#core/store/resume';
-import { createSelector, selectorFactory } from '#core/store/selectors';
+import { createClockSelector, createSelector, selectorFactory } from '#core/store/selectors';
 import type { RootState } from '#core/store/state';
 import { stationsSelector } from '#core/store/stations/selectors';
 import { bookings } from '#core/store/user/bookings';
@@ -28,7 +28,7 @@ const bookingsSelector = createSelector(savedBookingsByNumberSelector, byNumber 
   Object.values(byNumber).filter(isReadable),
 );
 
-const groupedAndSortedBookingsSelector = createSelector(
+const groupedAndSortedBookingsSelector = createClockSelector(
   bookingsSelector,
   stationsSelector,
   minuteSelector,
@@ -70,7 +70,7 @@ export const allUpcomingBookingsSelector = (state: RootState) =>
 export const allOldBookingsSelector = (state: RootState) => allBookingsSelector(state).old;
 
 /** A payment may still go through, or a ticket to come is missing or in doubt. */
-export const isNewsAwaitedSelector = createSelector(
+export const isNewsAwaitedSelector = createClockSelector(
   savedBookingsSlice,
   minuteSelector,
   ({ bookingsByNumber, ticketsByNumber, purchases }) =>
@@ -83,7 +83,7 @@ export const isNewsAwaitedSelector = createSelector(
     ),
 );
 
-export const nextDepartureTripSelector = createSelector(
+export const nextDepartureTripSelector = createClockSelector(
   bookingsSelector,
   stationsSelector,
   serviceInfoSelector,

@@ -5,7 +5,7 @@ import { isZentaSlow } from '#core/booking/trains';
 import { DATE_PARSING_FORMAT } from '#core/constants/general';
 import { JOURNEY_SEARCH_DAY_RANGE } from '#core/constants/searchRanges';
 import { minuteSelector } from '#core/store/resume';
-import { createSelector, selectorFactory } from '#core/store/selectors';
+import { createClockSelector, createSelector, selectorFactory } from '#core/store/selectors';
 import type { RootState } from '#core/store/state';
 import { getExtendedSearchStation } from '#core/store/stations/relations';
 import { stationsSelector } from '#core/store/stations/selectors';
@@ -65,7 +65,7 @@ export function searchSelectorsOf<Params extends SearchedTrip>(
       createSelector(currentSearchSelector, search => nextDateOf(search, direction)),
     ),
     journeySearchPreviousDateSelector: selectorFactory((direction: Direction) =>
-      createSelector(currentSearchSelector, minuteSelector, search =>
+      createClockSelector(currentSearchSelector, minuteSelector, search =>
         previousDateOf(search, direction),
       ),
     ),

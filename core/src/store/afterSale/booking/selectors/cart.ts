@@ -5,7 +5,7 @@ import type { SelectedOption } from '#core/booking/bookedOptions';
 import { getCartInfos } from '#core/booking/cart/cartInfos';
 import { getUpdatedCartInfos } from '#core/booking/cart/updatedCartInfos';
 import { minuteSelector } from '#core/store/resume';
-import { createSelector, selectorFactory } from '#core/store/selectors';
+import { createClockSelector, createSelector, selectorFactory } from '#core/store/selectors';
 import type { RootState } from '#core/store/state';
 import { stationsSelector } from '#core/store/stations/selectors';
 import { roundPrice } from '#core/utils/price';
@@ -34,7 +34,7 @@ const cartInfosSelector = selectorFactory((direction: Direction, selection?: Car
   if (!selection) return bookedCartSelector(direction);
 
   const { options: selectedOptions, ...chosen } = selection;
-  return createSelector(
+  return createClockSelector(
     bookingSelector,
     bookedCartSelector(direction),
     optionsSelector(direction),
