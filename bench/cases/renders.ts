@@ -19,14 +19,19 @@ const start = (page: Page, address: string) =>
     await page.getByTestId('splash').waitFor({ state: 'detached' });
   });
 
-async function openTabAgain(page: Page) {
+async function openAllTabs(page: Page) {
   for (const name of ['My tickets', 'Live trains', 'My account', 'More', 'Home'])
     await rendersOf(page, () => tab(page, name).click());
+}
+
+async function openTabAgain(page: Page) {
+  await openAllTabs(page);
   return rendersOf(page, () => tab(page, 'Live trains').click());
 }
 
+/** Above all tabs, of which none should be drawn again. */
 async function search(page: Page) {
-  await tab(page, 'Home').click();
+  await openAllTabs(page);
   await rendersOf(page, async () => {
     await page.evaluate(link => window.phone.fire('link', link), PARIS_TO_MARSEILLE);
     await page.getByRole('button', { name: /^Arrival , Marseille/ }).waitFor();
