@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
 import { CALLBACK_URLS } from '#app/components/payment/paymentResult';
-import { webPage } from '#app/phone/testing';
+import { phone, webPage } from '#app/phone/testing';
 import { acceptTermsAnd, pressById, startChange } from '#app/screens/after-sale/testing/change';
 import { startAt } from '#app/screens/sale/checkout/testing/checkout';
 import { payWith } from '#app/testing/cardForm';
@@ -82,6 +82,31 @@ describe.each(['sale', 'change'] as const)('a %s', kind => {
     expect(currentRoute()?.name).toBe(isSale ? 'SeatsGoneModal' : 'ChangeExpiredModal');
     expect(screen.queryByText(/contact your bank/, { includeHiddenElements: true })).toBeNull();
   });
+
+  it.each(['Payment', 'CartSummary', ...(isSale ? [] : ['CancelAfterSaleModal'])])(
+    "is found paid by who left the bank's page, and returns from the bank's app to %s",
+    async page => {
+      const { accept, currentRoute, sales, afterSales } = await openBankPage(kind);
+      fireEvent.press(screen.getByTestId('close-button'));
+      await pass(2000);
+      act(() => {
+        if (page === 'CancelAfterSaleModal') afterSales.goBack();
+        if (page !== 'CartSummary') return;
+        if (isSale) sales.navigate(page, {});
+        else afterSales.navigate(page, {});
+      });
+      await pass();
+      expect(currentRoute()?.name).toBe(page);
+
+      phone.fire('appState', 'background');
+      await accept();
+      await act(async () => phone.fire('appState', 'active'));
+      await pass(2000);
+
+      expect(currentRoute()?.name).toBe('BookingConfirmation');
+      expect(screen.getByText('Your booking is confirmed!')).toBeOnTheScreen();
+    },
+  );
 });
 
 it('takes a change that was paid at the last moment for paid, and not for expired', async () => {

@@ -1,9 +1,15 @@
 import { NavigationContainerRefContext, useFocusEffect } from '@react-navigation/native';
 import type { Action } from '@reduxjs/toolkit';
-import { type CommonTypes, Store } from '@zenta/core';
+import { type APITypes, type CommonTypes, Store } from '@zenta/core';
 import { use, useCallback, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { useModalNavigation, useNavigationHelpers } from '#app/Hooks';
+import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
+import {
+  useAfterSalesNavigation,
+  useModalNavigation,
+  useNavigationHelpers,
+  useSalesNavigation,
+} from '#app/Hooks';
 import { useAfterPayment } from '#app/navigation/afterPayment';
 import { onAction } from '#app/navigation/store/actionListeners';
 import { appWindow } from '#app/phone/window/appWindow';
@@ -15,6 +21,7 @@ export function useSessionAndBookingWatchers() {
   useShortSessionWatcher();
   useLostSessionWatcher();
   useEndOfPayments();
+  useLatePayments();
 }
 
 /** The pages of a sale that holds seats. */
@@ -86,6 +93,37 @@ function useEndOfPayments() {
       dispatch(AfterSale.actions.paymentReset());
     }, [dispatch]),
   );
+}
+
+/** A traveller who has closed the bank's page may still accept the payment in the bank's own app. */
+function useLatePayments() {
+  const { navigate: openSale } = useSalesNavigation();
+  const { navigate: openChange } = useAfterSalesNavigation();
+
+  useLatePayment(Sale, 'Sales', outcome => openSale('BookingConfirmation', outcome));
+  useLatePayment(AfterSale, 'AfterSales', outcome => openChange('BookingConfirmation', outcome));
+}
+
+function useLatePayment(
+  { actions }: SaleOrAfterSale,
+  name: 'Sales' | 'AfterSales',
+  openConfirmation: (outcome: { isPaymentPending: boolean }) => void,
+) {
+  const dispatch = useDispatch();
+  const isInFront = useIsInFront(stack => stack.name === name && !isPurchase(stack));
+  // A payment under way is followed where it was made.
+  const isPaying = useSelector(Store.Payment.selectors.isPayingSelector);
+  const isLeft = isInFront && !isPaying;
+
+  const conclude = useEffectEvent(
+    (result: CommonTypes.CompletionResult<APITypes.PaymentResult>) => {
+      if (isLeft && result.data) openConfirmation({ isPaymentPending: !!result.data.isPending });
+    },
+  );
+  const look = useEffectEvent(() => {
+    if (isLeft) dispatch(actions.lookUpPayment(result => conclude(result)));
+  });
+  useEffect(() => appWindow.onAppState(state => state === 'active' && look()), []);
 }
 
 function useShortSessionWatcher() {
