@@ -2,6 +2,7 @@ import { AccessibleOnlyView } from '#app/design-system/accessibility/AccessibleO
 import { HTML } from '#app/design-system/html/HTML';
 import { Dividers, Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { useIsLargeType } from '#app/design-system/theme/textScale';
 import { useIntl } from '#app/intl';
 import { JourneyDuration, type ShownJourney } from './JourneyDuration';
 
@@ -9,12 +10,13 @@ export function JourneyCardInfo(journey: ShownJourney) {
   const { service, model } = journey;
   const { t, l } = useIntl();
   const { primary, secondary } = useTheme().colors;
+  const isStacked = useIsLargeType();
 
   return (
     <>
-      <Line centeredAlign marginTop="xxs">
+      <Line marginTop="xxs" style={isStacked ? STACKED : undefined}>
         <JourneyDuration {...journey} />
-        <Notes>
+        <Notes style={isStacked ? WHOLE_LINE : undefined}>
           {typeof service.price === 'number' ? (
             <AccessibleOnlyView>
               <Text>{l('currency', service.price)}</Text>
@@ -26,7 +28,7 @@ export function JourneyCardInfo(journey: ShownJourney) {
             </Note>
           ) : null}
           {model.showsLastSeats ? (
-            <Note size="s" color={primary.main}>
+            <Note size="s" color={primary.main} numberOfLines={2}>
               {t('journeyResults.remainingSeats')}
             </Note>
           ) : null}
@@ -44,7 +46,11 @@ export function JourneyCardInfo(journey: ShownJourney) {
 
 const TAGS = { p: { marginBottom: 0 } };
 
+const STACKED = { flexDirection: 'column', alignItems: 'stretch' } as const;
+const WHOLE_LINE = { maxWidth: '100%' } as const;
+
 const Line = styled(Row)`
+  align-items: center;
   justify-content: space-between;
   gap: ${activeTheme.spaces.xxs}px;
 `;
