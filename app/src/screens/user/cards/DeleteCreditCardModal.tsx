@@ -4,11 +4,12 @@ import { useDispatch, useSelector } from 'react-redux';
 import { hasFailed } from '#app/components/failures/requestResult';
 import { Box, Text } from '#app/design-system/primitives';
 import { Modal } from '#app/DesignSystem';
-import { useModalNavigation, useNavigationHelpers, useWhileInFront } from '#app/Hooks';
+import { useModalNavigation, useNavigationHelpers } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import type { ModalProps } from '#app/routes';
 import { ConfirmOrCancel } from '../ConfirmOrCancel';
 import { usePlace } from '../usePlace';
+import { useTellFailure } from '../useTellFailure';
 
 const { actions, selectors } = Store.User;
 
@@ -17,7 +18,7 @@ export function DeleteCreditCardModal({ route: { params } }: ModalProps<'DeleteC
   const dispatch = useDispatch();
   const modals = useModalNavigation();
   const { closeModal } = useNavigationHelpers();
-  const showFailure = useWhileInFront()(() => modals.navigate('FailedModal'));
+  const tellFailure = useTellFailure();
   // After the removal, the next card takes its place.
   const cards = useSelector(selectors.userFavouriteCardsSelector);
   const [card] = useState(cards[params.index]);
@@ -27,7 +28,9 @@ export function DeleteCreditCardModal({ route: { params } }: ModalProps<'DeleteC
   const remove = () =>
     dispatch(
       actions.removeFavouriteCard({ index }, result =>
-        hasFailed(result) ? showFailure() : closeModal('DeleteCreditCardModal'),
+        hasFailed(result)
+          ? tellFailure(() => modals.navigate('FailedModal'))
+          : closeModal('DeleteCreditCardModal'),
       ),
     );
 

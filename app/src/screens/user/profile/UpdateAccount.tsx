@@ -7,6 +7,7 @@ import { causeOf, hasFailed } from '#app/components/failures/requestResult';
 import { useModalNavigation, useWhileInFront } from '#app/Hooks';
 import * as ScreenContents from '#app/ScreenContents';
 import { useAccountReload } from '../useAccountReload';
+import { useTellFailure } from '../useTellFailure';
 import { usePasswordChange } from './usePasswordChange';
 
 const { actions, selectors } = Store.User;
@@ -14,7 +15,8 @@ const { actions, selectors } = Store.User;
 export function UpdateAccount() {
   const dispatch = useDispatch();
   const modals = useModalNavigation();
-  const whileInFront = useWhileInFront();
+  const showSaved = useWhileInFront()(() => modals.navigate('ConfirmUpdateUserInfoModal'));
+  const tellFailure = useTellFailure();
   const account = useSelector(selectors.userDataSelector);
   const isBusy = useSelector(selectors.userStatusSelector) === 'loading';
   const changePassword = usePasswordChange(account?.changePwdUrl);
@@ -25,13 +27,10 @@ export function UpdateAccount() {
 
   const save = (values: ProfileValues) =>
     dispatch(
-      actions.updateUserInformation(
-        values,
-        whileInFront(result =>
-          hasFailed(result)
-            ? modals.navigate('ErrorModal', { cause: causeOf(result) })
-            : modals.navigate('ConfirmUpdateUserInfoModal'),
-        ),
+      actions.updateUserInformation(values, result =>
+        hasFailed(result)
+          ? tellFailure(() => modals.navigate('ErrorModal', { cause: causeOf(result) }))
+          : showSaved(),
       ),
     );
 

@@ -1,9 +1,10 @@
 import { Store, Validators } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
 import type { PasswordValues } from '#app/components/account/NewPasswordInputs';
-import { causeOf } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/failures/requestResult';
 import { useModalNavigation, useWhileInFront } from '#app/Hooks';
 import * as ScreenContents from '#app/ScreenContents';
+import { useTellFailure } from '../useTellFailure';
 import { WRONG_PASSWORD } from '../wrongPassword';
 
 const { actions, selectors } = Store.User;
@@ -12,22 +13,23 @@ const { setPassword } = Validators.user;
 export function UpdatePassword() {
   const dispatch = useDispatch();
   const modals = useModalNavigation();
-  const whileInFront = useWhileInFront();
+  const showSaved = useWhileInFront()(() => modals.navigate('ConfirmUpdatePasswordModal'));
+  const tellFailure = useTellFailure();
   const email = useSelector(selectors.userEmailSelector) ?? '';
   const isBusy = useSelector(selectors.userStatusSelector) === 'loading';
   const lastError = useSelector(selectors.userErrorSelector);
 
   const save = ({ currentPassword, password }: PasswordValues) =>
     dispatch(
-      actions.updatePassword(
-        { currentPassword, password },
-        whileInFront(result => {
-          const { error, cancelled } = result;
-          if (cancelled || error?.content.message === WRONG_PASSWORD) return;
-          if (error) modals.navigate('ErrorModal', { cause: causeOf(result) });
-          else modals.navigate('ConfirmUpdatePasswordModal');
-        }),
-      ),
+      actions.updatePassword({ currentPassword, password }, result => {
+        if (!hasFailed(result)) return showSaved();
+
+        // The form marks a wrong password by itself.
+        const isMarked = result.error?.content.message === WRONG_PASSWORD;
+        tellFailure(() => {
+          if (!isMarked) modals.navigate('ErrorModal', { cause: causeOf(result) });
+        });
+      }),
     );
 
   return (

@@ -21,6 +21,24 @@ it('keeps what was typed when a change fails, and saves it at the next try', asy
   expect(screen.getByText(/(Bonjour|Bonsoir) Alicia/)).toBeTruthy();
 });
 
+it('says on the account page that a change has failed whose form was left', async () => {
+  const { standIn, currentRoute } = await open('UpdateAccount');
+  standIn.play({ match: { path: '*/updateAccount' }, play: 'silence' });
+  type('input-text-first-name', 'Alicia');
+  await press('Enregistrer');
+  await press(/^retour/);
+  await press(/^Accueil/);
+  await pass(30_000);
+  expect(currentRoute()?.name).toBe('SearchEngine');
+
+  await press(/^Mon compte/);
+  expect(currentRoute()?.name).toBe('FailedModal');
+  await press('OK');
+  await press(/^Accueil/);
+  await press(/^Mon compte/);
+  expect(currentRoute()?.name).toBe('Account');
+});
+
 it('marks a wrong current password until it is edited', async () => {
   const wrong = () => screen.queryByText('Mot de passe incorrect', { includeHiddenElements: true });
   await open('UpdatePassword');
