@@ -1,6 +1,6 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { causeOf } from '#app/components/failures/requestResult';
+import { causeOf } from '#app/components/requests/requestResult';
 import { useModalNavigation } from '#app/design-system/navigation';
 import { useWhileInFront } from '#app/design-system/navigation/useWhileInFront';
 

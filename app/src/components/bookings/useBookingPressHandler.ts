@@ -1,6 +1,6 @@
 import { Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { hasFailed } from '#app/components/requests/requestResult';
 import { useAfterSalesNavigation } from '#app/design-system/navigation';
 import { useIsOnTop } from '#app/design-system/navigation/useIsOnTop';
 import { trackDownload } from './trackDownload';

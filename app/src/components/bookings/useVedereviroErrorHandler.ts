@@ -1,5 +1,5 @@
 import type { CommonTypes } from '@zenta/core';
-import { causeOf, hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/requests/requestResult';
 import { useAfterSalesNavigation, useModalNavigation } from '#app/design-system/navigation';
 
 type Result = CommonTypes.CompletionResult;

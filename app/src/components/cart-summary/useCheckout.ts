@@ -1,7 +1,7 @@
 import type { CommonTypes } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { causeOf, hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/requests/requestResult';
 import { failureModalOf } from '#app/components/payment/paymentResult';
 import { useStayWhilePaying } from '#app/components/payment/useStayWhilePaying';
 import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';

@@ -1,9 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { type CommonTypes, type SaleTypes, Utils, Validators } from '@zenta/core';
 import { useCallback, useRef } from 'react';
-import { useDispatch } from 'react-redux';
-import { hasFailed, resultOf } from '#app/components/failures/requestResult';
+import { hasFailed } from '#app/components/requests/requestResult';
+import { useSend } from '#app/components/requests/useRequest';
 import { failureModalOf, isCartChanged } from '#app/components/payment/paymentResult';
 import { useIsStaying } from '#app/components/modals/useIsStaying';
 import type { FormConfig } from '#app/design-system/form/createForm';
@@ -13,7 +12,10 @@ import type { TermsValues } from './CartOptinsFields';
 export type OptinsProps = {
   /** A customer's choices are in the account, and are not asked again. */
   isUserLoggedIn: boolean;
-  updateOptins(optins: SaleTypes.CommercialOptins, onResult: CommonTypes.OnComplete): UnknownAction;
+  updateOptins(
+    optins: SaleTypes.CommercialOptins,
+    onResult: CommonTypes.OnComplete,
+  ): CommonTypes.RequestAction<void>;
 };
 
 const NOTHING_TICKED: TermsValues = {
@@ -60,8 +62,8 @@ const SAVED: CommonTypes.CompletionResult = { cancelled: false };
 
 /** Returns the function that saves the opt-ins, if any. */
 export function useSaveOptins({ isUserLoggedIn, updateOptins }: OptinsProps) {
-  const dispatch = useDispatch();
+  const send = useSend();
 
   return async (values: TermsValues) =>
-    isUserLoggedIn ? SAVED : resultOf(onResult => dispatch(updateOptins(values, onResult)));
+    isUserLoggedIn ? SAVED : send(done => updateOptins(values, done));
 }

@@ -1,5 +1,5 @@
 import { Store } from '@zenta/core';
-import { useRequest } from '#app/components/failures/useRequest';
+import { useRequest } from '#app/components/requests/useRequest';
 import { useIntl } from '#app/intl';
 
 /** For a validator: has the back end check an address, and resolves with the error text, if any. */

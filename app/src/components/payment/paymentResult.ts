@@ -1,5 +1,5 @@
 import { type APITypes, type CommonTypes, Constants, settings } from '@zenta/core';
-import { causeOf, hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/requests/requestResult';
 import type { Destination, useModalNavigation } from '#app/design-system/navigation';
 import { appWindow } from '#app/phone/window/appWindow';
 import type { RootRoutes, WebViewModalParams } from '#app/routes';

@@ -1,5 +1,5 @@
 import type { APITypes } from '@zenta/core';
-import { unlessSilent } from '#app/components/failures/requestResult';
+import { unlessSilent } from '#app/components/requests/requestResult';
 import { Worldline } from '#app/phone/payment/worldline';
 import type { BrandSelection, PaymentTokenRequest } from '#app/phone/payment/worldline.types';
 

@@ -1,7 +1,6 @@
 import { Store } from '@zenta/core';
 import { useEffect, useRef, useState } from 'react';
-import { useDispatch } from 'react-redux';
-import { resultOf } from '#app/components/failures/requestResult';
+import { useSend } from '#app/components/requests/useRequest';
 import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
 import { useModalNavigation } from '#app/design-system/navigation';
 import { useWhileInFront } from '#app/design-system/navigation/useWhileInFront';
@@ -16,7 +15,7 @@ const LOOKUP_LENGTH = 12;
 
 /** Asks which brands a card has, while its number is typed. */
 export function useCardBrands(bookingNumber: string | undefined, onError: () => void) {
-  const dispatch = useDispatch();
+  const send = useSend();
   const modals = useModalNavigation();
   const isMounted = useIsMounted();
   const whileInFront = useWhileInFront();
@@ -35,8 +34,8 @@ export function useCardBrands(bookingNumber: string | undefined, onError: () => 
 
     // The rest of the number must not even enter an action.
     const issuer = cardNumber.slice(0, ISSUER_LENGTH);
-    const { data } = await resultOf<string[]>(onComplete =>
-      dispatch(Store.Payment.actions.getAppCardBrands(booking, issuer, onComplete)),
+    const { data } = await send(done =>
+      Store.Payment.actions.getAppCardBrands(booking, issuer, done),
     );
     if (!isMounted()) return;
 

@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { type APITypes, type CommonTypes, type PaymentTypes, Store } from '@zenta/core';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
-import { resultOf } from '#app/components/failures/requestResult';
+import { useSend } from '#app/components/requests/useRequest';
 import { useIsStaying } from '#app/components/modals/useIsStaying';
 import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
 import { useModalNavigation, useNavigationHelpers } from '#app/design-system/navigation';
@@ -46,6 +46,7 @@ export type CardPaymentProps = {
 export function useCardPayment(props: CardPaymentProps, cardBrands: string[]) {
   const { bookingNumber, submitting, paymentSubmitActions: actions } = props;
   const dispatch = useDispatch();
+  const send = useSend();
   const isStaying = useIsStaying();
   const onResult = usePaymentResult(props);
 
@@ -76,9 +77,7 @@ export function useCardPayment(props: CardPaymentProps, cardBrands: string[]) {
   }
 
   async function pay(booking: string, submission: CardSubmission) {
-    const { data: init } = await resultOf<APITypes.AppPaymentInit>(onComplete =>
-      dispatch(Store.Payment.actions.initAppPayment(booking, onComplete)),
-    );
+    const { data: init } = await send(done => Store.Payment.actions.initAppPayment(booking, done));
     const payment = init && (await paymentOf(init, submission));
 
     // A traveller who has gone back meanwhile may have changed the booking, and has not agreed to

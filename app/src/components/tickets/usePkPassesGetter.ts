@@ -1,6 +1,6 @@
 import { Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { hasFailed } from '#app/components/requests/requestResult';
 
 export type PkPassesGetter = () => Promise<unknown>;
 

@@ -1,7 +1,7 @@
 import { type APITypes, type CartDetailsTypes, type CommonTypes, Store } from '@zenta/core';
 import { useCallback, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { causeOf, hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/requests/requestResult';
 import { useMissingTickets } from './useMissingTickets';
 
 const { AfterSale, SavedBookings } = Store;

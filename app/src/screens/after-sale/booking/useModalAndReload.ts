@@ -1,7 +1,7 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
 import { useBookingLoadFailure } from '#app/components/bookings/useVedereviroErrorHandler';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { hasFailed } from '#app/components/requests/requestResult';
 import { useIsOnTop, useModalNavigation } from '#app/Hooks';
 import type { FullTrainError } from '#app/routes';
 

@@ -2,7 +2,7 @@ import { type APITypes, type CommonTypes, Store } from '@zenta/core';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { ImportHandler } from '#app/components/bookings/BookingImport';
 import { isResaleConfirmationFailure } from '#app/components/bookings/useVedereviroErrorHandler';
-import { causeOf, hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/requests/requestResult';
 import { useModalNavigation, useWhileInFront } from '#app/Hooks';
 
 const { actions, selectors } = Store.AfterSale;

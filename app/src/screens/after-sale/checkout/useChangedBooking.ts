@@ -1,7 +1,7 @@
-import { type APITypes, Store } from '@zenta/core';
+import { Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { resultOf } from '#app/components/failures/requestResult';
+import { useSend } from '#app/components/requests/useRequest';
 import { useEffectOnChange } from '#app/Hooks';
 import { pushMessaging } from '#app/tracking/push/pushMessaging';
 
@@ -10,6 +10,7 @@ const { actions, selectors } = Store.AfterSale;
 /** Reads the booking again now that its change is firm. */
 export function useChangedBooking(isPaymentPending: boolean) {
   const dispatch = useDispatch();
+  const send = useSend();
   const booking = useSelector(selectors.paidBookingSelector);
   const bookingNumber = booking?.bookingNumber ?? '';
   const isUnread = useSelector(selectors.bookingIsProvisionalSelector) || booking?.crcPending;
@@ -17,9 +18,7 @@ export function useChangedBooking(isPaymentPending: boolean) {
   const [status, setStatus] = useState<'loading' | 'success' | 'error'>('loading');
 
   async function read() {
-    const { data } = await resultOf<APITypes.BookingRecord>(onComplete =>
-      dispatch(actions.fetchBookingWithoutRevert(bookingNumber, onComplete)),
-    );
+    const { data } = await send(done => actions.fetchBookingWithoutRevert(bookingNumber, done));
     setStatus(data ? 'success' : 'error');
     if (!data) return;
     if (isLoggedIn) dispatch(Store.User.actions.fetchBookings());

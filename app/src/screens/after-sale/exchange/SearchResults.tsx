@@ -1,7 +1,7 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { causeOf, hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/requests/requestResult';
 import { passengersCountOf } from '#app/components/results/passengersCount';
 import { resultsMonthOf } from '#app/components/results/ResultsMonth';
 import { useFoundJourneys } from '#app/components/results/useFoundJourneys';

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type APITypes, type CommonTypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { causeOf, hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/requests/requestResult';
 import { failureModalOf, isCartChanged } from '#app/components/payment/paymentResult';
 import { useAfterSalesNavigation, useModalNavigation, useUntilInFront } from '#app/Hooks';
 import type { AfterSalesRoutes } from '#app/routes';

@@ -1,7 +1,7 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
 import { usePathNavigation } from '#app/components/after-sale/pathNavigation';
-import { useRequest } from '#app/components/failures/useRequest';
+import { useRequest } from '#app/components/requests/useRequest';
 import type { OptionsFormValues } from '#app/components/options/optionsForm';
 import { pathRulesOf } from './addedOptions';
 import { useSendOptions } from './useSendOptions';

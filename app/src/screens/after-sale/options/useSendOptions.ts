@@ -1,7 +1,7 @@
 import { type AfterSaleTypes, Store } from '@zenta/core';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { hasFailed } from '#app/components/requests/requestResult';
 import { failureModalOf } from '#app/components/payment/paymentResult';
-import { useRequest } from '#app/components/failures/useRequest';
+import { useRequest } from '#app/components/requests/useRequest';
 import { useModalNavigation } from '#app/Hooks';
 
 /** Returns the function that sends options, shows a failure, and reports whether to continue. */

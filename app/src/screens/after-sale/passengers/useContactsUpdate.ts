@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { usePathNavigation } from '#app/components/after-sale/pathNavigation';
 import { identifyBuyer, useEmailState } from '#app/components/contact/contactStep';
 import type { ContactFormValues } from '#app/components/contact/contactValues';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { hasFailed } from '#app/components/requests/requestResult';
 import { failureModalOf } from '#app/components/payment/paymentResult';
 import type { FormApi } from '#app/DesignSystem';
 import { useModalNavigation, useUntilInFront } from '#app/Hooks';

@@ -1,6 +1,6 @@
 import { Store } from '@zenta/core';
-import { useRequest } from '#app/components/failures/useRequest';
-import { causeOf } from '#app/components/failures/requestResult';
+import { useRequest } from '#app/components/requests/useRequest';
+import { causeOf } from '#app/components/requests/requestResult';
 import { ResaleDialog } from '#app/components/resale/ResaleDialog';
 import { Button } from '#app/DesignSystem';
 import { useModalNavigation, useNavigationHelpers } from '#app/Hooks';

@@ -1,7 +1,7 @@
 import { Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
 import { useBookingLoadFailure } from '#app/components/bookings/useVedereviroErrorHandler';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { hasFailed } from '#app/components/requests/requestResult';
 import { ResaleDialog } from '#app/components/resale/ResaleDialog';
 import { Button } from '#app/DesignSystem';
 import { useAfterSalesNavigation, useIsOnTop } from '#app/Hooks';

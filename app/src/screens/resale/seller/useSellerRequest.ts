@@ -1,6 +1,6 @@
 import { type CommonTypes, Store } from '@zenta/core';
 import { useSelector, useStore } from 'react-redux';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { hasFailed } from '#app/components/requests/requestResult';
 
 const { selectors } = Store.AfterSale;
 

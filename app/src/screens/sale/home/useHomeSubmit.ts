@@ -1,6 +1,6 @@
 import { type CommonTypes, type SaleTypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { causeOf, hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/requests/requestResult';
 import { isAnywhere, needsPriceTable } from '#app/components/search/searchFormModel';
 import { useSearchEmail } from '#app/components/search/useSearchEmail';
 import { fetchZentalandFor } from '#app/components/search/zentalandSearch';

@@ -1,7 +1,7 @@
 import { type APITypes, Store, Validators } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { causeOf, hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/requests/requestResult';
 import { ModalActions } from '#app/components/modals/ModalActions';
 import { changesOfList, heldLines, withFlexAsOneLine } from '#app/components/options/heldOptions';
 import { OptionList } from '#app/components/options/OptionList';

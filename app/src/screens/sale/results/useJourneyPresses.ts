@@ -1,6 +1,6 @@
 import { type APITypes, Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { hasFailed } from '#app/components/requests/requestResult';
 import { areSeatsGone } from '#app/components/resale/areSeatsGone';
 import { useModalNavigation, useSalesNavigation } from '#app/Hooks';
 import { isHighSpeed } from './trainKind';

@@ -1,8 +1,8 @@
 import { type APITypes, Store, Validators } from '@zenta/core';
 import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { useEmailRefusal } from '#app/components/contact/useEmailRefusal';
-import { resultOf } from '#app/components/failures/requestResult';
+import { useSend } from '#app/components/requests/useRequest';
 import { useForm } from '#app/design-system/form/Form';
 import { useUxTracker } from '#app/Hooks';
 import { isHighSpeed } from './trainKind';
@@ -12,7 +12,7 @@ const { Sale, User } = Store;
 const ALREADY_REGISTERED = 409;
 
 export function useSalesOpeningForm(service: APITypes.Service, onRegistered: () => void) {
-  const dispatch = useDispatch();
+  const send = useSend();
   const trackUx = useUxTracker();
   const isAuthenticated = useSelector(User.selectors.isAuthenticatedSelector);
   const accountEmail = useSelector(User.selectors.userEmailSelector);
@@ -27,9 +27,7 @@ export function useSalesOpeningForm(service: APITypes.Service, onRegistered: () 
       date: service.serviceDate,
     };
     setAlreadyRegistered(false);
-    const result = resultOf<{ ok: boolean; status?: number | null }>(onComplete =>
-      dispatch(Sale.actions.registerSalesOpeningNotification(alert, onComplete)),
-    );
+    const result = send(done => Sale.actions.registerSalesOpeningNotification(alert, done));
     trackUx(
       isHighSpeed(service) ? 'button_validate_odv_high_speed' : 'button_validate_odv_classic',
     );

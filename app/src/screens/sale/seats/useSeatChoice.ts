@@ -1,8 +1,9 @@
 import { Store } from '@zenta/core';
 import { chooseSeatsAgain } from '@zenta/seat-map';
 import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { hasFailed, resultOf } from '#app/components/failures/requestResult';
+import { useSelector } from 'react-redux';
+import { hasFailed } from '#app/components/requests/requestResult';
+import { useSend } from '#app/components/requests/useRequest';
 import { seatMapApi } from '#app/components/seats/seatMapApi';
 import { useSeatSubmission } from '#app/components/seats/useSeatSubmission';
 import { useUntilInFront } from '#app/Hooks';
@@ -29,7 +30,7 @@ export function useSeatChoice({ params, token, language, goOn, editSegment }: Op
   const thisTrain = useSelector(selectors.seatMapParametersSelector(direction, segmentIndex));
   const otherTrain = useSelector(selectors.seatMapParametersSelector(direction, otherIndex));
   const unfinished = useSelector(selectors.bookingSelector)?.seatRelease;
-  const dispatch = useDispatch();
+  const send = useSend();
   const untilInFront = useUntilInFront();
   const submission = useSeatSubmission(Store.Sale, goOn);
   const [status, setStatus] = useState<'releasing' | 'failed'>();
@@ -39,7 +40,7 @@ export function useSeatChoice({ params, token, language, goOn, editSegment }: Op
   async function release() {
     const isOtherGivenUp = unfinished === direction && !hasFailedHere;
     setStatus('releasing');
-    const result = await resultOf(done => dispatch(actions.releaseSeats(direction, done)));
+    const result = await send(done => actions.releaseSeats(direction, done));
     setStatus(hasFailed(result) ? 'failed' : undefined);
 
     if (hasFailed(result) || isOtherGivenUp || !otherTrain?.allocateInitialSeats) {

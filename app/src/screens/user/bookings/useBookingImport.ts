@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ImportHandler } from '#app/components/bookings/BookingImport';
 import { isBookingError } from '#app/components/bookings/importRefusal';
-import { causeOf } from '#app/components/failures/requestResult';
+import { causeOf } from '#app/components/requests/requestResult';
 import { useModalNavigation, useWhileInFront } from '#app/Hooks';
 
 const { actions, selectors } = Store.User;

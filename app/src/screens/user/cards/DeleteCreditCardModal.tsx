@@ -1,7 +1,7 @@
 import { Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { hasFailed } from '#app/components/requests/requestResult';
 import { Box, Text } from '#app/design-system/primitives';
 import { Modal } from '#app/DesignSystem';
 import { useModalNavigation, useNavigationHelpers } from '#app/Hooks';

@@ -1,11 +1,10 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import type { CommonTypes } from '@zenta/core';
-import { useDispatch } from 'react-redux';
-import { causeOf, hasFailed, resultOf } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/requests/requestResult';
+import { useSend } from '#app/components/requests/useRequest';
 import { useModalNavigation, useUntilInFront } from '#app/Hooks';
 import { useTellFailure } from '../useTellFailure';
 
-export type Change = (onComplete: CommonTypes.OnComplete<unknown>) => UnknownAction;
+export type Change = (onComplete: CommonTypes.OnComplete) => CommonTypes.RequestAction<void>;
 export type FailureModal = 'ErrorModal' | 'FailedModal';
 
 /**
@@ -13,13 +12,13 @@ export type FailureModal = 'ErrorModal' | 'FailedModal';
  * looks at another tab, and is skipped when they have left.
  */
 export function useFavouriteChange(failureModal: FailureModal, onSaved?: () => void) {
-  const dispatch = useDispatch();
+  const send = useSend();
   const modals = useModalNavigation();
   const untilInFront = useUntilInFront();
   const tellFailure = useTellFailure();
 
   return async (change: Change) => {
-    const result = await resultOf(onComplete => dispatch(change(onComplete)));
+    const result = await send(change);
     const isSaved = !hasFailed(result);
     if (isSaved) void untilInFront().then(() => onSaved?.());
     else

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { ProfileValues } from '#app/components/account/profileValues';
 import { NetworkProblem } from '#app/components/failures/NetworkProblem';
 import { useCause } from '#app/components/failures/useCause';
-import { causeOf, hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/requests/requestResult';
 import { useModalNavigation, useWhileInFront } from '#app/Hooks';
 import * as ScreenContents from '#app/ScreenContents';
 import { useAccountReload } from '../useAccountReload';

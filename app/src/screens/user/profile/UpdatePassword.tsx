@@ -1,7 +1,7 @@
 import { Store, Validators } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
 import type { PasswordValues } from '#app/components/account/NewPasswordInputs';
-import { causeOf, hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/requests/requestResult';
 import { useModalNavigation, useWhileInFront } from '#app/Hooks';
 import * as ScreenContents from '#app/ScreenContents';
 import { useTellFailure } from '../useTellFailure';

@@ -2,7 +2,7 @@ import { type CommonTypes, Store, Validators } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
 import { EmailInput } from '#app/components/account/EmailInput';
 import { FormFoot, FormPage } from '#app/components/account/FormPage';
-import { causeOf } from '#app/components/failures/requestResult';
+import { causeOf } from '#app/components/requests/requestResult';
 import { Button, useForm } from '#app/DesignSystem';
 import { useModalNavigation, useNavigationHelpers } from '#app/Hooks';
 import { useIntl } from '#app/intl';

@@ -1,7 +1,7 @@
 import { type CommonTypes, Constants, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { causeOf, hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/requests/requestResult';
 import { RepeatedLink } from '#app/design-system/accessibility/RepeatedLink';
 import { openOutsideIfAble } from '#app/design-system/links/openOutside';
 import { Box, Row, Text } from '#app/design-system/primitives';

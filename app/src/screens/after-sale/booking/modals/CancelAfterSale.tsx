@@ -2,8 +2,8 @@ import { type APITypes, type CommonTypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { RequestFailed } from '#app/components/failures/RequestFailed';
-import { causeOf, hasFailed } from '#app/components/failures/requestResult';
-import { useRequest } from '#app/components/failures/useRequest';
+import { causeOf, hasFailed } from '#app/components/requests/requestResult';
+import { useRequest } from '#app/components/requests/useRequest';
 import { useAfterSalesNavigation, useNavigationHelpers } from '#app/Hooks';
 import { CancelModal } from '#app/ScreenContents';
 

@@ -2,7 +2,7 @@ import { Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { ChangeActions } from '#app/components/after-sale/ChangeActions';
-import { useRequest } from '#app/components/failures/useRequest';
+import { useRequest } from '#app/components/requests/useRequest';
 import { Text } from '#app/design-system/primitives';
 import { Button, Modal } from '#app/DesignSystem';
 import { useNavigationHelpers } from '#app/Hooks';

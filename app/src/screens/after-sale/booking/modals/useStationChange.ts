@@ -1,7 +1,8 @@
 import { type AfterSaleTypes, type APITypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { causeOf, hasFailed, resultOf } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/requests/requestResult';
+import { useSend } from '#app/components/requests/useRequest';
 import { useIsMounted, useUntilInFront } from '#app/Hooks';
 import type { TrainParams } from '#app/routes';
 import { useChangeStart } from '../useChangeStart';
@@ -13,6 +14,7 @@ type Stations = AfterSaleTypes.StationChange['stations'];
 /** Books a disrupted train again between two stations, and goes on to its seats or to the recap. */
 export function useStationChange({ direction, segmentIndex }: TrainParams, onFull?: () => void) {
   const dispatch = useDispatch();
+  const sendChange = useSend();
   const { startAfter } = useChangeStart();
   const isMounted = useIsMounted();
   const untilInFront = useUntilInFront();
@@ -20,8 +22,8 @@ export function useStationChange({ direction, segmentIndex }: TrainParams, onFul
 
   async function send(stations: Stations) {
     setStatus('sending');
-    const result = await resultOf(onComplete =>
-      dispatch(updateBookingStations({ direction, segmentIndex, stations }, onComplete)),
+    const result = await sendChange(done =>
+      updateBookingStations({ direction, segmentIndex, stations }, done),
     );
     // The modal was closed meanwhile, so nobody goes on with the change.
     if (!isMounted()) return void dispatch(revertAfterSale());

@@ -1,7 +1,7 @@
 import { Constants, Store, Validators } from '@zenta/core';
 import { useState } from 'react';
-import { hasFailed } from '#app/components/failures/requestResult';
-import { useRequest } from '#app/components/failures/useRequest';
+import { hasFailed } from '#app/components/requests/requestResult';
+import { useRequest } from '#app/components/requests/useRequest';
 import { openOutsideIfAble } from '#app/design-system/links/openOutside';
 import { Box, Text, Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';

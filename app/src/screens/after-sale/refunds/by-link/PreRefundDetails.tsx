@@ -1,9 +1,9 @@
 import { type APITypes, type CommonTypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { causeOf, hasFailed } from '#app/components/failures/requestResult';
+import { causeOf, hasFailed } from '#app/components/requests/requestResult';
 import { useCause } from '#app/components/failures/useCause';
-import { useRequest } from '#app/components/failures/useRequest';
+import { useRequest } from '#app/components/requests/useRequest';
 import { PageLoader } from '#app/design-system/loaders/PageLoader';
 import {
   useAfterSalesNavigation,

@@ -1,8 +1,8 @@
 import { type CommonTypes, Store } from '@zenta/core';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
-import { causeOf, hasFailed } from '#app/components/failures/requestResult';
-import { useRequest } from '#app/components/failures/useRequest';
+import { causeOf, hasFailed } from '#app/components/requests/requestResult';
+import { useRequest } from '#app/components/requests/useRequest';
 import { areSeatsGone } from '#app/components/resale/areSeatsGone';
 import { useModalNavigation, useSalesNavigation } from '#app/Hooks';
 import { useInterruptedPurchase } from '../useInterruptedPurchase';

@@ -1,8 +1,8 @@
 import { Store } from '@zenta/core';
 import { useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { causeOf, hasFailed } from '#app/components/failures/requestResult';
-import { useRequest } from '#app/components/failures/useRequest';
+import { causeOf, hasFailed } from '#app/components/requests/requestResult';
+import { useRequest } from '#app/components/requests/useRequest';
 import { getAppVersionInfo } from '#app/components/packages/getAppVersionInfo';
 import { areSeatsGone } from '#app/components/resale/areSeatsGone';
 import { useModalNavigation, useSalesNavigation } from '#app/Hooks';

@@ -1,7 +1,7 @@
 import { type AfterSaleTypes, type APITypes, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useRequest } from '#app/components/failures/useRequest';
+import { useRequest } from '#app/components/requests/useRequest';
 import { useModalNavigation, useNavigationHelpers } from '#app/Hooks';
 import { useSellerRequest } from '../useSellerRequest';
 

@@ -1,8 +1,8 @@
 import { Constants, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { causeOf, hasFailed } from '#app/components/failures/requestResult';
-import { useRequest } from '#app/components/failures/useRequest';
+import { causeOf, hasFailed } from '#app/components/requests/requestResult';
+import { useRequest } from '#app/components/requests/useRequest';
 import { useModalNavigation } from '#app/Hooks';
 
 const { Sale, User } = Store;

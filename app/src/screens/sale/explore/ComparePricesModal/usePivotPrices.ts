@@ -2,7 +2,7 @@ import { type APITypes, type SaleTypes, Store } from '@zenta/core';
 import { useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { pivotRequestOf, windowsAround } from '#app/components/compare-prices/pivotRules';
-import { hasFailed } from '#app/components/failures/requestResult';
+import { hasFailed } from '#app/components/requests/requestResult';
 import { useCause } from '#app/components/failures/useCause';
 import { needsPriceTable } from '#app/components/search/searchFormModel';
 import { useEffectOnChange } from '#app/Hooks';

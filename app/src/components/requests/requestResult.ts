@@ -11,13 +11,6 @@ export function unlessSilent<Value>(work: Promise<Value>) {
   });
 }
 
-/** The result of a request. One that the store drops never calls back, and counts as cancelled. */
-export async function resultOf<Data>(
-  send: (onComplete: CommonTypes.OnComplete<Data>) => void,
-): Promise<CommonTypes.CompletionResult<Data>> {
-  return (await unlessSilent(new Promise(send))) ?? { cancelled: true };
-}
-
 export const hasFailed = ({ error, cancelled }: CommonTypes.CompletionResult) =>
   !!error || cancelled;
 
