@@ -1,5 +1,6 @@
 // The import rules between packages and layers, enforced by the linter.
-const { posix, relative, sep } = require('node:path');
+const { readFileSync } = require('node:fs');
+const { join, posix, relative, sep } = require('node:path');
 
 const workspaces = {
   core: [],
@@ -19,9 +20,8 @@ const layers = [
   'navigation',
   'steering',
 ];
-const barrels = /^app\/src\/(DesignSystem|Hooks|ScreenContents)$/; // for screens and navigation alone
+const lists = ['DesignSystem', 'Hooks', 'ScreenContents']; // for screens and navigation alone
 const primitives = 'app/src/design-system/primitives';
-const gatheredHooks = /^app\/src\/(design-system\/(hooks|navigation)|tracking\/useUxTracker)\b/;
 const gallery = 'gallery'; // beside the layers: it may import anything, and nobody imports it
 const services =
   /^(@batch|@preeternal|@react-native-(async|firebase)|@sentry|piano|react-native-(adjust|onetrust|permissions|webview)|expo-(?!blur|font|linear))/;
@@ -29,6 +29,17 @@ const services =
 // Outside their subject, the files of these workspaces import by a rooted path: #app/intl.
 const rooted = ['app', 'core'];
 const packageNameOnly = 'Import another workspace by its package name only.';
+
+/** The list that exports a name, by its module and the name. */
+const listed = new Map(
+  lists.flatMap(list => {
+    const exported = readFileSync(join(__dirname, `app/src/${list}.ts`), 'utf8');
+    return [...exported.matchAll(/\{([^}]*)\} from '\.\/(.+)'/g)].flatMap(([, names, path]) =>
+      names.match(/\w+(?: as \w+)?/g).map(name => [`app/src/${path} ${name.split(' ')[0]}`, list]),
+    );
+  }),
+);
+
 const isTest = file => /\.(test|fake)\.|\/testing\//.test(file);
 const pathOf = context => relative(__dirname, context.filename).split(sep).join('/');
 const heightOf = name => layers.findIndex(layer => layer.split('|').includes(name));
@@ -72,14 +83,11 @@ function violationOfFile(file, path, names) {
   if (workspace !== 'app' || layer === gallery || isTest(file)) return;
   if (targetLayer === gallery) return 'The app may not import the gallery.';
   if (isTest(`${target}/`)) return 'Only tests may import test helpers.';
-  if (barrels.test(target) && heightOf(layer) < heightOf('screens'))
-    return 'Import the single module, not the barrel.';
-  if (
-    heightOf(layer) >= heightOf('screens') &&
-    gatheredHooks.test(target) &&
-    names.some(name => name.startsWith('use'))
-  )
-    return 'Import shared hooks from #app/Hooks.';
+  const isLow = heightOf(layer) < heightOf('screens');
+  if (isLow && lists.some(list => target === `app/src/${list}`))
+    return 'Import the single module, not the list.';
+  const list = names.map(name => listed.get(`${target} ${name}`)).find(Boolean);
+  if (!isLow && list) return `Import it from #app/${list}.`;
   if (layer === 'screens' && targetLayer === layer && isRooted)
     return 'Screens of two areas share what is in components.';
   if (heightOf(layer) >= 0 && heightOf(targetLayer) > heightOf(layer))

@@ -1,8 +1,8 @@
 import { Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { CancelModal } from '#app/components/modals/CancelModal';
 import { useNavigationHelpers } from '#app/Hooks';
+import { CancelModal } from '#app/ScreenContents';
 
 const { actions, selectors } = Store.Sale;
 

@@ -2,9 +2,9 @@ import { Store } from '@zenta/core';
 import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { BrandLogo } from '#app/design-system/BrandLogo';
-import { Button } from '#app/design-system/buttons/Button';
 import { Box, Image, Text } from '#app/design-system/primitives';
 import styled, { useTheme } from '#app/design-system/styling';
+import { Button } from '#app/DesignSystem';
 import { useNavigationHelpers } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 

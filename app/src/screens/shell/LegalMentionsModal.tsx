@@ -1,9 +1,9 @@
 import { Constants } from '@zenta/core';
 import { InfoModal } from '#app/components/modals/InfoModal';
-import { Link } from '#app/design-system/links/Link';
 import { openOutside } from '#app/design-system/links/openOutside';
 import { Text } from '#app/design-system/primitives';
 import { useTheme } from '#app/design-system/styling';
+import { Link } from '#app/DesignSystem';
 import { useIntl } from '#app/intl';
 
 const { MOBILITY_MAIL_ADDRESS, LINK_PRIVACY_POLICY } = Constants.URLS;

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { InfoModal } from '#app/components/modals/InfoModal';
-import { HTML } from '#app/design-system/html/HTML';
 import { useTheme } from '#app/design-system/styling';
+import { HTML } from '#app/DesignSystem';
 import type { ModalProps } from '#app/routes';
 
 const HEAD_ICON = { width: 80, height: 80 };

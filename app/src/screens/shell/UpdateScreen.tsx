@@ -1,9 +1,8 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { BrandLogo } from '#app/design-system/BrandLogo';
-import { Button } from '#app/design-system/buttons/Button';
-import { HTML } from '#app/design-system/html/HTML';
 import { Box, Image, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { Button, HTML } from '#app/DesignSystem';
 import { useHtmlStyles, useUpdate } from './update';
 
 export function UpdateScreen() {

@@ -1,10 +1,8 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
 import { ModalActions } from '#app/components/modals/ModalActions';
-import { Button } from '#app/design-system/buttons/Button';
-import { HTML } from '#app/design-system/html/HTML';
-import { Modal } from '#app/design-system/modal/Modal';
 import { Box, Text } from '#app/design-system/primitives';
+import { Button, HTML, Modal } from '#app/DesignSystem';
 import type { ModalProps } from '#app/routes';
 import { useHtmlStyles, useUpdate } from './update';
 

@@ -2,9 +2,8 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { NetworkProblem, Panel } from '#app/components/failures/NetworkProblem';
 import { capitalizeFirstLetter } from '#app/design-system/capitalizeFirstLetter';
 import { openOutside } from '#app/design-system/links/openOutside';
-import { BallsLoader } from '#app/design-system/loaders/BallsLoader';
-import { Modal } from '#app/design-system/modal/Modal';
 import styled, { activeTheme } from '#app/design-system/styling';
+import { BallsLoader, Modal } from '#app/DesignSystem';
 import { useAndroidBackHandler } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import { consent } from '#app/phone/analytics/consent';

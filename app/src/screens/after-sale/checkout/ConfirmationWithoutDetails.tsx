@@ -4,10 +4,9 @@ import { useSelector } from 'react-redux';
 import { ConfirmationHeader } from '#app/components/confirmation/ConfirmationHeader';
 import { DetailsUnavailable } from '#app/components/confirmation/DetailsUnavailable';
 import { ValidTicketsButton } from '#app/components/confirmation/TicketsButton';
-import { Link } from '#app/design-system/links/Link';
 import { Box } from '#app/design-system/primitives';
-import { ScrollableContainer } from '#app/design-system/scrolling/ScrollableContainer';
 import styled, { activeTheme } from '#app/design-system/styling';
+import { Link, ScrollableContainer } from '#app/DesignSystem';
 import { useIntl } from '#app/intl';
 
 type Props = ComponentProps<typeof ConfirmationHeader> & {

@@ -2,15 +2,19 @@ import { Store } from '@zenta/core';
 import { useRef } from 'react';
 import type { ScrollView as NativeScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
-import { AfterSaleCancelLink } from '#app/components/after-sale/AfterSaleCancelLink';
 import { AfterSaleCountdown } from '#app/components/after-sale/AfterSaleCountdown';
-import { CartHandler } from '#app/components/cart/CartHandler';
-import { SectionHeader } from '#app/design-system/headers/SectionHeader';
 import { Box, Text } from '#app/design-system/primitives';
-import { ScrollView } from '#app/design-system/scrolling/ScrollView';
 import { SheetPage } from '#app/design-system/sheet/SheetPage';
 import styled, { activeTheme } from '#app/design-system/styling';
-import { BadgeText, Button, Link } from '#app/DesignSystem';
+import {
+  AfterSaleCancelLink,
+  BadgeText,
+  Button,
+  CartHandler,
+  Link,
+  ScrollView,
+  SectionHeader,
+} from '#app/DesignSystem';
 import { useModalNavigation } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import { useScreenView } from '#app/tracking/screenViews';

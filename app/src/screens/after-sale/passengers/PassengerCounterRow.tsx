@@ -1,8 +1,7 @@
 import { useErrorText } from '#app/design-system/form/useFieldManager';
-import { ItemList } from '#app/design-system/lists/ItemList';
 import type { IconName } from '#app/design-system/primitives';
 import { useTheme } from '#app/design-system/styling';
-import { type FormApi, InputStep, useFieldError, useFormState } from '#app/DesignSystem';
+import { type FormApi, InputStep, ItemList, useFieldError, useFormState } from '#app/DesignSystem';
 import { useUxTracker } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import { type AddableKind, type Additions, errorsWith, type Party } from './passengerCounts';

@@ -1,10 +1,9 @@
 import { useLinkTo } from '@react-navigation/native';
 import { type APITypes, type TrafficInfoTypes, Utils } from '@zenta/core';
-import { SegmentTiming } from '#app/components/journey/timing/SegmentTiming';
 import { useDeparted } from '#app/components/journey/useDeparted';
 import { withPause } from '#app/design-system/accessibility/spoken';
 import { Box, RoundedBox, Row, Text } from '#app/design-system/primitives';
-import { Button, ExpandableBox } from '#app/DesignSystem';
+import { Button, ExpandableBox, SegmentTiming } from '#app/DesignSystem';
 import { useIntl } from '#app/intl';
 import { TrainOverview } from './TrainOverview';
 

@@ -1,4 +1,4 @@
-import { UnavailableTicket as Body } from '#app/components/resale/UnavailableTicket';
+import { UnavailableTicket as Body } from '#app/ScreenContents';
 import { useInsteadOfBack, useRootTabNavigation } from '#app/Hooks';
 import { useOfferExit } from './useOfferExit';
 

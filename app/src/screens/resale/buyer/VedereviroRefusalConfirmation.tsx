@@ -1,4 +1,4 @@
-import { VedereviroRefusalConfirmation as Body } from '#app/components/resale/VedereviroRefusalConfirmation';
+import { VedereviroRefusalConfirmation as Body } from '#app/ScreenContents';
 import type { SalesScreenProps } from '#app/routes';
 import { useOfferExit } from './useOfferExit';
 

@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { ModalActions } from '#app/components/modals/ModalActions';
-import { Button } from '#app/design-system/buttons/Button';
-import { Modal } from '#app/design-system/modal/Modal';
 import { Box, type IconName, Text } from '#app/design-system/primitives';
+import { Button, Modal } from '#app/DesignSystem';
 
 type Props = {
   icon: IconName;

@@ -4,13 +4,12 @@ import { useDispatch, useSelector } from 'react-redux';
 import { causeOf, hasFailed } from '#app/components/requests/requestResult';
 import { ModalActions } from '#app/components/modals/ModalActions';
 import { changesOfList, heldLines, withFlexAsOneLine } from '#app/components/options/heldOptions';
-import { OptionList } from '#app/components/options/OptionList';
 import { getOtherOptionMetas, type OptionMetas } from '#app/components/options/optionMetas';
 import type { OptionsFormValues } from '#app/components/options/optionsForm';
 import { LargeLoader } from '#app/design-system/loaders/LargeLoader';
 import { Box } from '#app/design-system/primitives';
 import { useTheme } from '#app/design-system/styling';
-import { Button, Modal, SectionHeader, useForm } from '#app/DesignSystem';
+import { Button, Modal, OptionList, SectionHeader, useForm } from '#app/DesignSystem';
 import { useModalNavigation } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 

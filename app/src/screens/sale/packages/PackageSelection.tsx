@@ -1,10 +1,10 @@
 import { Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { NextPackageSelection } from '#app/components/packages/NextPackageSelection';
 import { isPlus } from '#app/components/packages/packagesModel';
 import { useModalNavigation } from '#app/Hooks';
 import type { SalesScreenProps } from '#app/routes';
+import { NextPackageSelection } from '#app/ScreenContents';
 import { usePackageChoice } from './usePackageChoice';
 
 const { selectors } = Store.Sale;

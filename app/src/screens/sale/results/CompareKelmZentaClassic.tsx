@@ -1,14 +1,13 @@
 import { Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
 import { ModalActions } from '#app/components/modals/ModalActions';
-import { CompareKelmHighSpeedClassic } from '#app/components/results/CompareKelmHighSpeedClassic';
-import { Button } from '#app/design-system/buttons/Button';
 import { plainTextOf } from '#app/design-system/html/htmlLayout';
 import { parseHtml } from '#app/design-system/html/parseHtml';
-import { Modal } from '#app/design-system/modal/Modal';
 import { useTheme } from '#app/design-system/styling';
+import { Button, Modal } from '#app/DesignSystem';
 import { useModalNavigation } from '#app/Hooks';
 import { useIntl } from '#app/intl';
+import { CompareKelmHighSpeedClassic } from '#app/ScreenContents';
 
 export function CompareKelmZentaClassic() {
   const { t } = useIntl();

@@ -1,10 +1,7 @@
 import { TravelRecap } from '#app/components/cart-summary/TravelRecap';
 import { ModalActions } from '#app/components/modals/ModalActions';
-import { Button } from '#app/design-system/buttons/Button';
-import { Form } from '#app/design-system/form/Form';
-import { InputText } from '#app/design-system/inputs/InputText';
-import { Modal } from '#app/design-system/modal/Modal';
 import { Box, Text } from '#app/design-system/primitives';
+import { Button, Form, InputText, Modal } from '#app/DesignSystem';
 import { useIsMounted, useNavigationHelpers } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import type { ModalProps } from '#app/routes';

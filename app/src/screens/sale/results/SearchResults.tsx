@@ -2,7 +2,7 @@ import { type APITypes, Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
 import { passengersCountOf } from '#app/components/results/passengersCount';
 import { resultsMonthOf } from '#app/components/results/ResultsMonth';
-import { SearchResults as Results } from '#app/components/results/SearchResults';
+import { SearchResults as Results } from '#app/ScreenContents';
 import { useFoundJourneys } from '#app/components/results/useFoundJourneys';
 import type { SalesScreenProps } from '#app/routes';
 import { useErrorModal } from './useErrorModal';

@@ -1,6 +1,5 @@
-import { HTML } from '#app/design-system/html/HTML';
-import { Modal } from '#app/design-system/modal/Modal';
 import { useTheme } from '#app/design-system/styling';
+import { HTML, Modal } from '#app/DesignSystem';
 import type { ModalProps } from '#app/routes';
 
 export function VireloModal({ route: { params } }: ModalProps<'VireloModal'>) {

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useEmailRefusal } from '#app/components/contact/useEmailRefusal';
 import { useSend } from '#app/components/requests/useRequest';
-import { useForm } from '#app/design-system/form/Form';
+import { useForm } from '#app/DesignSystem';
 import { useUxTracker } from '#app/Hooks';
 import { isHighSpeed } from './trainKind';
 

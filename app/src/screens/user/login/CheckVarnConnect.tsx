@@ -1,10 +1,10 @@
 import { Store, Validators } from '@zenta/core';
 import { useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { CheckMailVarnConnectForm } from '#app/components/account/CheckMailVarnConnectForm';
 import { useCreateAccount } from '#app/components/account/useCreateAccount';
 import { useModalNavigation, useWhileInFront } from '#app/Hooks';
 import type { CheckMailParams } from '#app/routes';
+import { CheckMailVarnConnectForm } from '#app/ScreenContents';
 import { Recaptcha, type RecaptchaRef } from './Recaptcha';
 import { useLoginOpener } from './useLoginOpener';
 

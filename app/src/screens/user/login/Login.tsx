@@ -1,10 +1,10 @@
 import { type CommonTypes, Store, type UserTypes, Validators } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { LoginForm } from '#app/components/account/LoginForm';
 import { useCreateAccount } from '#app/components/account/useCreateAccount';
 import { useModalNavigation, useUserNavigation, useWhileInFront } from '#app/Hooks';
 import type { LoginParams } from '#app/routes';
+import { LoginForm } from '#app/ScreenContents';
 import { useAfterLogin } from './useAfterLogin';
 import { useSingleSignOn } from './useSingleSignOn';
 

@@ -3,7 +3,7 @@ import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
 import { NetworkProblem } from '#app/components/failures/NetworkProblem';
 import { useCause } from '#app/components/failures/useCause';
-import { VedereviroProposal as Body } from '#app/components/resale/VedereviroProposal';
+import { VedereviroProposal as Body } from '#app/ScreenContents';
 import { CentredBallsLoader } from '#app/design-system/loaders/BallsLoader';
 import { useModalNavigation } from '#app/Hooks';
 import type { SalesScreenProps } from '#app/routes';

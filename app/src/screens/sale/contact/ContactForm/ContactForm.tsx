@@ -2,7 +2,7 @@ import { Store, Validators } from '@zenta/core';
 import { useEffect, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useCreateAccount } from '#app/components/account/useCreateAccount';
-import { ContactForm as Body } from '#app/components/contact/ContactForm';
+import { ContactForm as Body } from '#app/ScreenContents';
 import { useBookedContacts, useContactStep } from '#app/components/contact/contactStep';
 import type { ContactFormValues } from '#app/components/contact/contactValues';
 import { useInsteadOfBack, useSalesNavigation, useUserNavigation } from '#app/Hooks';

@@ -1,13 +1,13 @@
 import { type SaleTypes, Store } from '@zenta/core';
 import { useDispatch, useSelector } from 'react-redux';
-import { ComparePrices } from '#app/components/compare-prices/ComparePrices';
 import { causeOf, hasFailed } from '#app/components/requests/requestResult';
 import { needsPriceTable } from '#app/components/search/searchFormModel';
 import { useSearchEmail } from '#app/components/search/useSearchEmail';
-import { Modal } from '#app/design-system/modal/Modal';
+import { Modal } from '#app/DesignSystem';
 import { useModalNavigation, useNavigationHelpers, useSalesNavigation } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import type { ModalProps } from '#app/routes';
+import { ComparePrices } from '#app/ScreenContents';
 import { usePivotPrices } from './usePivotPrices';
 
 const { actions, selectors } = Store.Sale;

@@ -1,7 +1,6 @@
 import type { SaleTypes } from '@zenta/core';
 import { use, useState } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { InputCheckbox } from '#app/design-system/inputs/InputCheckbox';
 import { Slider } from '#app/design-system/inputs/Slider';
 import { isIOS } from '#app/design-system/platformHelpers';
 import { Box, Dividers, Icon, Row, Text } from '#app/design-system/primitives';
@@ -10,6 +9,7 @@ import {
   getHandlerHeight,
 } from '#app/design-system/sheet/DraggableBottomSheet';
 import styled, { activeTheme, shadowed, useTheme } from '#app/design-system/styling';
+import { InputCheckbox } from '#app/DesignSystem';
 import { useIntl } from '#app/intl';
 import { useBudget } from './useBudget';
 

@@ -3,10 +3,10 @@ import { isClassicSpeed } from '#app/components/journey/speed';
 import { SegmentTimingList } from '#app/components/journey/timing/SegmentTimingList';
 import { markedStation } from '#app/components/journey/timing/timingModel';
 import { PassengerTickets } from '#app/components/tickets/PassengerTickets';
-import { InputSelect } from '#app/design-system/inputs/InputSelect';
 import { LoadingLine } from '#app/design-system/loaders/SmallLoader';
 import { Box, Dividers, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { InputSelect } from '#app/DesignSystem';
 import { useIntl } from '#app/intl';
 import type { NextDepartureTrip, ShownSegment } from './nextDepartureModel';
 

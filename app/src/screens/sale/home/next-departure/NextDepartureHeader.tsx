@@ -1,11 +1,9 @@
 import { Utils } from '@zenta/core';
 import { ErrorMessageBadge } from '#app/components/journey/ErrorMessageBadge';
-import { SegmentsBadge } from '#app/components/journey/SegmentsBadge';
 import { capitalizeFirstLetter } from '#app/design-system/capitalizeFirstLetter';
-import { BadgeText } from '#app/design-system/notices/BadgeText';
-import { InfoNotice } from '#app/design-system/notices/InfoNotice';
 import { Box, Icon, Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
+import { SegmentsBadge, BadgeText, InfoNotice } from '#app/DesignSystem';
 import { useIntl } from '#app/intl';
 import { FirstTrainSummary } from './FirstTrainSummary';
 import { isDrawable, nextDepartureModel, type NextDepartureTrip } from './nextDepartureModel';

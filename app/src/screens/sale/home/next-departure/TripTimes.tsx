@@ -3,7 +3,7 @@ import { spokenAs } from '#app/design-system/accessibility/spoken';
 import { Icon, Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
 import { useIsLargeType } from '#app/design-system/theme/textScale';
-import { StrikethroughText } from '#app/design-system/travel/StrikethroughText';
+import { StrikethroughText } from '#app/DesignSystem';
 import { useTravelTimes } from '#app/Hooks';
 import type { NextDepartureTrip } from './nextDepartureModel';
 

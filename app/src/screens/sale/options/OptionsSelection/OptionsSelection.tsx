@@ -2,7 +2,7 @@ import { type APITypes, type CommonTypes, Store, Validators } from '@zenta/core'
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { OfferedOption, OptionsFormValues } from '#app/components/options/optionsForm';
-import { OptionsSelection as Body } from '#app/components/options/OptionsSelection';
+import { OptionsSelection as Body } from '#app/ScreenContents';
 import { useForm, useFormState } from '#app/DesignSystem';
 import type { SalesScreenProps } from '#app/routes';
 import { useOfferTracking, useSubmitTracking } from './tracking';
