@@ -20,7 +20,7 @@ type Props = AccountFormProps<ProfileValues> & {
 
 export function UpdateAccountForm({ account, ...props }: Props) {
   const { accountUpdate: texts, menu } = useIntl().t('user');
-  const form = useAccountForm(profileValuesOf(account), props);
+  const form = useAccountForm(profileValuesOf(account), { ...props, keepsChanges: true });
 
   return (
     <FormPage form={form} icon="account48" title={menu.myInformation}>

@@ -7,12 +7,15 @@ export type AccountFormProps<Values> = {
   /** Gets valid values only. */
   handleSubmit(values: Values, resetForm: () => void): void;
   submitting?: boolean;
+  /** New initial values leave the fields that the customer has changed. */
+  keepsChanges?: boolean;
 };
 
 export function useAccountForm<Values>(initialValues: Values, props: AccountFormProps<Values>) {
   return useForm({
     initialValues,
     followsInitialValues: true,
+    keepsChanges: props.keepsChanges,
     validate: props.handleValidate,
     onSubmit(values, form) {
       // The return key still submits while the button is busy.

@@ -15,6 +15,8 @@ import type { FieldPath } from './paths';
 type Options<Values> = FormConfig<Values> & {
   /** The form resets whenever the content of `initialValues` changes. */
   followsInitialValues?: boolean;
+  /** Such a reset leaves the fields that the user has changed. */
+  keepsChanges?: boolean;
 };
 
 /** Creates a form for the life of the component. Form changes do not re-render the component. */
@@ -24,6 +26,11 @@ export function useForm<Values>(options: Options<Values>) {
   useLayoutEffect(follow);
   return form;
 }
+
+const changesOf = <Values,>(values: Values, initialValues: Values) =>
+  Object.entries(values as object).filter(
+    ([field, value]) => !Utils.isSameData(value, initialValues[field as keyof Values]),
+  );
 
 function holdForm<Values>(options: Options<Values>) {
   let followed = options.initialValues;
@@ -35,8 +42,10 @@ function holdForm<Values>(options: Options<Values>) {
     follow() {
       if (!options.followsInitialValues || Utils.isSameData(followed, options.initialValues))
         return;
+      const changes = options.keepsChanges ? changesOf(form.getState().values, followed) : [];
       followed = options.initialValues;
       form.resetForm(followed);
+      if (changes.length > 0) form.setValues({ ...followed, ...Object.fromEntries(changes) });
     },
   };
 }

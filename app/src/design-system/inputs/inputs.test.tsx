@@ -145,6 +145,24 @@ describe('a field of a form', () => {
     expect(screen.getByTestId('email')).toHaveDisplayValue('bo@example.org');
   });
 
+  it('takes new initial values only where nothing was typed, if it keeps changes', () => {
+    function Screen(initialValues: { name: string; email: string }) {
+      const form = useForm({ initialValues, followsInitialValues: true, keepsChanges: true });
+      return (
+        <Form form={form}>
+          <InputText testID="name" fieldPath={form.paths.name} />
+          <InputText testID="email" fieldPath={form.paths.email} />
+        </Form>
+      );
+    }
+    draw(<Screen name="Ana" email="ana@example.org" />);
+    fireEvent.changeText(screen.getByTestId('name'), 'Anna');
+
+    screen.rerender(<Screen name="Ana" email="bo@example.org" />);
+    expect(screen.getByTestId('name')).toHaveDisplayValue('Anna');
+    expect(screen.getByTestId('email')).toHaveDisplayValue('bo@example.org');
+  });
+
   it('is ticked after the caller has been notified', () => {
     const seen: boolean[] = [];
     const form: FormApi<{ travels: boolean }> = showForm(
