@@ -20,7 +20,7 @@ export function* heldBooking(failure: string) {
   return booking.seatRelease ? yield* upToDate(saleGateway, booking) : booking;
 }
 
-export function* askForChange(operation: Operation<BookingRecord>) {
+export function* askForSaleChange(operation: Operation<BookingRecord>) {
   const before = yield* select(bookingSelector);
   const booking = bookingOf(yield* sendChange(saleGateway, operation));
   const held = yield* select(bookingSelector);
@@ -46,7 +46,7 @@ export function* recordBooking(result: typeof updatedBooking, work: Work) {
 }
 
 /** Fails if the booking was cleared meanwhile: a success would open a screen without a booking. */
-export function* changeBooking(result: typeof updatedBooking, change: Work) {
+export function* changeSale(result: typeof updatedBooking, change: Work) {
   const { isHeld } = yield* recordBooking(result, change);
   if (!isHeld) throw new RequestFailure('Booking has been given up meanwhile');
 }

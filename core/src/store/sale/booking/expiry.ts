@@ -4,7 +4,7 @@ import { WARNING_HOLD_EXPIRY_SECONDS } from '#core/constants/general';
 import { RequestFailure } from '#core/store/failure';
 import { reportIfBug, select } from '#core/store/saga';
 import { backEndNow } from '#core/utils/time/clock';
-import { askForChange, changeBooking, heldBooking } from './change';
+import { askForSaleChange, changeSale, heldBooking } from './change';
 import { renewalOf } from './gateway';
 import { bookingSlice, refreshedBooking, resetBooking, updateExpiryStatus } from './state';
 
@@ -59,10 +59,10 @@ export function* watchBookingSaga() {
 }
 
 export function* renewHold() {
-  yield* changeBooking(refreshedBooking, withNewHold());
+  yield* changeSale(refreshedBooking, withNewHold());
 }
 
 function* withNewHold() {
   const { bookingNumber } = yield* heldBooking('No refreshable booking');
-  return yield* askForChange(yield* renewalOf(bookingNumber));
+  return yield* askForSaleChange(yield* renewalOf(bookingNumber));
 }

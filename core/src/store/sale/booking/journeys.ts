@@ -15,7 +15,7 @@ import { journeySearchParamsSelector } from '../journeySearch/selectors';
 import { selectPackage, selectService, serviceSelector } from '../userSelection';
 import { resaleMatchSelector } from '../vedereviro/state';
 import { seatsGoneOf } from '../vedereviro/workers';
-import { askForChange, changeBooking, heldBooking, noBookingFor } from './change';
+import { askForSaleChange, changeSale, heldBooking, noBookingFor } from './change';
 import { saleGateway } from './gateway';
 import { bookingSelector } from './selectors';
 import {
@@ -102,7 +102,7 @@ function* bookOutbound(
  */
 function* bookInbound({ selectedPackage }: Choice['payload'], isWanted: () => boolean) {
   const chosen = yield* select(serviceSelector('inbound'));
-  yield* changeBooking(updatedBooking, addInbound(selectedPackage, isWanted));
+  yield* changeSale(updatedBooking, addInbound(selectedPackage, isWanted));
   if ((yield* select(serviceSelector('inbound'))) !== chosen)
     throw new RequestFailure('Another service has been selected meanwhile');
 }
@@ -133,7 +133,7 @@ function* addInbound(selectedPackage: Package, isWanted: () => boolean) {
   const { bookingNumber } = yield* heldBooking(noBookingFor('selectPackage(inbound)'));
   const choice = { service, package: selectedPackage, booking: bookingNumber };
 
-  const booking = yield* askForChange((token, language) =>
+  const booking = yield* askForSaleChange((token, language) =>
     getApi().saleUpdateBookingForInbound(token, choice, language),
   );
   return isWanted() ? booking : yield* withoutTravel('inbound');
@@ -148,20 +148,20 @@ const noTravelFor = (action: string) =>
   new RequestFailure(`Travel must be created before dispatching ${action} action`);
 
 export function* takeOutOptions({ payload }: ReturnType<typeof revertOptions>) {
-  yield* changeBooking(updatedBooking, withoutOptions(payload.direction));
+  yield* changeSale(updatedBooking, withoutOptions(payload.direction));
 }
 
 function* withoutOptions(direction: Direction) {
   const booking = yield* heldBooking(noBookingFor('revertOptions'));
   if (!booking[direction]) throw noTravelFor('revertOptions');
 
-  return yield* askForChange((token, language) =>
+  return yield* askForSaleChange((token, language) =>
     getApi().saleBackOptions(token, booking.bookingNumber, { direction }, language),
   );
 }
 
 export function* giveUpSeats({ payload }: ReturnType<typeof releaseSeats>) {
-  yield* changeBooking(updatedBooking, withoutSeats(payload.direction));
+  yield* changeSale(updatedBooking, withoutSeats(payload.direction));
 }
 
 function* withoutSeats(direction: Direction) {
@@ -189,12 +189,12 @@ export function* takeOutTravel({ payload: { direction } }: ReturnType<typeof rev
     yield put(updatedBooking(booking));
     throw noTravelFor('revertTravels');
   }
-  yield* changeBooking(updatedBooking, withoutTravel(direction));
+  yield* changeSale(updatedBooking, withoutTravel(direction));
 }
 
 function* withoutTravel(direction: Direction) {
   const { bookingNumber } = yield* heldBooking(noBookingFor('revertTravels'));
-  return yield* askForChange((token, language) =>
+  return yield* askForSaleChange((token, language) =>
     getApi().saleBackTravel(token, bookingNumber, { direction }, language),
   );
 }

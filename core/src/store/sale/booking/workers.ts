@@ -14,7 +14,7 @@ import { guarded, sagaWithCallback, select } from '#core/store/saga';
 import { cancelledSale, cancelSale } from '../actions';
 import { askAsBuyer } from '../ensureSaleToken';
 import { paymentActions } from '../payment/actions';
-import { askForChange, changeBooking, heldBooking, noBookingFor } from './change';
+import { askForSaleChange, changeSale, heldBooking, noBookingFor } from './change';
 import { confirm, readAgain } from './confirmation';
 import { renewHold, watchBookingSaga } from './expiry';
 import { saleGateway } from './gateway';
@@ -81,7 +81,7 @@ function* cancelWholeSale() {
 }
 
 function* sendContacts({ payload }: ReturnType<typeof updateBookingContacts>) {
-  yield* changeBooking(updatedBooking, withContacts(payload));
+  yield* changeSale(updatedBooking, withContacts(payload));
 }
 
 function* withContacts(values: ContactFormValues) {
@@ -89,13 +89,13 @@ function* withContacts(values: ContactFormValues) {
   const booking = prepareContactsBookingUpdate(held, values);
   yield* saveFavourites(values);
 
-  return yield* askForChange((token, language) =>
+  return yield* askForSaleChange((token, language) =>
     getApi().saleUpdateContacts(token, { booking }, language),
   );
 }
 
 function* sendOptins({ payload }: ReturnType<typeof updateOptins>) {
-  yield* changeBooking(updatedBooking, withOptins(payload));
+  yield* changeSale(updatedBooking, withOptins(payload));
 }
 
 function* withOptins(choice: CommercialOptins) {
@@ -105,12 +105,12 @@ function* withOptins(choice: CommercialOptins) {
 
   return yield* orAfterPayment(
     { bookingNumber, choice, operation, ask: askAsBuyer, actions: paymentActions, updateOptins },
-    askForChange(operation),
+    askForSaleChange(operation),
   );
 }
 
 const addVoucher = ({ payload }: ReturnType<typeof addBookingVoucher>) =>
-  changeBooking(updatedBooking, added(payload));
+  changeSale(updatedBooking, added(payload));
 
 function* added(voucherCode: string) {
   const booking = yield* heldBooking(noBookingFor('addBookingVoucher'));
@@ -118,7 +118,7 @@ function* added(voucherCode: string) {
 }
 
 const deleteVoucher = ({ payload }: ReturnType<typeof deleteBookingVoucher>) =>
-  changeBooking(updatedBooking, deleted(payload));
+  changeSale(updatedBooking, deleted(payload));
 
 function* deleted(voucherCode: string) {
   const booking = yield* heldBooking(noBookingFor('deleteBookingVoucher'));

@@ -12,7 +12,7 @@ import { RequestFailure } from '#core/store/failure';
 import { dataOf } from '#core/store/responses';
 import { sagaWithCallback, select } from '#core/store/saga';
 import { settle } from '#core/store/settle';
-import { askForChange, changeBooking, heldBooking, noBookingFor } from '../booking/change';
+import { askForSaleChange, changeSale, heldBooking, noBookingFor } from '../booking/change';
 import { saleGateway } from '../booking/gateway';
 import { updatedBooking } from '../booking/state';
 import { askAsBuyer } from '../ensureSaleToken';
@@ -69,7 +69,7 @@ const submitBothDirections = (tries: Tries) =>
   );
 
 function* addOptions(direction: Direction, selected: SelectedOption[], before?: BookingRecord) {
-  yield* changeBooking(updatedBooking, withOptions(direction, selected, before));
+  yield* changeSale(updatedBooking, withOptions(direction, selected, before));
 
   // The return trains are searched again, now against the outbound train that is booked.
   const params = yield* select(journeySearchParamsSelector);
@@ -88,7 +88,7 @@ function* withOptions(direction: Direction, selected: SelectedOption[], before?:
   );
   if (options.length === 0) return booking;
 
-  return yield* askForChange((token, language) =>
+  return yield* askForSaleChange((token, language) =>
     getApi().saleAddOptions(token, { direction, options, booking }, language),
   );
 }
