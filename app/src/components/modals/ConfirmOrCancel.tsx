@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { ModalActions } from '#app/components/modals/ModalActions';
-import { Button } from '#app/DesignSystem';
+import { Button } from '#app/design-system/buttons/Button';
+import type { BoxProps } from '#app/design-system/primitives';
+import { ModalActions } from './ModalActions';
 
-type Props = {
+type Props = Pick<BoxProps, 'marginTop'> & {
   confirmLabel: string;
   cancelLabel: string;
   isBusy?: boolean;
@@ -11,21 +12,21 @@ type Props = {
 };
 
 /** The two buttons of a modal that asks for a confirmation. The second closes the modal. */
-export function ConfirmOrCancel({ confirmLabel, cancelLabel, onConfirm, ...props }: Props) {
+export function ConfirmOrCancel(props: Props) {
   const navigation = useNavigation();
 
   return (
-    <ModalActions>
+    <ModalActions marginTop={props.marginTop}>
       <Button
         testID="confirmButton"
-        label={confirmLabel}
+        label={props.confirmLabel}
         loading={props.isBusy}
-        onPress={onConfirm}
+        onPress={props.onConfirm}
       />
       <Button
         outlined
         testID="cancelButton"
-        label={cancelLabel}
+        label={props.cancelLabel}
         disabled={props.isTooLateToCancel}
         onPress={() => navigation.goBack()}
       />

@@ -1,9 +1,9 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { ModalActions } from '#app/components/modals/ModalActions';
+import { ConfirmOrCancel } from '#app/components/modals/ConfirmOrCancel';
 import { LargeLoader } from '#app/design-system/loaders/LargeLoader';
 import { useTheme } from '#app/design-system/styling';
-import { Button, HTML, Modal } from '#app/DesignSystem';
+import { HTML, Modal } from '#app/DesignSystem';
 import { useModalNavigation } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import { luggagePrompt } from './luggagePrompt';
@@ -37,10 +37,12 @@ export function SuggestAddLuggageModal() {
           tagsStyles={{ h1: { fontSize: font.size.l, textAlign: 'center' } }}
         />
       )}
-      <ModalActions marginTop="s">
-        <Button label={texts.addLuggage} onPress={addLuggage} />
-        <Button outlined label={texts.noThanks} onPress={() => goBack()} />
-      </ModalActions>
+      <ConfirmOrCancel
+        marginTop="s"
+        confirmLabel={texts.addLuggage}
+        cancelLabel={texts.noThanks}
+        onConfirm={addLuggage}
+      />
     </Modal>
   );
 }

@@ -1,13 +1,13 @@
 import { Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { ConfirmOrCancel } from '#app/components/modals/ConfirmOrCancel';
 import { hasFailed } from '#app/components/requests/requestResult';
 import { Box, Text } from '#app/design-system/primitives';
 import { Modal } from '#app/DesignSystem';
 import { useModalNavigation, useNavigationHelpers } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import type { ModalProps } from '#app/routes';
-import { ConfirmOrCancel } from '../ConfirmOrCancel';
 import { usePlace } from '../usePlace';
 import { useTellFailure } from '../useTellFailure';
 

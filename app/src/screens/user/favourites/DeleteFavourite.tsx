@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { ConfirmOrCancel } from '#app/components/modals/ConfirmOrCancel';
 import { Modal } from '#app/DesignSystem';
 import { useMyFavouritesNavigation, useNavigationHelpers } from '#app/Hooks';
 import type { FavouriteTabsRoutes } from '#app/routes';
-import { ConfirmOrCancel } from '../ConfirmOrCancel';
 import { type Change, type FailureModal, useFavouriteChange } from './useFavouriteChange';
 
 type Props = {

@@ -1,8 +1,8 @@
 import { settings } from '@zenta/core';
+import { ConfirmOrCancel } from '#app/components/modals/ConfirmOrCancel';
 import { Modal } from '#app/DesignSystem';
 import { useRootTabNavigation } from '#app/Hooks';
 import { useIntl } from '#app/intl';
-import { ConfirmOrCancel } from '../ConfirmOrCancel';
 import { useLocalLogout, useLogoutPage } from './useLogout';
 
 const leadsToApp = (url: string) => url.startsWith(`https://${settings.DEEP_LINKING_DOMAIN}`);

@@ -1,6 +1,7 @@
 import { type CommonTypes, Constants, Store } from '@zenta/core';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { ConfirmOrCancel } from '#app/components/modals/ConfirmOrCancel';
 import { causeOf, hasFailed } from '#app/components/requests/requestResult';
 import { RepeatedLink } from '#app/design-system/accessibility/RepeatedLink';
 import { openOutsideIfAble } from '#app/design-system/links/openOutside';
@@ -10,7 +11,6 @@ import { BadgeText, Link, Modal } from '#app/DesignSystem';
 import { useModalNavigation, useRootTabNavigation } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 import type { ModalProps } from '#app/routes';
-import { ConfirmOrCancel } from '../ConfirmOrCancel';
 import { useLogoutPage } from './useLogout';
 
 const { URLS } = Constants;

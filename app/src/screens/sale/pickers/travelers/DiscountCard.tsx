@@ -1,13 +1,13 @@
 import { Constants } from '@zenta/core';
 import { useEffect, useState } from 'react';
 import type { TextInput } from 'react-native';
-import { ModalActions } from '#app/components/modals/ModalActions';
+import { ConfirmOrCancel } from '#app/components/modals/ConfirmOrCancel';
 import { useAccessibleRef, withPause } from '#app/design-system/accessibility';
 import { useFoldTexts } from '#app/design-system/folding/useFoldTexts';
 import { useErrorText } from '#app/design-system/form/useFieldManager';
 import { Box, Icon, Image, Text, Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
-import { Button, InputText, Modal } from '#app/DesignSystem';
+import { InputText, Modal } from '#app/DesignSystem';
 import { useIntl } from '#app/intl';
 import type { ModalProps } from '#app/routes';
 import { useCardCheck } from './useCardCheck';
@@ -46,10 +46,13 @@ export function DiscountCard({ navigation, route: { params } }: ModalProps<'Disc
         onBlur={card.leave}
         onSubmit={card.submit}
       />
-      <ModalActions marginTop="l">
-        <Button label={texts.submit} loading={card.isBusy} onPress={card.submit} />
-        <Button outlined label={texts.cancel} onPress={() => navigation.goBack()} />
-      </ModalActions>
+      <ConfirmOrCancel
+        marginTop="l"
+        confirmLabel={texts.submit}
+        cancelLabel={texts.cancel}
+        isBusy={card.isBusy}
+        onConfirm={card.submit}
+      />
     </Modal>
   );
 }
