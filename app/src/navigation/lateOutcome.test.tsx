@@ -5,7 +5,8 @@ import { phone, webPage } from '#app/phone/testing';
 import { acceptTermsAnd, pressById, startChange } from '#app/screens/after-sale/testing/change';
 import { startAt } from '#app/screens/sale/checkout/testing/checkout';
 import { payWith } from '#app/testing/cardForm';
-import { pass, press } from '#app/testing/startApp';
+import type { Scene } from '#app/steering/scene';
+import { booking, pass, press } from '#app/testing/startApp';
 
 const CARTS = {
   sale: () => startAt('CartSummary'),
@@ -15,6 +16,11 @@ const CARTS = {
     await press('Confirm my basket');
     return started;
   },
+};
+
+const ANOTHER_BOOKING: Scene = {
+  booking: booking('RETURN'),
+  open: ['AfterSales', { screen: 'Booking' }],
 };
 
 async function openBankPage(kind: keyof typeof CARTS) {
@@ -107,6 +113,20 @@ describe.each(['sale', 'change'] as const)('a %s', kind => {
       expect(screen.getByText('Your booking is confirmed!')).toBeOnTheScreen();
     },
   );
+
+  it('that turns out paid moves nobody who has gone on to another booking', async () => {
+    const { standIn, accept, currentRoute, modals } = await openBankPage(kind);
+    fireEvent.press(screen.getByTestId('close-button'));
+    await pass(2000);
+    await accept();
+    standIn.play({ match: { path: '*/booking*' }, play: 'delay', ms: 9000 });
+    await act(async () => phone.fire('appState', 'active'));
+
+    act(() => modals.navigate('RootTabs'));
+    await act(() => app.setScene(isSale ? { sale: { until: 'CartSummary' } } : ANOTHER_BOOKING));
+    await pass(12_000);
+    expect(currentRoute()?.name).not.toBe('BookingConfirmation');
+  });
 });
 
 it('takes a change that was paid at the last moment for paid, and not for expired', async () => {

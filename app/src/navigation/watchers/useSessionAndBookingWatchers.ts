@@ -105,7 +105,7 @@ function useLatePayments() {
 }
 
 function useLatePayment(
-  { actions }: SaleOrAfterSale,
+  { actions, selectors }: SaleOrAfterSale,
   name: 'Sales' | 'AfterSales',
   openConfirmation: (outcome: { isPaymentPending: boolean }) => void,
 ) {
@@ -114,16 +114,25 @@ function useLatePayment(
   // A payment under way is followed where it was made.
   const isPaying = useSelector(Store.Payment.selectors.isPayingSelector);
   const isLeft = isInFront && !isPaying;
+  const bookingNumber = useSelector(selectors.bookingNumberSelector);
+  const open = useEffectEvent(openConfirmation);
 
-  const conclude = useEffectEvent(
-    (result: CommonTypes.CompletionResult<APITypes.PaymentResult>) => {
-      if (isLeft && result.data) openConfirmation({ isPaymentPending: !!result.data.isPending });
-    },
-  );
-  const look = useEffectEvent(() => {
-    if (isLeft) dispatch(actions.lookUpPayment(result => conclude(result)));
-  });
-  useEffect(() => appWindow.onAppState(state => state === 'active' && look()), []);
+  useEffect(() => {
+    if (!isLeft || !bookingNumber) return;
+
+    // An answer moves nobody who has gone on meanwhile, be it to pay again or to another booking.
+    let isAwaited = true;
+    const conclude = ({ data }: CommonTypes.CompletionResult<APITypes.PaymentResult>) => {
+      if (isAwaited && data) open({ isPaymentPending: !!data.isPending });
+    };
+    const stopWatching = appWindow.onAppState(
+      state => state === 'active' && dispatch(actions.lookUpPayment(conclude)),
+    );
+    return () => {
+      isAwaited = false;
+      stopWatching();
+    };
+  }, [isLeft, bookingNumber, dispatch, actions]);
 }
 
 function useShortSessionWatcher() {
