@@ -1,3 +1,4 @@
+import { settings } from '#core/settings';
 import { startCore } from '#core/testing/startCore';
 import { Sale } from '..';
 import { fillInContacts } from '../testing/pricedSteps';
@@ -124,5 +125,19 @@ describe('a booking that is being paid', () => {
     await end(buyer);
     await buyer.pass(10 * SECOND);
     expect(holdOf(buyer)).toBe('cleared');
+  });
+
+  it("is kept if it was accepted in the bank's own app, after its page was left", async () => {
+    const buyer = await startHolding(20);
+    const { data } = await buyer.request(actions.makePayment, newCard('2227'));
+    buyer.dispatch(actions.paymentReset());
+    await buyer.device(settings.SALES_API_URL + data?.secureUrl, {
+      method: 'POST',
+      body: new URLSearchParams({ choice: 'accept' }),
+    });
+    buyer.standIn.play({ match: { path: '*/booking' }, play: 'cutBefore' });
+    await buyer.pass(60 * SECOND);
+
+    expect(buyer.booking()).toBeDefined();
   });
 });

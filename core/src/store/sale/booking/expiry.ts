@@ -1,9 +1,12 @@
 import dayjs from 'dayjs';
 import { delay, put } from 'redux-saga/effects';
+import type { PaymentResult } from '#core/api/records';
 import { WARNING_HOLD_EXPIRY_SECONDS } from '#core/constants/general';
+import type { CompletionResult, OnComplete } from '#core/store/actions';
 import { RequestFailure } from '#core/store/failure';
-import { reportIfBug, select } from '#core/store/saga';
+import { call, reportIfBug, select } from '#core/store/saga';
 import { backEndNow } from '#core/utils/time/clock';
+import { paymentActions } from '../payment/actions';
 import { askForSaleChange, changeSale, heldBooking } from './change';
 import { renewalOf } from './gateway';
 import { bookingSlice, refreshedBooking, resetBooking, updateExpiryStatus } from './state';
@@ -17,6 +20,16 @@ class ExpirationError extends RequestFailure {
   }
 }
 
+/** A traveller who has left the bank's page may have accepted the payment in the bank's own app. */
+function* isPerhapsPaid() {
+  let tell: OnComplete<PaymentResult> | undefined;
+  const answer = new Promise<CompletionResult<PaymentResult>>(resolve => (tell = resolve));
+  yield put(paymentActions.requests.lookUpPayment(tell));
+
+  const { data, error } = yield* call(() => answer);
+  return !!data || !!error?.content.fate.mayBeDone;
+}
+
 /** One check. It completes only by clearing a booking whose hold has run out. */
 function* watchBookingExpiration() {
   const { data: booking } = yield* select(bookingSlice);
@@ -28,6 +41,10 @@ function* watchBookingExpiration() {
   if (yield* select(state => state.sale.bill.stage)) throw new ExpirationError(secondsLeft);
 
   if (secondsLeft <= 0) {
+    const mayBePaid = yield* isPerhapsPaid();
+    const { bill, booking: held } = yield* select(state => state.sale);
+    if (mayBePaid || bill.stage || held.data !== booking) throw new ExpirationError(secondsLeft);
+
     yield put(updateExpiryStatus('expired'));
     yield put(resetBooking());
     return;
