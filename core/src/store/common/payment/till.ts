@@ -94,7 +94,7 @@ function* settledDespite(gateway: BookingGateway, due: BookingRecord, failure: u
 }
 
 /** The bill stays until the outcome is shown. Only a payment that was not taken drops it. */
-function* orDropBill<Result>({ actions }: TillRules, payment: Generator<unknown, Result>) {
+export function* orDropBill<Result>({ actions }: TillRules, payment: Generator<unknown, Result>) {
   try {
     return yield* payment;
   } catch (failure) {

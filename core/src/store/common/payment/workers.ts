@@ -10,7 +10,7 @@ import { settle } from '#core/store/settle';
 import type { RootState } from '#core/store/state';
 import { noBookingFor, requireBooking } from '../changes/gateway';
 import type { PaymentActions, PaymentState } from './state';
-import { checkOutcome, openTill, PAID, type TillRules } from './till';
+import { checkOutcome, openTill, orDropBill, PAID, type TillRules } from './till';
 
 interface Checkout extends TillRules {
   slice(state: RootState): PaymentState;
@@ -37,7 +37,10 @@ export function* watchPayments(checkout: Checkout) {
   const till = openTill(checkout);
 
   function* askHub<Body>(pay: Pay<Body>, body: Body) {
-    const booking = yield* requireBooking(gateway, noBookingFor('submitCreditCard'));
+    const booking = yield* orDropBill(
+      checkout,
+      requireBooking(gateway, noBookingFor('submitCreditCard')),
+    );
     const asking = askAsPayer((token, language) =>
       pay(token, booking.bookingNumber, body, language),
     );

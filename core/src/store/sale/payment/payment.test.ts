@@ -3,6 +3,7 @@ import type { Fault } from '@zenta/stand-in';
 import { getApi } from '#core/api';
 import type * as APITypes from '#core/api/types';
 import { settings } from '#core/settings';
+import { Payment } from '#core/store/payment';
 import { dataOf } from '#core/store/responses';
 import { Sale } from '..';
 import {
@@ -189,6 +190,16 @@ describe('while a card payment is under way', () => {
     );
     expect(sent('/makeApplePayment')).toEqual([]);
   });
+});
+
+it('lets go of the traveller if a reset has taken the booking away before Apple Pay is sent', async () => {
+  const { dispatch, request, select, sent } = await startInCart();
+  dispatch(actions.authorisePayment());
+  dispatch(actions.resetSale());
+
+  expect(failureIn(await request(actions.makeApplePayment, applePay()))).toBeDefined();
+  expect(sent('/makeApplePayment')).toEqual([]);
+  expect(select(Payment.selectors.isPayingSelector)).toBe(false);
 });
 
 it.each([
