@@ -137,7 +137,15 @@ describe('a booking that is being paid', () => {
     });
     buyer.standIn.play({ match: { path: '*/booking' }, play: 'cutBefore' });
     await buyer.pass(60 * SECOND);
+    const readings = buyer.sent('/booking').length;
+    await buyer.pass(600 * SECOND);
 
     expect(buyer.booking()).toBeDefined();
+    expect(buyer.sent('/booking')).toHaveLength(readings);
+
+    buyer.dispatch(actions.resetSale());
+    await buyer.reachCart();
+    await buyer.pass(30 * SECOND);
+    expect(holdOf(buyer)).toBe('cleared');
   });
 });

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import { delay, put } from 'redux-saga/effects';
-import type { PaymentResult } from '#core/api/records';
+import { delay, put, take } from 'redux-saga/effects';
+import type { BookingRecord, PaymentResult } from '#core/api/records';
 import { WARNING_HOLD_EXPIRY_SECONDS } from '#core/constants/general';
 import type { CompletionResult, OnComplete } from '#core/store/actions';
 import { RequestFailure } from '#core/store/failure';
@@ -21,13 +21,15 @@ class ExpirationError extends RequestFailure {
 }
 
 /** A traveller who has left the bank's page may have accepted the payment in the bank's own app. */
-function* isPerhapsPaid() {
+function* lateOutcome() {
   let tell: OnComplete<PaymentResult> | undefined;
   const answer = new Promise<CompletionResult<PaymentResult>>(resolve => (tell = resolve));
   yield put(paymentActions.requests.lookUpPayment(tell));
+  return yield* call(() => answer);
+}
 
-  const { data, error } = yield* call(() => answer);
-  return !!data || !!error?.content.fate.mayBeDone;
+function* untilReplaced(booking: BookingRecord) {
+  while ((yield* select(bookingSlice)).data === booking) yield take('*');
 }
 
 /** One check. It completes only by clearing a booking whose hold has run out. */
@@ -41,7 +43,9 @@ function* watchBookingExpiration() {
   if (yield* select(state => state.sale.bill.stage)) throw new ExpirationError(secondsLeft);
 
   if (secondsLeft <= 0) {
-    const mayBePaid = yield* isPerhapsPaid();
+    const { data: isPaid, error } = yield* lateOutcome();
+    if (isPaid) yield* untilReplaced(booking);
+    const mayBePaid = error?.content.fate.mayBeDone;
     const { bill, booking: held } = yield* select(state => state.sale);
     if (mayBePaid || bill.stage || held.data !== booking) throw new ExpirationError(secondsLeft);
 
