@@ -1,4 +1,4 @@
-import { API, type CommonTypes } from '@zenta/core';
+import { API, type APITypes, type CommonTypes, Utils } from '@zenta/core';
 import type { SubmitResult } from '@zenta/seat-map';
 import { useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
@@ -17,11 +17,13 @@ export function useSeatSubmission(
   const [status, setStatus] = useState<'submitting' | 'failed'>();
   const heldBooking = () => selectors.bookingSelector(store.getState());
 
-  function successOf(result?: SubmitResult) {
+  function successOf(result?: SubmitResult, before?: APITypes.BookingRecord) {
     if (!result) return undefined;
     if ('bypassed' in result) return actions.bypassedUpdateBookingSeats();
     const booking = API.bookingFrom(result.data);
-    return booking && actions.updatedBookingSeats(booking);
+    // Meanwhile it may have been read again, with the new seats or without.
+    const isNewest = [before, booking].some(one => Utils.isSameData(one, heldBooking()));
+    return booking && isNewest ? actions.updatedBookingSeats(booking) : undefined;
   }
 
   /** Resolves with whether the seats were saved, like `useRequest` only while this page is in front. */
@@ -32,14 +34,13 @@ export function useSeatSubmission(
     const result = await submit().catch(() => undefined);
 
     // A late response never restores a booking that was abandoned.
-    const held = heldBooking();
-    if (held?.bookingNumber !== before?.bookingNumber) {
+    if (heldBooking()?.bookingNumber !== before?.bookingNumber) {
       setStatus(undefined);
       return new Promise<never>(() => {});
     }
 
     // Nor does it undo a newer change. It counts as lost, and the store reads the booking again.
-    const success = held === before ? successOf(result) : undefined;
+    const success = successOf(result, before);
     setStatus(success ? undefined : 'failed');
     dispatch(success ?? actions.updatedBookingSeats(undefined, 'unknown'));
 

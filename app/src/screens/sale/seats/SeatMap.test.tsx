@@ -58,6 +58,17 @@ it('keeps the choice when its response is lost, and charges the seat once', asyn
   expect(screen.queryByText(/sièges réservés/)).toBeNull();
 });
 
+it('keeps the choice when the booking is read again while it is being saved', async () => {
+  const { standIn, request } = await openTrain('7931');
+  standIn.play({ match: { path: '*/chooseSeats' }, play: 'delay', ms: 2000 });
+  chooseSeat(-1);
+  await press('Valider (+5€)');
+  await act(() => request(Store.Sale.actions.fetchBooking));
+  await pass(2000);
+
+  expect(screen.queryByText(/n'a pas pu être enregistré|sièges réservés/)).toBeNull();
+});
+
 it.each<[string, string, number, () => Promise<unknown>]>([
   ['no seat', '*/backOption', 0, () => press('Continuer sans choisir')],
   ['no seat', '*/addOptions', 0, () => press('Continuer sans choisir')],
