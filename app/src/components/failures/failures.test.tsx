@@ -9,70 +9,59 @@ const SERVER = /^Oops, the server has encountered an internal error/;
 const REQUEST = '/Crm/newPassword';
 const TOKEN = '/Token/login';
 
-it.each<[string, string, Fault, APITypes.Fate, RegExp]>([
-  ['401', REQUEST, { play: 'unauthorized' }, { cause: 'session', mayBeDone: false }, NETWORK],
+it.each<[string, string, Fault, APITypes.Cause, boolean, RegExp]>([
+  ['401', REQUEST, { play: 'unauthorized' }, 'session', false, NETWORK],
   [
     '409, which may refuse the copy of a request',
     REQUEST,
     { play: 'status', status: 409 },
-    { cause: 'rules', mayBeDone: true },
+    'rules',
+    true,
     NETWORK,
   ],
-  [
-    'another refusal',
-    REQUEST,
-    { play: 'status', status: 422 },
-    { cause: 'rules', mayBeDone: false },
-    NETWORK,
-  ],
+  ['another refusal', REQUEST, { play: 'status', status: 422 }, 'rules', false, NETWORK],
   [
     'an error record',
     REQUEST,
     { play: 'status', status: 200, body: { error: { code: 1 } } },
-    { cause: 'rules', mayBeDone: false },
+    'rules',
+    false,
     NETWORK,
   ],
-  [
-    'a server error',
-    REQUEST,
-    { play: 'status', status: 503 },
-    { cause: 'server', mayBeDone: true },
-    SERVER,
-  ],
-  ['nothing usable', REQUEST, { play: 'empty' }, { cause: 'server', mayBeDone: true }, SERVER],
-  ['no response', REQUEST, { play: 'cutAfter' }, { cause: 'connection', mayBeDone: true }, NETWORK],
+  ['a server error', REQUEST, { play: 'status', status: 503 }, 'server', true, SERVER],
+  ['nothing usable', REQUEST, { play: 'empty' }, 'server', true, SERVER],
+  ['no response', REQUEST, { play: 'cutAfter' }, 'connection', true, NETWORK],
   [
     'the login page of a Wi-Fi',
     REQUEST,
     { play: 'status', status: 200, body: '<h1>Wi-Fi</h1>' },
-    { cause: 'connection', mayBeDone: true },
+    'connection',
+    true,
     NETWORK,
   ],
-  [
-    'no token, for a server error',
-    TOKEN,
-    { play: 'status', status: 503 },
-    { cause: 'server', mayBeDone: false },
-    SERVER,
-  ],
+  ['no token, for a server error', TOKEN, { play: 'status', status: 503 }, 'server', false, SERVER],
   [
     'no token, for want of a connection',
     TOKEN,
     { play: 'cutBefore' },
-    { cause: 'connection', mayBeDone: false },
+    'connection',
+    false,
     NETWORK,
   ],
-])('tells what became of a request that got %s', async (_, path, fault, fate, words) => {
-  const { standIn, dispatch, request, modals } = await startApp({ locale: 'en-GB' });
-  act(() => dispatch(Store.APIAuth.actions.logout()));
-  standIn.play({ match: { path }, times: 0, ...fault });
+])(
+  'tells what became of a request that got %s',
+  async (_, path, fault, cause, mayBeDone, words) => {
+    const { standIn, dispatch, request, modals } = await startApp({ locale: 'en-GB' });
+    act(() => dispatch(Store.APIAuth.actions.logout()));
+    standIn.play({ match: { path }, times: 0, ...fault });
 
-  const asking = request(Store.User.actions.newPassword, { email: 'alice@example.test' });
-  const failure = asking.catch((problem: unknown) => problem);
-  await pass(2_000);
-  expect(await failure).toMatchObject({ fate });
+    const asking = request(Store.User.actions.newPassword, { email: 'alice@example.test' });
+    const failure = asking.catch((problem: unknown) => problem);
+    await pass(2_000);
+    expect(await failure).toMatchObject({ fate: { cause, mayBeDone } });
 
-  act(() => modals.navigate('ErrorModal', { cause: fate.cause }));
-  await pass();
-  expect(screen.getByText(words)).toBeOnTheScreen();
-});
+    act(() => modals.navigate('ErrorModal', { cause }));
+    await pass();
+    expect(screen.getByText(words)).toBeOnTheScreen();
+  },
+);

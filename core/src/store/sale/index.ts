@@ -1,7 +1,7 @@
 import * as passengerUtils from '#core/booking/passengers';
 import { isSaleableService } from '#core/booking/services';
-import { cancelSale, resetSale } from './actions';
 import { blockCms } from '#core/store/blockCms';
+import { cancelSale, resetSale } from './actions';
 import { bookingSelectors } from './booking/selectors';
 import { bookingActions } from './booking/state';
 import { calendarPivotPrices } from './calendarPivotPrices';

@@ -1,4 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit';
+import { blockCmsReducer } from '#core/store/blockCms';
 import {
   createBillReducer,
   openBill,
@@ -10,7 +11,6 @@ import {
   createPaymentReducer,
 } from '#core/store/common/payment/state';
 import { resetSale } from './actions';
-import { blockCmsReducer } from '#core/store/blockCms';
 import { bookingReducer, fetchBooking } from './booking/state';
 import { calendarPivotPricesReducer } from './calendarPivotPrices';
 import { calendarPricesReducer } from './calendarPrices';

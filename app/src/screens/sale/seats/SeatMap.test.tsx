@@ -19,6 +19,25 @@ function chooseSeat(position: number) {
   fireEvent.press(screen.getAllByRole('button', { name: /^\d+ - / }).at(position)!);
 }
 
+async function confirmSeatBesideBag() {
+  const { standIn, select } = await startApp({
+    sale: { until: 'SeatMap', from: 'parisEst', to: 'dijon', train: '7931', options: BAG },
+  });
+  const total = () => select(Store.Sale.selectors.bookingSelector)?.totalPriceToBePaid;
+  const before = total()!;
+  chooseSeat(-1);
+  await press('Valider (+5€)');
+  return { standIn, total, before };
+}
+
+async function reopenWithSeat() {
+  const held = await confirmSeatBesideBag();
+  await press(/^retour à la page/);
+  expect(screen.getByText('1 sur 1 sièges réservés')).toBeOnTheScreen();
+  await press('Recommencer');
+  return held;
+}
+
 it('says so when the chosen seat was taken meanwhile', async () => {
   await openTrain('7903');
   chooseSeat(0);
@@ -84,17 +103,7 @@ it.each<[string, string, number, () => Promise<unknown>]>([
 ])(
   'gives a confirmed seat up for %s, and keeps the bag when %s fails',
   async (_, failing, added, tryAgain) => {
-    const { standIn, select } = await startApp({
-      sale: { until: 'SeatMap', from: 'parisEst', to: 'dijon', train: '7931', options: BAG },
-    });
-    const total = () => select(Store.Sale.selectors.bookingSelector)?.totalPriceToBePaid;
-    const before = total()!;
-    chooseSeat(-1);
-    await press('Valider (+5€)');
-    await press(/^retour à la page/);
-    expect(screen.getByText('1 sur 1 sièges réservés')).toBeOnTheScreen();
-
-    await press('Recommencer');
+    const { standIn, total, before } = await reopenWithSeat();
     standIn.play({ match: { path: failing }, play: 'cutBefore', times: 2 });
     await press('Continuer sans choisir');
     expect(screen.getByText(/n'a pas pu être enregistré/)).toBeOnTheScreen();
@@ -111,15 +120,7 @@ it.each<[string, string, Omit<Fault, 'match'>]>([
 ])(
   'keeps the bag when giving up a seat %s, and the traveller goes back',
   async (_, path, fault) => {
-    const { standIn, select } = await startApp({
-      sale: { until: 'SeatMap', from: 'parisEst', to: 'dijon', train: '7931', options: BAG },
-    });
-    const total = () => select(Store.Sale.selectors.bookingSelector)?.totalPriceToBePaid;
-    const before = total()!;
-    chooseSeat(-1);
-    await press('Valider (+5€)');
-    await press(/^retour à la page/);
-    await press('Recommencer');
+    const { standIn, total, before } = await reopenWithSeat();
     standIn.play({ match: { path: `*/${path}` }, ...fault });
 
     await press('Continuer sans choisir');
@@ -202,13 +203,7 @@ it('offers a retry and a skip when the map cannot be loaded, with a token that i
 });
 
 it('keeps a confirmed seat when the traveller does not wait for the map', async () => {
-  const { standIn, select } = await startApp({
-    sale: { until: 'SeatMap', from: 'parisEst', to: 'dijon', train: '7931', options: BAG },
-  });
-  const total = () => select(Store.Sale.selectors.bookingSelector)?.totalPriceToBePaid;
-  const before = total()!;
-  chooseSeat(-1);
-  await press('Valider (+5€)');
+  const { standIn, total, before } = await confirmSeatBesideBag();
   standIn.play({ match: { path: '*/getSeatMap' }, play: 'silence' });
 
   await press(/^retour à la page/);
