@@ -1,6 +1,6 @@
 import { connect } from '../testing/connect';
 import { traveller } from '../testing/traveller';
-import type { Fault } from './faults';
+import { wait, type Fault } from './faults';
 
 /**
  * Requests a password mail with a fault active. Returns the response, and whether the mail was
@@ -37,6 +37,22 @@ it.each<[Omit<Fault, 'match'>, string, boolean]>([
   [{ play: 'cutAfter' }, 'TypeError', true],
 ])('plays %j', async (fault, result, isDone) => {
   expect(await outcomeOf(fault)).toEqual({ result, isDone });
+});
+
+it('does late work even if the caller has given up', async () => {
+  const { fetch, standIn, publicToken } = connect();
+  const headers = { Authorization: `Bearer ${await publicToken()}` };
+  standIn.play({ match: { path: '*/newPassword' }, play: 'lateWork', ms: 100 });
+
+  const body = '{"email":"alice@example.test"}';
+  const signal = AbortSignal.timeout(20);
+  await expect(
+    fetch('/sales/api/Crm/newPassword', { method: 'POST', headers, body, signal }),
+  ).rejects.toMatchObject({ name: 'TimeoutError' });
+  expect(standIn.mails()).toHaveLength(0);
+
+  await wait(200);
+  expect(standIn.mails()).toHaveLength(1);
 });
 
 it('cuts a JSON text in half', async () => {

@@ -5,6 +5,7 @@ import { json, toWire } from './wire';
 
 export const PLAYS = [
   'delay',
+  'lateWork',
   'silence',
   'status',
   'statusAfter',
@@ -44,10 +45,12 @@ const readFault = record({
 
 export function ruleOf(input: unknown) {
   const fault = readFault(input, 'fault');
-  if (fault.play === 'delay' && fault.ms === undefined) refuse(400, 'A delay needs ms');
+  if (isSlow(fault) && fault.ms === undefined) refuse(400, `The play ${fault.play} needs ms`);
   if (fault.play.startsWith('status') && !fault.status) refuse(400, 'A status needs status');
   return { ...fault, skipped: 0, uses: 0 };
 }
+
+export const isSlow = ({ play }: Pick<Fault, 'play'>) => play === 'delay' || play === 'lateWork';
 
 /** Finds the rule to play for a request, and counts its use. */
 export function takeFault(rules: FaultRule[], method: string, client: Client, paths: string[]) {
@@ -100,6 +103,10 @@ export async function playFault(fault: FaultRule, work: () => Response): Promise
       await wait(fault.ms ?? 0);
       return response;
     }
+    case 'lateWork':
+      // Done even if the caller has given up meanwhile.
+      await wait(fault.ms ?? 0);
+      return work();
     case 'silence':
       return new Promise(() => {});
     case 'status':

@@ -1,4 +1,4 @@
-import { PLAYS, type FaultRule } from '../../frame/faults';
+import { isSlow, PLAYS, type FaultRule } from '../../frame/faults';
 import { html } from '../../pages/html';
 import type { Settings } from '../../settings';
 import { ENDS } from '../controls';
@@ -27,11 +27,14 @@ export const faults = (rules: FaultRule[]) => [
   ]),
 ];
 
-const faultRow = ({ match, play, ms, status, uses, times }: FaultRule) => [
-  html`${quiet(match.method)} ${code(match.path)}`,
-  html`${play} ${play === 'delay' && `${ms} ms`} ${play === 'status' && status}`,
-  times ? `${uses} of ${times}` : `${uses}, without end`,
-];
+const faultRow = (rule: FaultRule) => {
+  const { match, play, ms, status, uses, times } = rule;
+  return [
+    html`${quiet(match.method)} ${code(match.path)}`,
+    html`${play} ${isSlow(rule) && `${ms} ms`} ${play === 'status' && status}`,
+    times ? `${uses} of ${times}` : `${uses}, without end`,
+  ];
+};
 
 export const expiry = () => [
   control(
