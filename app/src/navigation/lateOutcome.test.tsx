@@ -2,21 +2,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
 import { CALLBACK_URLS } from '#app/components/payment/paymentResult';
 import { phone, webPage } from '#app/phone/testing';
-import { acceptTermsAnd, pressById, startChange } from '#app/screens/after-sale/testing/change';
-import { startAt } from '#app/screens/sale/checkout/testing/checkout';
+import { acceptTermsAnd } from '#app/screens/after-sale/testing/change';
 import { payWith } from '#app/testing/cardForm';
+import { CARTS } from '#app/testing/carts';
 import type { Scene } from '#app/steering/scene';
 import { booking, pass, press } from '#app/testing/startApp';
-
-const CARTS = {
-  sale: () => startAt('CartSummary'),
-  async change() {
-    const started = await startChange('ONEWAY', { requiresAddingPassengers: true });
-    await pressById('petsPlusButton');
-    await press('Confirm my basket');
-    return started;
-  },
-};
 
 const ANOTHER_BOOKING: Scene = {
   booking: booking('RETURN'),

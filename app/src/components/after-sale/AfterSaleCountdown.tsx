@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { isResponseLost } from '#app/components/payment/paymentResult';
 import { Countdown, type CountdownProps } from '#app/design-system/countdown/Countdown';
-import { useAfterSalesNavigation, useModalNavigation } from '#app/design-system/navigation';
+import { useModalNavigation } from '#app/design-system/navigation';
 
 const { actions, selectors } = Store.AfterSale;
 
@@ -12,7 +12,6 @@ const { actions, selectors } = Store.AfterSale;
 export function AfterSaleCountdown(props: Omit<CountdownProps, 'duration' | 'onComplete'>) {
   const dispatch = useDispatch();
   const modals = useModalNavigation();
-  const afterSales = useAfterSalesNavigation();
   const [isOver, setOver] = useState(false);
   const bookingNumber = useSelector(selectors.bookingNumberSelector);
   const isProvisional = !!useSelector(selectors.bookingIsProvisionalSelector);
@@ -25,8 +24,8 @@ export function AfterSaleCountdown(props: Omit<CountdownProps, 'duration' | 'onC
     if (!mustTell) return;
 
     setOver(false);
-    if (paid.data)
-      return afterSales.navigate('BookingConfirmation', { isPaymentPending: paid.data.isPending });
+    // The confirmation opens instead.
+    if (paid.data) return;
     if (isResponseLost(paid))
       return modals.navigate('PaymentNetworkErrorModal', { isAfterSale: true });
     modals.navigate('ChangeExpiredModal');

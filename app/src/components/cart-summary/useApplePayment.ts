@@ -1,10 +1,9 @@
 import { type CommonTypes, Store } from '@zenta/core';
 import { useDispatch } from 'react-redux';
-import { hasFailed } from '#app/components/requests/requestResult';
+import { causeOf, hasFailed } from '#app/components/requests/requestResult';
 import {
   failureModalOf,
   isCartChanged,
-  isRefusedByBank,
   isResponseLost,
 } from '#app/components/payment/paymentResult';
 import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
@@ -26,11 +25,17 @@ export function useApplePayment(
   return async (payment, complete, terms) => {
     function conclude(result: CommonTypes.CompletionResult) {
       complete(hasFailed(result) ? 'failure' : 'success');
-      if (!hasFailed(result)) onPaid();
-      else if (isResponseLost(result))
-        modals.navigate('PaymentNetworkErrorModal', { isAfterSale: area === Store.AfterSale });
-      else if (isRefusedByBank(result)) modals.navigate('PaymentFailed');
-      else modals.navigate(...failureModalOf(result));
+      if (!hasFailed(result)) return onPaid();
+      if (isResponseLost(result))
+        return modals.navigate('PaymentNetworkErrorModal', {
+          isAfterSale: area === Store.AfterSale,
+        });
+
+      const modal = failureModalOf(result);
+      // Whatever the payment service has called it.
+      const hasPaymentFailed =
+        modal[0] === 'ErrorModal' && !['connection', 'session'].includes(causeOf(result));
+      modals.navigate(...(hasPaymentFailed ? (['PaymentFailed'] as const) : modal));
     }
 
     dispatch(authorisePayment());

@@ -1,8 +1,8 @@
-import type { CommonTypes } from '@zenta/core';
+import { type CommonTypes, Store } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { causeOf, hasFailed } from '#app/components/requests/requestResult';
-import { failureModalOf } from '#app/components/payment/paymentResult';
+import { failureModalOf, hasTimedOut } from '#app/components/payment/paymentResult';
 import { useStayWhilePaying } from '#app/components/payment/useStayWhilePaying';
 import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
 import { useIsMounted } from '#app/design-system/hooks/useIsMounted';
@@ -37,6 +37,9 @@ export function useCheckout(area: SaleOrAfterSale, isUserLoggedIn: boolean, outc
     if (!isMounted()) return;
 
     if (!hasFailed(result)) return outcomes.onConfirmed();
+    if (hasTimedOut(result))
+      return modals.navigate('PaymentNetworkErrorModal', { isAfterSale: area === Store.AfterSale });
+
     const modal = failureModalOf(result);
     // Otherwise it may have succeeded. Confirming again finds that out, and a card form would not.
     const isRefused = modal[0] === 'ErrorModal' && causeOf(result) === 'rules';

@@ -43,7 +43,7 @@ function follow(result: Result) {
     isHere: () => isHere,
     closePage: () => bankPage().onClosed(),
     lookUp: onResult => asked.lookUp.push(onResult),
-    findOut: onResult => asked.findOut.push(onResult),
+    findOut: (_, onResult) => asked.findOut.push(onResult),
     onLeftUnpaid: note('unpaid'),
   })(result);
 

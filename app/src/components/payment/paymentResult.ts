@@ -29,6 +29,10 @@ const failureOf = ({ error, cancelled }: CommonTypes.CompletionResult) =>
 export const isResponseLost = (result: CommonTypes.CompletionResult) =>
   !result.cancelled && !!result.error?.content.fate.mayBeDone;
 
+/** The booking shows no payment yet, but the back end may still be at work on it. */
+export const hasTimedOut = (result: CommonTypes.CompletionResult) =>
+  failureOf(result) === 'TIMEOUT_ERROR' && isResponseLost(result);
+
 /** Only then can the traveller's bank help. */
 export const isRefusedByBank = (result: CommonTypes.CompletionResult) =>
   !result.cancelled && causeOf(result) === 'bank';
@@ -72,8 +76,8 @@ interface CardPayment {
   closePage(): void;
   /** Asks the back end whether the payment has gone through, which the traveller can still bring about. */
   lookUp(onResult: OnResult): void;
-  /** Asks the back end how the payment has ended, once the bank's page is closed. */
-  findOut(onResult: OnResult): void;
+  /** Asks the back end how the payment has ended, once the bank's page is closed or has refused it. */
+  findOut(isRefused: boolean, onResult: OnResult): void;
   /** Nothing was paid, and nothing is being paid any more. */
   onLeftUnpaid(): void;
 }
@@ -152,7 +156,7 @@ function followBankPage(payment: CardPayment) {
     onClosed() {
       stopWatching();
       if (!hasEnded)
-        payment.findOut(result =>
+        payment.findOut(isRefused, result =>
           result.data ? endWell(result.data) : end(() => endUnpaid(result)),
         );
     },

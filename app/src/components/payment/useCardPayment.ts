@@ -29,7 +29,7 @@ export type CardPaymentProps = {
     /** Whether the last attempt has gone through after all. */
     lookUp(onResult: OnResult): UnknownAction;
     /** How the last attempt has ended, once the traveller can no longer answer the bank. */
-    check(onResult: OnResult): UnknownAction;
+    check(isRefused: boolean, onResult: OnResult): UnknownAction;
     prepare(): UnknownAction;
     endPreparation(): UnknownAction;
     /** Clears the last attempt, so that the booking's hold can expire again. */
@@ -116,7 +116,8 @@ function usePaymentResult(props: CardPaymentProps) {
     isHere: useIsMounted(),
     closePage: () => closeModal('WebViewModal'),
     lookUp: onResult => dispatch(props.paymentSubmitActions.lookUp(onResult)),
-    findOut: onResult => dispatch(props.paymentSubmitActions.check(onResult)),
+    findOut: (isRefused, onResult) =>
+      dispatch(props.paymentSubmitActions.check(isRefused, onResult)),
     onLeftUnpaid: () => dispatch(props.paymentSubmitActions.reset()),
   });
 }

@@ -1,6 +1,6 @@
 import { NavigationContainerRefContext, useFocusEffect } from '@react-navigation/native';
 import type { Action } from '@reduxjs/toolkit';
-import { type APITypes, type CommonTypes, Store } from '@zenta/core';
+import { type CommonTypes, Store } from '@zenta/core';
 import { use, useCallback, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
@@ -95,7 +95,10 @@ function useEndOfPayments() {
   );
 }
 
-/** A traveller who has closed the bank's page may still accept the payment in the bank's own app. */
+/**
+ * A payment may go through after its page was left, or after the app has given it up. Whoever looks it
+ * up, its confirmation opens here.
+ */
 function useLatePayments() {
   const { navigate: openSale } = useSalesNavigation();
   const { navigate: openChange } = useAfterSalesNavigation();
@@ -105,7 +108,7 @@ function useLatePayments() {
 }
 
 function useLatePayment(
-  { actions, selectors }: SaleOrAfterSale,
+  { actions }: SaleOrAfterSale,
   name: 'Sales' | 'AfterSales',
   openConfirmation: (outcome: { isPaymentPending: boolean }) => void,
 ) {
@@ -114,25 +117,22 @@ function useLatePayment(
   // A payment under way is followed where it was made.
   const isPaying = useSelector(Store.Payment.selectors.isPayingSelector);
   const isLeft = isInFront && !isPaying;
-  const bookingNumber = useSelector(selectors.bookingNumberSelector);
   const open = useEffectEvent(openConfirmation);
 
   useEffect(() => {
-    if (!isLeft || !bookingNumber) return;
+    if (!isLeft) return;
 
-    // An answer moves nobody who has gone on meanwhile, be it to pay again or to another booking.
-    let isAwaited = true;
-    const conclude = ({ data }: CommonTypes.CompletionResult<APITypes.PaymentResult>) => {
-      if (isAwaited && data) open({ isPaymentPending: !!data.isPending });
-    };
+    const stopListening = onAction(action => {
+      if (actions.foundPaid.match(action)) open({ isPaymentPending: !!action.payload.isPending });
+    });
     const stopWatching = appWindow.onAppState(
-      state => state === 'active' && dispatch(actions.lookUpPayment(conclude)),
+      state => state === 'active' && dispatch(actions.lookUpPayment()),
     );
     return () => {
-      isAwaited = false;
+      stopListening();
       stopWatching();
     };
-  }, [isLeft, bookingNumber, dispatch, actions]);
+  }, [isLeft, dispatch, actions]);
 }
 
 function useShortSessionWatcher() {

@@ -48,11 +48,11 @@ function* askForMethods() {
 }
 
 export const payment = {
-  actions: paymentActions.requests,
+  actions: { ...paymentActions.requests, foundPaid: paymentActions.foundPaid },
   selectors: {
     ...paymentSelectorsOf(state => state.afterSale),
     /** What the confirmation is about: another booking may be open by then, or none. */
     paidBookingSelector: ({ afterSale: { bill, booking } }: RootState) =>
-      bill.booking ?? booking.data,
+      (bill.stage && bill.booking) ?? booking.data,
   },
 };

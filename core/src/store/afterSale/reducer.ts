@@ -1,9 +1,11 @@
 import { combineReducers, type Action } from '@reduxjs/toolkit';
+import { isProvisional } from '#core/booking/afterSale/rules';
 import {
   createBillReducer,
   isOpen,
-  openBill,
+  NO_BILL,
   outlivesLogout,
+  withBillOfBooking,
   withPaidBooking,
 } from '#core/store/common/payment/bill';
 import {
@@ -12,7 +14,12 @@ import {
 } from '#core/store/common/payment/state';
 import { resetAfterSale } from './actions';
 import { authReducer } from './auth/state';
-import { bookingReducer, fetchBookingWithoutRevert, revertedAfterSale } from './booking/state';
+import {
+  bookingReducer,
+  fetchBookingWithoutRevert,
+  fetchedBooking,
+  revertedAfterSale,
+} from './booking/state';
 import { calendarPricesReducer } from './calendarPrices';
 import { initialBookingOptionsReducer } from './initialBookingOptions';
 import { journeySearchReducer } from './journeySearch/state';
@@ -38,7 +45,7 @@ const subSlices = combineReducers({
   options: optionsReducer,
   payment: createPaymentReducer(paymentActions, revertedAfterSale),
   paymentMethods: createPaymentMethodsReducer(paymentActions),
-  bill: createBillReducer(paymentActions),
+  bill: createBillReducer(paymentActions, fetchBookingWithoutRevert),
   vouchers: vouchersReducer,
   refundVoucher: refundVoucherReducer,
   tickets: ticketsReducer,
@@ -57,10 +64,15 @@ type AfterSaleState = Parameters<typeof subSlices>[0];
 const keptOf = (state: AfterSaleState) =>
   state?.bill && isOpen(state.bill) ? { bill: state.bill, auth: state.auth } : {};
 
+/** The booking was read without a pending change, so it shows how the last payment has ended. */
+const tellsOfPayment = (action: Action) =>
+  fetchedBooking.match(action) && !action.error && !isProvisional(action.payload);
+
 function reduce(state: AfterSaleState, action: Action) {
   const next = subSlices(resetAfterSale.match(action) ? keptOf(state) : state, action);
+  if (tellsOfPayment(action) && !isOpen(next.bill)) return { ...next, bill: NO_BILL };
   if (fetchBookingWithoutRevert.match(action)) return withPaidBooking(next);
-  if (!state?.booking || !outlivesLogout(next.bill, action)) return next;
+  if (!state?.booking || !outlivesLogout(next.bill, action)) return withBillOfBooking(next);
   return { ...next, booking: state.booking };
 }
 
@@ -71,5 +83,5 @@ export const afterSaleReducer: typeof subSlices = (state, action) => {
   const before = state?.booking?.data?.bookingNumber;
   const after = next.booking.data?.bookingNumber;
   if (!before || !after || before === after) return next;
-  return subSlices({ auth: next.auth, booking: next.booking, bill: openBill(next.bill) }, action);
+  return subSlices({ auth: next.auth, booking: next.booking, bill: next.bill }, action);
 };

@@ -2,8 +2,8 @@ import { combineReducers } from '@reduxjs/toolkit';
 import { blockCmsReducer } from '#core/store/blockCms';
 import {
   createBillReducer,
-  openBill,
   outlivesLogout,
+  withBillOfBooking,
   withPaidBooking,
 } from '#core/store/common/payment/bill';
 import {
@@ -31,7 +31,7 @@ const subSlices = combineReducers({
   options: optionsReducer,
   paymentMethods: createPaymentMethodsReducer(paymentActions),
   payment: createPaymentReducer(paymentActions),
-  bill: createBillReducer(paymentActions),
+  bill: createBillReducer(paymentActions, fetchBooking),
   tickets: ticketsReducer,
   blockCms: blockCmsReducer,
   vedereviro: vedereviroReducer,
@@ -47,12 +47,12 @@ type SaleState = Partial<ReturnType<typeof subSlices>>;
 const keptOf = (state?: SaleState) => ({
   blockCms: state?.blockCms,
   zentaland: state?.zentaland,
-  bill: openBill(state?.bill),
+  bill: state?.bill,
 });
 
 export const saleReducer: typeof subSlices = (state, action) => {
   const next = subSlices(resetSale.match(action) ? keptOf(state) : state, action);
   if (fetchBooking.match(action)) return withPaidBooking(next);
-  if (!state?.booking || !outlivesLogout(next.bill, action)) return next;
+  if (!state?.booking || !outlivesLogout(next.bill, action)) return withBillOfBooking(next);
   return { ...next, booking: state.booking, tickets: state.tickets ?? next.tickets };
 };

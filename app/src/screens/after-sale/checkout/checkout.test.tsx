@@ -82,7 +82,7 @@ it('stays on the cart after a confirmation that never arrived or met a server er
 it.each(['confirmation', 'payment'])(
   'offers no way to give up while the %s is on its way',
   async sent => {
-    const { standIn, dispatch, afterSales, step } = await startAtFreeCart();
+    const { standIn, dispatch, afterSales, modals, step } = await startAtFreeCart();
     standIn.play({ match: { path: '*/confirm' }, play: 'silence' });
     standIn.play({ match: { path: '*/makePayment' }, play: 'silence' });
     if (sent === 'confirmation') await acceptTermsAnd('Continue');
@@ -99,7 +99,10 @@ it.each(['confirmation', 'payment'])(
     expect(step()).toBe(waitingAt);
 
     await pass(30_000);
-    if (sent === 'confirmation') await press('Refresh');
+    if (sent === 'confirmation') {
+      expect(step()).toBe('PaymentNetworkErrorModal');
+      act(() => modals.goBack());
+    }
     act(() => afterSales.goBack());
     await pass();
     expect(step()).toBe('CancelAfterSaleModal');

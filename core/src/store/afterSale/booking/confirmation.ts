@@ -40,9 +40,8 @@ export function* readAgain({ payload }: ReturnType<typeof fetchBookingWithoutRev
   const reading = askForRecord((token, language) =>
     getApi().afterSaleGetBookingWithoutRevert(token, payload.bookingNumber, language),
   );
-  const booking = yield* readBill(
-    afterSaleTill,
-    changeBooking(keepingAmounts(fetchedBookingWithoutRevert, before), reading),
+  const booking = yield* readBill(afterSaleTill, reading, work =>
+    changeBooking(keepingAmounts(fetchedBookingWithoutRevert, before), work),
   );
 
   if (before) yield* refreshServiceInfo();

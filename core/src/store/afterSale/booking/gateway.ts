@@ -17,12 +17,12 @@ export const afterSaleGateway: BookingGateway = {
   dropsChanges: true,
   /**
    * An expired change leaves nothing to pay either, and the back end may have modified the booking
-   * since.
+   * since. Not every back end says when it was modified.
    */
   isPaid: (record, due) =>
     !record.expiryTimestamp &&
     !record.paymentPending &&
     !record.crcPending &&
-    record.lastModified !== due.lastModified &&
+    (!record.lastModified || record.lastModified !== due.lastModified) &&
     holdsChange(record, due),
 };

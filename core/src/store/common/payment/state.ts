@@ -41,10 +41,13 @@ export const createPaymentActions = (area: 'sale' | 'afterSale') => ({
     makePaymentWithInvoiceTest: createActionWithCallback()(
       `${area}/payment/makePaymentWithInvoiceTest`,
     ),
-    /** Whether the last payment has gone through, although the traveller may still accept it. */
+    /** Whether a payment has gone through of which nobody knows. Sends nothing if there is none. */
     lookUpPayment: createActionWithCallback<PaymentResult>()(`${area}/payment/lookUp`),
     /** How a payment has ended whose page at the bank is closed. */
-    checkPayment: createActionWithCallback<PaymentResult>()(`${area}/payment/check`),
+    checkPayment: createActionWithCallback<PaymentResult>()(
+      `${area}/payment/check`,
+      (isRefused: boolean) => ({ payload: { isRefused } }),
+    ),
     /** Nothing is being paid any more: the booking can change, be left and expire again. */
     paymentReset: createAction(`${area}/payment/reset`),
   },
@@ -56,9 +59,14 @@ export const createPaymentActions = (area: 'sale' | 'afterSale') => ({
   vendorSessionEnded: createAction(`${area}/payment/apple/vendorSessionEnded`),
 
   sentBill: createAction<BookingRecord | undefined>(`${area}/payment/sentBill`),
+  /** Whether an attempt may still go through. */
+  doubtedBill: createAction<boolean>(`${area}/payment/doubtedBill`),
+  /** The traveller can try again. An earlier attempt may still go through. */
+  unpaidBill: createAction(`${area}/payment/unpaidBill`),
+  /** By a look-up, after nobody could tell. */
+  foundPaid: createAction<PaymentResult>(`${area}/payment/foundPaid`),
   /** The paid booking has been read again. Without a record, that has failed. */
   readBill: createAction<BookingRecord | undefined>(`${area}/payment/readBill`),
-  droppedBill: createAction(`${area}/payment/droppedBill`),
 });
 
 export type PaymentState = RequestState<PaymentResult>;

@@ -1,19 +1,20 @@
 // Money is taken, and a booking confirmed, only through this file. It decides what counts as paid.
+import type { Action } from '@reduxjs/toolkit';
 import { put } from 'redux-saga/effects';
+import { refusalOf } from '#core/api';
 import type { BookingRecord, PaymentResult } from '#core/api/records';
 import type { ApiResponse } from '#core/api/response';
 import { isSameCart } from '#core/booking/comparison';
 import { FAILURES } from '#core/constants/payment';
 import { bookingOf, firmBookingOf, RESALE_FAILED } from '#core/store/bookingResponse';
 import { fateOf, messageOf, RequestFailure } from '#core/store/failure';
+import { responseIn } from '#core/store/responses';
 import { reportIfBug, select } from '#core/store/saga';
 import type { RootState } from '#core/store/state';
 import { noBookingFor, requireBooking, type BookingGateway } from '../changes/gateway';
-import { isDenied, showCurrent } from '../changes/lostResponses';
+import { isDenied, isRefusal, showCurrent } from '../changes/lostResponses';
 import type { BillState } from './bill';
 import type { PaymentActions } from './state';
-
-type Charge = Generator<unknown, PaymentResult>;
 
 export interface TillRules {
   gateway: BookingGateway;
@@ -22,49 +23,36 @@ export interface TillRules {
   whilePaying<Result>(payment: Generator<unknown, Result>): Generator<unknown, Result>;
 }
 
-interface Attempt {
-  bookingNumber: string;
-  mayBePaid: boolean;
-}
-
 export const PAID: PaymentResult = { challenge: false };
 
 const { CART_CHANGED, CHANGE_EXPIRED, NOT_TAKEN, SEATS_GONE, UNKNOWN } = FAILURES;
+
+/** Only the back end itself can say so. A gateway that refuses a request knows nothing of bookings. */
+const isGone = (response: ApiResponse<unknown>) =>
+  isDenied(response) &&
+  isRefusal(response) &&
+  (response.status === 404 || !!refusalOf(response)?.error);
 
 /**
  * The booking as the back end has it now. Undefined once its hold has run out. If it cannot be read,
  * that says nothing about the money, which an earlier attempt may have taken.
  */
-function* currentRecord(gateway: BookingGateway, due: BookingRecord, mayBePaid: boolean) {
+function* currentRecord({ bill, gateway }: TillRules, due: BookingRecord) {
   try {
     const response = yield* gateway.askForRecord(due);
-    return isDenied(response) ? undefined : bookingOf(response, NOT_TAKEN);
+    return isGone(response) ? undefined : bookingOf(response, NOT_TAKEN);
   } catch (problem) {
     yield* reportIfBug(problem);
-    const { cause } = fateOf(problem);
-    const message = mayBePaid ? UNKNOWN : messageOf(problem);
-    throw new RequestFailure(message, { cause, mayBeDone: mayBePaid });
+    const mayBeDone = !!(yield* select(bill)).mayBePaid;
+    const message = mayBeDone ? UNKNOWN : messageOf(problem);
+    throw new RequestFailure(message, { cause: fateOf(problem).cause, mayBeDone });
   }
 }
 
 const isSettled = (gateway: BookingGateway, record: BookingRecord, due: BookingRecord) =>
   record.paymentPending || gateway.isPaid(record, due);
 
-/**
- * The traveller has agreed to the cart on the screen, so nothing is taken if the booking has changed.
- * Returns the booking as it is now, which an earlier attempt may have settled.
- */
-function* checkBill(gateway: BookingGateway, shown: BookingRecord, earlier?: Attempt) {
-  if (!earlier && !shown.isStale && !gateway.dropsChanges) return { due: shown, wasSettled: false };
-
-  const record = yield* currentRecord(gateway, shown, !!earlier?.mayBePaid);
-  if (!record) return { due: shown, wasSettled: false };
-  if (isSettled(gateway, record, shown)) return { due: record, wasSettled: true };
-
-  yield* checkCart(gateway, record, shown);
-  return { due: record, wasSettled: false };
-}
-
+/** The traveller has agreed to the cart on the screen, so nothing is taken if the booking has changed. */
 function* checkCart(gateway: BookingGateway, record: BookingRecord, shown: BookingRecord) {
   yield* showCurrent(gateway, record);
   if (shown.expiryTimestamp && !record.expiryTimestamp) throw new RequestFailure(CHANGE_EXPIRED);
@@ -75,98 +63,138 @@ function* checkCart(gateway: BookingGateway, record: BookingRecord, shown: Booki
  * Only a refusal is a failure. After anything else the booking tells whether it was paid or confirmed
  * all the same. Returns it if so, and throws the true failure if not.
  */
-function* settledDespite(gateway: BookingGateway, due: BookingRecord, failure: unknown) {
+function* settledDespite(rules: TillRules, due: BookingRecord, failure: unknown) {
   yield* reportIfBug(failure);
   const { cause, mayBeDone } = fateOf(failure);
   // A refusal of another kind may mean that there is nothing left to pay for.
   const isExplained = cause !== 'rules' || messageOf(failure) === RESALE_FAILED;
   if (!mayBeDone && isExplained) throw failure;
 
+  if (mayBeDone) yield put(rules.actions.doubtedBill(true));
   let record: BookingRecord | undefined;
   try {
-    record = yield* currentRecord(gateway, due, mayBeDone);
+    record = yield* currentRecord(rules, due);
   } catch (unread) {
     throw mayBeDone ? unread : failure;
   }
-  if (record && isSettled(gateway, record, due)) return record;
-  if (mayBeDone) throw new RequestFailure(NOT_TAKEN, { cause, mayBeDone: false });
-  throw record ? failure : new RequestFailure(SEATS_GONE);
+  if (!record) throw new RequestFailure(SEATS_GONE);
+  if (isSettled(rules.gateway, record, due)) return record;
+  // The back end may still be at work on a request that the app has given up.
+  const hasTimedOut = responseIn(failure)?.problem === 'TIMEOUT_ERROR';
+  if (!mayBeDone || hasTimedOut) throw failure;
+  throw new RequestFailure(NOT_TAKEN, { cause, mayBeDone: false });
 }
 
-/** The bill stays until the outcome is shown. Only a payment that was not taken drops it. */
-export function* orDropBill<Result>({ actions }: TillRules, payment: Generator<unknown, Result>) {
+/** The bill stays open until the outcome is shown. Only a payment that was not taken closes it. */
+export function* orUnpaid<Result>({ actions }: TillRules, payment: Generator<unknown, Result>) {
   try {
     return yield* payment;
   } catch (failure) {
-    yield put(fateOf(failure).mayBeDone ? actions.readBill() : actions.droppedBill());
+    yield put(fateOf(failure).mayBeDone ? actions.readBill() : actions.unpaidBill());
     throw failure;
   }
 }
 
-function* settleBill<Result>(
-  rules: TillRules,
-  booking: BookingRecord | undefined,
-  payment: Generator<unknown, Result>,
-) {
-  yield put(rules.actions.sentBill(booking));
-  return yield* orDropBill(rules, rules.whilePaying(payment));
-}
-
-/** Confirms a booking with nothing to pay. */
-export const confirmBill = (
+/**
+ * All payments and confirmations go through this function, so that a booking is paid once, at the price
+ * shown, and only a refusal counts as a failure. `resultOf` a record that turns out to be settled.
+ */
+export function* settleBill<Result>(
   rules: TillRules,
   shown: BookingRecord | undefined,
-  confirmation: Generator<unknown, ApiResponse<BookingRecord>>,
-) => settleBill(rules, shown, confirmUnlessDone(rules.gateway, shown, confirmation));
-
-function* confirmUnlessDone(
-  gateway: BookingGateway,
-  shown: BookingRecord | undefined,
-  confirmation: Generator<unknown, ApiResponse<BookingRecord>>,
+  charge: Generator<unknown, Result>,
+  resultOf: (settled: BookingRecord) => Result,
 ) {
-  const bill = shown && (yield* checkBill(gateway, shown));
-  if (bill?.wasSettled) return bill.due;
+  const { gateway } = rules;
+  const { booking: billed } = yield* select(rules.bill);
+  const isKnown = !!billed && billed.bookingNumber === shown?.bookingNumber;
 
-  try {
-    return firmBookingOf(yield* confirmation);
-  } catch (failure) {
-    if (!bill) throw failure;
-    // The next attempt then looks first: the back end may refuse to confirm a firm booking again.
-    if (fateOf(failure).mayBeDone) yield put(gateway.actions.lostResponse(bill.due));
-    return yield* settledDespite(gateway, bill.due, failure);
+  function* attempt() {
+    if (!shown) return yield* charge;
+
+    let due = shown;
+    if (isKnown || shown.isStale || gateway.dropsChanges) {
+      const record = yield* currentRecord(rules, shown);
+      if (!record) throw new RequestFailure(SEATS_GONE);
+      if (isSettled(gateway, record, shown)) return resultOf(record);
+      yield* checkCart(gateway, record, shown);
+      due = record;
+    }
+    try {
+      return yield* charge;
+    } catch (failure) {
+      return resultOf(yield* settledDespite(rules, due, failure));
+    }
   }
+
+  yield put(rules.actions.sentBill(shown));
+  return yield* orUnpaid(rules, rules.whilePaying(attempt()));
 }
 
-/** Reads the booking for its confirmation, which shows the outcome even if this fails. */
+/** For a booking with nothing to pay. */
+export function confirmBill(
+  rules: TillRules,
+  shown: BookingRecord | undefined,
+  asking: Generator<unknown, ApiResponse<BookingRecord>>,
+) {
+  function* confirmation() {
+    return firmBookingOf(yield* asking);
+  }
+  return settleBill(rules, shown, confirmation(), settled => settled);
+}
+
+const isUnpaid = ({ crcPending, expiryTimestamp, paymentPending }: BookingRecord) =>
+  !paymentPending && (!!expiryTimestamp || !!crcPending);
+
+/**
+ * Reads the booking for its confirmation, which shows the outcome even if this fails. `keep` stores the
+ * record.
+ */
 export function* readBill(
-  { actions }: TillRules,
+  { actions, bill }: TillRules,
   reading: Generator<unknown, BookingRecord>,
-): Generator<unknown, BookingRecord> {
+  keep: (work: Generator<unknown, BookingRecord>) => Generator<unknown, BookingRecord>,
+) {
+  const { booking: billed, stage } = yield* select(bill);
+
+  function* paidRecord() {
+    const record = yield* reading;
+    // The bank may tell the traveller before it tells the back end.
+    if (stage && isUnpaid(record))
+      throw new RequestFailure('unknown', { cause: 'server', mayBeDone: true });
+    return record;
+  }
+
+  function* note(outcome: Action) {
+    const isStillAbout = (yield* select(bill)).booking === billed;
+    if (isStillAbout) yield put(outcome);
+  }
+
   try {
-    const booking = yield* reading;
-    yield put(actions.readBill(booking));
+    const booking = yield* keep(paidRecord());
+    yield* note(actions.readBill(booking));
     return booking;
   } catch (failure) {
-    yield put(actions.readBill());
+    const response = responseIn(failure);
+    yield* note(response && isGone(response) ? actions.unpaidBill() : actions.readBill());
     throw failure;
   }
 }
 
-const outcomeOf = ({ paymentPending }: BookingRecord): PaymentResult =>
+export const outcomeOf = ({ paymentPending }: BookingRecord): PaymentResult =>
   paymentPending ? { ...PAID, isPending: true } : PAID;
 
-function* lastBill({ bill, gateway }: TillRules) {
-  const { booking } = yield* select(bill);
-  return booking ?? (yield* requireBooking(gateway, noBookingFor('checkPayment')));
-}
-
 /** How the last payment has ended. Only for a traveller who can no longer answer the bank. */
-export const checkOutcome = (rules: TillRules) => orDropBill(rules, finalOutcome(rules));
+export const checkOutcome = (rules: TillRules, isRefused: boolean) =>
+  orUnpaid(rules, finalOutcome(rules, isRefused));
 
-function* finalOutcome(rules: TillRules) {
-  const { gateway } = rules;
-  const due = yield* lastBill(rules);
-  const record = yield* currentRecord(gateway, due, true);
+function* finalOutcome(rules: TillRules, isRefused: boolean) {
+  const { actions, bill, gateway } = rules;
+  const due =
+    (yield* select(bill)).booking ?? (yield* requireBooking(gateway, noBookingFor('checkPayment')));
+  if (isRefused) yield put(actions.doubtedBill(false));
+
+  const record = yield* currentRecord(rules, due);
   if (!record) throw new RequestFailure(SEATS_GONE);
   if (isSettled(gateway, record, due)) return outcomeOf(record);
 
@@ -174,55 +202,19 @@ function* finalOutcome(rules: TillRules) {
   throw new RequestFailure(NOT_TAKEN);
 }
 
-/**
- * All payment methods go through this guard, so that a booking is paid once, at the price shown, and
- * only a refusal counts as a failure.
- */
-export function openTill(rules: TillRules) {
-  const { gateway } = rules;
-  let isBusy = false;
-  let last: Attempt | undefined;
+/** Whether an attempt has gone through after all. Sends nothing if none can. */
+export function* lookUp(rules: TillRules) {
+  const { actions, bill, gateway } = rules;
+  const { booking: due, mayBePaid } = yield* select(bill);
+  if (!due || !mayBePaid) throw new RequestFailure(NOT_TAKEN);
 
-  function* payUnlessPaid(booking: BookingRecord, charge: Charge) {
-    const { bookingNumber } = booking;
-    const earlier = last?.bookingNumber === bookingNumber ? last : undefined;
-    const { due, wasSettled } = yield* checkBill(gateway, booking, earlier);
-    if (wasSettled) return outcomeOf(due);
+  const record = yield* currentRecord(rules, due);
+  // The traveller may have gone on meanwhile, to pay again or to another booking.
+  const isStillAbout = (yield* select(bill)).booking === due;
+  if (!isStillAbout || !record || !isSettled(gateway, record, due))
+    throw new RequestFailure(NOT_TAKEN);
 
-    last = { bookingNumber, mayBePaid: true };
-    try {
-      const result = yield* charge;
-      // The next change of the same booking is a new bill.
-      last.mayBePaid = result.challenge;
-      return result;
-    } catch (failure) {
-      // A refusal says nothing about an earlier attempt, which the bank may still accept.
-      last.mayBePaid = !!earlier?.mayBePaid || fateOf(failure).mayBeDone;
-      return outcomeOf(yield* settledDespite(gateway, due, failure));
-    }
-  }
-
-  return {
-    *pay(booking: BookingRecord, charge: Charge) {
-      if (isBusy) throw new RequestFailure('Another payment is under way');
-
-      isBusy = true;
-      try {
-        return yield* settleBill(rules, booking, payUnlessPaid(booking, charge));
-      } finally {
-        isBusy = false;
-      }
-    },
-
-    /** Whether the last payment has gone through after all. Sends nothing if that cannot be. */
-    *lookUp() {
-      const due = yield* lastBill(rules);
-      const mayBePaid = last?.mayBePaid && last.bookingNumber === due.bookingNumber;
-      if (!mayBePaid || !due.totalPriceToBePaid) throw new RequestFailure(NOT_TAKEN);
-
-      const record = yield* currentRecord(gateway, due, true);
-      if (!record || !isSettled(gateway, record, due)) throw new RequestFailure(NOT_TAKEN);
-      return outcomeOf(record);
-    },
-  };
+  const outcome = outcomeOf(record);
+  yield put(actions.foundPaid(outcome));
+  return outcome;
 }

@@ -1,6 +1,6 @@
 import { put, takeEvery, takeLeading } from 'redux-saga/effects';
 import { getApi, refusalOf } from '#core/api';
-import type { ApiResponse, PaymentResult, Token } from '#core/api/types';
+import type { ApiResponse, BookingRecord, PaymentResult, Token } from '#core/api/types';
 import { FAILURES } from '#core/constants/payment';
 import type { Ask } from '#core/store/ask';
 import { LOST, RequestFailure } from '#core/store/failure';
@@ -10,7 +10,15 @@ import { settle } from '#core/store/settle';
 import type { RootState } from '#core/store/state';
 import { noBookingFor, requireBooking } from '../changes/gateway';
 import type { PaymentActions, PaymentState } from './state';
-import { checkOutcome, openTill, orDropBill, PAID, type TillRules } from './till';
+import {
+  checkOutcome,
+  lookUp,
+  orUnpaid,
+  outcomeOf,
+  PAID,
+  settleBill,
+  type TillRules,
+} from './till';
 
 interface Checkout extends TillRules {
   slice(state: RootState): PaymentState;
@@ -23,7 +31,7 @@ type Request<Name extends keyof PaymentActions['requests']> = ReturnType<
   PaymentActions['requests'][Name]
 >;
 
-type Pay<Body> = (
+type Send<Body> = (
   token: Token,
   bookingNumber: string,
   body: Body,
@@ -34,17 +42,32 @@ type Pay<Body> = (
 export function* watchPayments(checkout: Checkout) {
   const { actions, askAsPayer, gateway, invoiceOperation, slice } = checkout;
   const { requests } = actions;
-  const till = openTill(checkout);
+  let isBusy = false;
 
-  function* askHub<Body>(pay: Pay<Body>, body: Body) {
-    const booking = yield* orDropBill(
+  /** One payment at a time, whatever its means. */
+  function* pay(booking: BookingRecord, charge: Generator<unknown, PaymentResult>) {
+    if (isBusy) throw new RequestFailure('Another payment is under way');
+
+    isBusy = true;
+    try {
+      const result = yield* settleBill(checkout, booking, charge, outcomeOf);
+      // From now on the traveller can accept it, also in the bank's own app.
+      if (result.challenge) yield put(actions.doubtedBill(true));
+      return result;
+    } finally {
+      isBusy = false;
+    }
+  }
+
+  function* askHub<Body>(send: Send<Body>, body: Body) {
+    const booking = yield* orUnpaid(
       checkout,
       requireBooking(gateway, noBookingFor('submitCreditCard')),
     );
     const asking = askAsPayer((token, language) =>
-      pay(token, booking.bookingNumber, body, language),
+      send(token, booking.bookingNumber, body, language),
     );
-    return yield* till.pay(booking, accepted(asking));
+    return yield* pay(booking, accepted(asking));
   }
 
   const payByCard = (action: Request<'makePayment' | 'makeTokenPayment'>) =>
@@ -56,8 +79,8 @@ export function* watchPayments(checkout: Checkout) {
       { isAwaited: state => slice(state).status },
     );
 
-  const checkLastPayment = () =>
-    settle(actions.creditCardPaymentProcessed, checkOutcome(checkout), {
+  const checkLastPayment = ({ payload }: Request<'checkPayment'>) =>
+    settle(actions.creditCardPaymentProcessed, checkOutcome(checkout, payload.isRefused), {
       isAwaited: state => slice(state).status,
     });
 
@@ -74,7 +97,7 @@ export function* watchPayments(checkout: Checkout) {
     const asking = askAsPayer((token, language) =>
       getApi()[invoiceOperation](token, booking.bookingNumber, body, language),
     );
-    yield* till.pay(booking, invoiced(asking));
+    yield* pay(booking, invoiced(asking));
   }
 
   function* openVendorSession() {
@@ -91,7 +114,10 @@ export function* watchPayments(checkout: Checkout) {
 
   const byCard = [requests.makePayment.type, requests.makeTokenPayment.type];
   yield takeLeading(byCard, sagaWithCallback(payByCard));
-  yield takeEvery(requests.lookUpPayment.type, sagaWithCallback(till.lookUp));
+  yield takeEvery(
+    requests.lookUpPayment.type,
+    sagaWithCallback(() => lookUp(checkout)),
+  );
   yield takeEvery(requests.checkPayment.type, sagaWithCallback(checkLastPayment));
   yield takeLeading(requests.makeApplePayment.type, sagaWithCallback(payByApplePay));
   yield takeLeading(requests.initApplePayment.type, sagaWithCallback(openVendorSession));

@@ -1,32 +1,28 @@
 import { put } from 'redux-saga/effects';
 import { getApi } from '#core/api';
+import type { BookingRecord } from '#core/api/records';
 import { amountsOf } from '#core/booking/cart/paidAmounts';
 import { firmBookingOf } from '#core/store/bookingResponse';
-import { isDenied } from '#core/store/common/changes/lostResponses';
 import { confirmBill, readBill } from '#core/store/common/payment/till';
 import { RequestFailure } from '#core/store/failure';
 import { select } from '#core/store/saga';
 import { askAsBuyer } from '../ensureSaleToken';
-import { paymentActions, paymentReset } from '../payment/actions';
+import { paymentReset } from '../payment/actions';
 import { saleTill } from '../payment/workers';
 import { heldBooking, noBookingFor, recordBooking } from './change';
 import { saleGateway } from './gateway';
 import { bookingSelector } from './selectors';
 import { confirmedBooking, updatedBooking, type confirmBooking } from './state';
 
-export const readAgain = () => readBill(saleTill, readBooking());
+export const readAgain = () => readBill(saleTill, read(), keep);
 
-function* readBooking() {
-  const { booking } = yield* recordBooking(updatedBooking, read());
-  return booking;
+function* keep(work: Generator<unknown, BookingRecord>) {
+  return (yield* recordBooking(updatedBooking, work)).booking;
 }
 
 function* read() {
   const held = yield* heldBooking('Booking must be retreived from store');
-  const response = yield* saleGateway.askForRecord(held);
-  // Its hold has run out without a payment.
-  if (isDenied(response)) yield put(paymentActions.droppedBill());
-  return firmBookingOf(response);
+  return firmBookingOf(yield* saleGateway.askForRecord(held));
 }
 
 export function* confirm({ payload: bookingNumber }: ReturnType<typeof confirmBooking>) {

@@ -1,10 +1,11 @@
 import dayjs from 'dayjs';
-import { delay, put, take } from 'redux-saga/effects';
+import { delay, put } from 'redux-saga/effects';
 import type { BookingRecord, PaymentResult } from '#core/api/records';
 import { WARNING_HOLD_EXPIRY_SECONDS } from '#core/constants/general';
 import type { CompletionResult, OnComplete } from '#core/store/actions';
 import { RequestFailure } from '#core/store/failure';
 import { call, reportIfBug, select } from '#core/store/saga';
+import type { RootState } from '#core/store/state';
 import { backEndNow } from '#core/utils/time/clock';
 import { paymentActions } from '../payment/actions';
 import { askForSaleChange, changeSale, heldBooking } from './change';
@@ -20,16 +21,20 @@ class ExpirationError extends RequestFailure {
   }
 }
 
-/** A traveller who has left the bank's page may have accepted the payment in the bank's own app. */
-function* lateOutcome() {
+/** Whether an attempt to pay has gone through after all, or may still do so. */
+function* mayBePaid() {
   let tell: OnComplete<PaymentResult> | undefined;
   const answer = new Promise<CompletionResult<PaymentResult>>(resolve => (tell = resolve));
   yield put(paymentActions.requests.lookUpPayment(tell));
-  return yield* call(() => answer);
+  const { data, error } = yield* call(() => answer);
+  return !!data || !!error?.content.fate.mayBeDone;
 }
 
-function* untilReplaced(booking: BookingRecord) {
-  while ((yield* select(bookingSlice)).data === booking) yield take('*');
+/** While it is being paid, or may have been, its seats are not the traveller's to release. */
+function* canBeReleased(booking: BookingRecord, isNearlyOver: boolean) {
+  const isUntouched = ({ sale }: RootState) => !sale.bill.stage && sale.booking.data === booking;
+  if (!(yield* select(isUntouched))) return false;
+  return !isNearlyOver || (!(yield* mayBePaid()) && (yield* select(isUntouched)));
 }
 
 /** One check. It completes only by clearing a booking whose hold has run out. */
@@ -39,24 +44,15 @@ function* watchBookingExpiration() {
   if (!booking.expiryTimestamp) throw new RequestFailure('No watchable timestamp');
 
   const secondsLeft = dayjs(booking.expiryTimestamp).diff(backEndNow(), 'second');
-  // It is being paid, or may be paid: its seats are not the traveller's to release.
-  if (yield* select(state => state.sale.bill.stage)) throw new ExpirationError(secondsLeft);
+  const isNearlyOver = secondsLeft < WARNING_HOLD_EXPIRY_SECONDS;
+  if (!(yield* canBeReleased(booking, isNearlyOver))) throw new ExpirationError(secondsLeft);
 
   if (secondsLeft <= 0) {
-    const { data: isPaid, error } = yield* lateOutcome();
-    if (isPaid) yield* untilReplaced(booking);
-    const mayBePaid = error?.content.fate.mayBeDone;
-    const { bill, booking: held } = yield* select(state => state.sale);
-    if (mayBePaid || bill.stage || held.data !== booking) throw new ExpirationError(secondsLeft);
-
     yield put(updateExpiryStatus('expired'));
     yield put(resetBooking());
     return;
   }
-
-  yield put(
-    updateExpiryStatus(secondsLeft < WARNING_HOLD_EXPIRY_SECONDS ? 'nearlyExpired' : 'valid'),
-  );
+  yield put(updateExpiryStatus(isNearlyOver ? 'nearlyExpired' : 'valid'));
   throw new ExpirationError(secondsLeft);
 }
 

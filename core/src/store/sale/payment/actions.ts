@@ -9,6 +9,6 @@ export const startedPurchase = createAction<{ bookingNumber: string; email?: str
 );
 
 export const payment = {
-  actions: paymentActions.requests,
+  actions: { ...paymentActions.requests, foundPaid: paymentActions.foundPaid },
   selectors: paymentSelectorsOf(state => state.sale),
 };

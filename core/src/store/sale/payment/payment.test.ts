@@ -23,8 +23,7 @@ async function startInCart() {
   return buyer;
 }
 
-const isPaid = async ({ request }: Buyer) =>
-  (await request(actions.fetchBooking)).data?.isTicketAvailable;
+const isPaid = async ({ onBackEnd }: Buyer) => (await onBackEnd()).isTicketAvailable;
 
 it.each<[string, Action]>([
   ['/makePayment', actions.makePayment(newCard())],
