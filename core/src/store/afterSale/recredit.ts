@@ -6,6 +6,7 @@ import { createResultAction } from '#core/store/actions';
 import { isRefusal } from '#core/store/common/changes/lostResponses';
 import { RequestFailure } from '#core/store/failure';
 import { ttSelector } from '#core/store/locale';
+import { trying } from '#core/store/openTries';
 import { restarted, settled, type RequestState } from '#core/store/request';
 import { dataOf } from '#core/store/responses';
 import { guarded, select } from '#core/store/saga';
@@ -52,9 +53,15 @@ export function* watchAfterSaleVoucherRefund() {
 }
 
 const refundVoucherSaga = ({ payload }: Request) =>
-  settle(withFailureRecord(refundedVoucher), askForRecredit(payload));
+  settle(
+    withFailureRecord(refundedVoucher),
+    trying(`recredit ${payload.voucherCode}`, mayBeDone => askForRecredit(payload, mayBeDone)),
+  );
 
-function* askForRecredit({ voucherCode, associatedBookingNumber }: Request['payload']) {
+function* askForRecredit(
+  { voucherCode, associatedBookingNumber }: Request['payload'],
+  mayBeDone: boolean,
+) {
   const bookingNumber = associatedBookingNumber || (yield* select(bookingNumberSelector));
   if (!bookingNumber) throw new RequestFailure('A booking number must be set for a voucher refund');
 
@@ -62,9 +69,10 @@ function* askForRecredit({ voucherCode, associatedBookingNumber }: Request['payl
   const response = yield* ask((token, language) =>
     getApi().refundVoucher(token, language, bookingNumber, voucherCode),
   );
-  if (isRefusal(response) || (response.ok && response.data)) return dataOf(response);
+  const isRefused = isRefusal(response) && !mayBeDone;
+  if (isRefused || (response.ok && response.data)) return dataOf(response);
 
-  // The response is lost, but the money may be on its way. The booking's vouchers tell.
+  // A response is lost, but the money may be on its way. The booking's vouchers tell.
   const { ok, data: vouchers } = yield* ask((token, language) =>
     getApi().afterSaleGetVouchers(token, bookingNumber, language),
   );

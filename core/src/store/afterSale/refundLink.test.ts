@@ -1,3 +1,4 @@
+import { getApi } from '#core/api';
 import { Store } from '#core/index';
 import { failureIn } from '#core/store/sale/testing/startBuyer';
 import { startCore } from '#core/testing/startCore';
@@ -103,6 +104,24 @@ describe('a recredit', () => {
 
     expect(select(selectors.refundVoucherStatusSelector)).toBe(status);
     expect(select(selectors.refundVoucherDataSelector).contenuModal).toBe(message);
+  });
+
+  it('fails for a voucher that somebody else has had paid back', async () => {
+    const core = startCore();
+    const { dispatch, request, select, settle } = core;
+    await openBooking(core, 'SOLDIT');
+    const [voucher] = (await request(actions.fetchVouchers)).data!;
+    await getApi().refundVoucher(
+      select(selectors.tokenSelector)!,
+      'fr-FR',
+      'SOLDIT',
+      voucher!.code,
+    );
+
+    dispatch(actions.refundVoucher(voucher!.code));
+    await settle();
+
+    expect(select(selectors.refundVoucherErrorSelector)).toEqual({ message: 'CLIENT_ERROR' });
   });
 
   it("takes the account's vouchers in the customer's name, whichever booking is open", async () => {

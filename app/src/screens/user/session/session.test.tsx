@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { callsOf, webPage } from '#app/phone/testing';
+import { callsOf, phone, webPage } from '#app/phone/testing';
 import { booking, customer, pass, press, startApp } from '#app/testing/startApp';
 import { authEvents, CONSENTING, isLoggedIn, load, pressId, startSignedOn } from '../testing/steps';
 
@@ -87,6 +87,22 @@ it('keeps an account that could not be deleted, and the trips to come of one tha
   await pressId('confirmButton');
   expect(isLoggedIn()).toBe(false);
   expect(select(Store.SavedBookings.selectors.upcomingBookingsSelector)).toHaveLength(1);
+});
+
+it('knows at the next try that an account was deleted after the time-out', async () => {
+  const { standIn } = await startApp({ customer: customer('bruno'), open: ['DeleteAccountModal'] });
+  standIn.play({ match: { path: '*/deleteAccount' }, play: 'lateWork', ms: 40_000 });
+  await pressId('confirmButton');
+  await pass(40_000);
+  expect(screen.getByText(/La suppression de votre compte n'a pas abouti/)).toBeTruthy();
+
+  // The app finds the session ended, and logs out.
+  act(() => phone.fire('appState', 'background'));
+  act(() => phone.fire('appState', 'active'));
+  await pass();
+  expect(isLoggedIn()).toBe(false);
+  await pressId('confirmButton');
+  expect(app.currentRoute()?.name).toBe('SearchEngine');
 });
 
 it('warns before a session ends, and then ends it', async () => {

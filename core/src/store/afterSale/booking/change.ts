@@ -4,6 +4,7 @@
 //   a change that was given up.
 // - `changeBooking`: the page waits for ever after a failure, or hides what another device has changed.
 // - `doubtingTickets`, for a cancellation: a void ticket looks valid.
+// - `trying`, for a cancellation: it is done after the app has given up, and a second try is refused.
 // - `unlessMade`: a second try is refused, although the first one was applied.
 // - `sendChange`: after a lost response the cart shows one thing, and the payment takes another.
 // - `askForOwnChange`: it stays pending after the traveller has left, and is paid with the next one.

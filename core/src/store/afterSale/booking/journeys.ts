@@ -3,8 +3,9 @@ import { getApi } from '#core/api';
 import type { BookingRecord } from '#core/api/records';
 import { DIRECTIONS } from '#core/booking/directions';
 import { isCancelled } from '#core/booking/trains';
-import { unlessMade } from '#core/store/common/changes/lostResponses';
-import { RequestFailure } from '#core/store/failure';
+import { catchUpAfterLoss, unlessMade } from '#core/store/common/changes/lostResponses';
+import { fateOf, RequestFailure } from '#core/store/failure';
+import { trying } from '#core/store/openTries';
 import { select } from '#core/store/saga';
 import { updateSavedCustomer } from '#core/store/savedInputs';
 import { doubtingTickets } from '../tickets';
@@ -21,10 +22,13 @@ import {
 type Upgrade = ReturnType<typeof upgradeBookingPackage>;
 
 export function* cancelJourneys({ payload }: ReturnType<typeof cancelJourneysBooking>) {
-  yield* changeBooking(cancelledJourneysBooking, doubtingTickets(withoutTrains(payload.segments)));
+  const cancelling = trying('cancellation', mayBeDone =>
+    withoutTrains(payload.segments, mayBeDone),
+  );
+  yield* changeBooking(cancelledJourneysBooking, doubtingTickets(cancelling));
 }
 
-function* withoutTrains(segments: string[]) {
+function* withoutTrains(segments: string[], mayBeDone: boolean) {
   const held = yield* heldBooking(notRetrievedFor('cancelJourneysBookingPackage'));
   const cancelling = askForChange((token, language) =>
     getApi().afterSaleCancelJourneysBooking(token, held.bookingNumber, { segments }, language),
@@ -34,8 +38,9 @@ function* withoutTrains(segments: string[]) {
   try {
     return yield* unlessMade(afterSaleGateway, held, isDone, cancelling);
   } catch (failure) {
-    // After a lost response the booking has been read again. A cancellation is final at once, so
-    // the traveller must not be told that it failed.
+    // After a lost response the booking has been read again, but not after a refusal.
+    if (mayBeDone && !fateOf(failure).mayBeDone) yield* catchUpAfterLoss(afterSaleGateway);
+    // A cancellation is final at once, so the traveller must not be told that it failed.
     const current = yield* select(bookingSelector);
     if (current && !isDone(held) && isDone(current)) return current;
     throw failure;

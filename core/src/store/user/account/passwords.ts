@@ -1,9 +1,11 @@
 import { put } from 'redux-saga/effects';
 import { getApi, refusalOf } from '#core/api';
 import type { PasswordUpdate } from '#core/api/operations/account';
+import type { ApiResponse } from '#core/api/response';
 import { askPublicly } from '#core/store/APIAuth';
 import { messageOf, RequestFailure } from '#core/store/failure';
-import { dataOf, FailedResponse } from '#core/store/responses';
+import { trying } from '#core/store/openTries';
+import { dataOf, FailedResponse, responseIn } from '#core/store/responses';
 import { select } from '#core/store/saga';
 import { askAsCustomer } from '../auth/crmToken';
 import { logIn, replaceCustomer } from '../auth/login';
@@ -19,9 +21,11 @@ export function* changePassword({ payload }: ReturnType<typeof actions.updatePas
   const email = yield* select(userEmailSelector);
   if (!email) throw new RequestFailure('email should be defined');
 
-  const response = yield* sendPassword({ ...payload, email });
-  if (refusalOf(response)?.code === WRONG_PASSWORD_CODE) throw new RequestFailure(WRONG_PASSWORD);
-  dataOf(response);
+  try {
+    yield* setPassword({ ...payload, email });
+  } catch (failure) {
+    throw isWrongPassword(responseIn(failure)) ? new RequestFailure(WRONG_PASSWORD) : failure;
+  }
 }
 
 /** A customer who is logged in stays so until the temporary password has proved to be right. */
@@ -38,8 +42,22 @@ export function* replaceTemporaryPassword(
     throw messageOf(failure) === REFUSED_LOGIN ? new RequestFailure(WRONG_PASSWORD) : failure;
   }
   yield put(actions.setStatus('loading'));
-  dataOf(yield* sendPassword(action.payload));
+  yield* setPassword(action.payload);
 }
+
+const isWrongPassword = (response?: ApiResponse<unknown>) =>
+  !!response && refusalOf(response)?.code === WRONG_PASSWORD_CODE;
+
+const setPassword = (update: PasswordUpdate) =>
+  trying('password', function* (mayBeDone) {
+    const response = yield* sendPassword(update);
+    // If an earlier try has set the new password, the back end now accepts it as the current one.
+    const isSet =
+      mayBeDone &&
+      isWrongPassword(response) &&
+      (yield* sendPassword({ ...update, currentPassword: update.password })).ok;
+    if (!isSet) dataOf(response);
+  });
 
 const sendPassword = ({ email, currentPassword, password }: PasswordUpdate) =>
   inTurn(function* () {

@@ -3,11 +3,13 @@ import { fork, put, takeEvery, takeLatest, takeLeading } from 'redux-saga/effect
 import { getApi } from '#core/api';
 import type { UserAccount } from '#core/api/records';
 import type { Creator, RequestAction } from '#core/store/actions';
+import { trying } from '#core/store/openTries';
 import { dataOf, FailedResponse } from '#core/store/responses';
 import { call, sagaWithCallback } from '#core/store/saga';
 import { onFailure, settle } from '#core/store/settle';
 import { askAsCustomer, validCrmToken } from '../auth/crmToken';
 import { sessionQueue } from '../auth/logout';
+import { isSessionOver } from '../auth/session';
 import { setAuthenticated } from '../auth/state';
 import { cards, journeys, passengerOf, passengers, withInformation } from './edits';
 import {
@@ -123,13 +125,22 @@ const addCard = ({ payload }: ReturnType<typeof actions.addFavouriteCard>) =>
     yield* saveAccount(account => cards.add(account, { name, obfuscatedCardNumber, optin }));
   });
 
-/**
- * The account stays in the state: the screen needs its logout page, and then logs out. A renewal of
- * the session waits for the response, since the deletion ends the session.
- */
+/** The account stays in the state: the screen needs its logout page, and then logs out. */
 function* deleteAccount() {
+  yield* trying('deletion', function* (mayBeDone) {
+    try {
+      yield* sendDeletion();
+    } catch (failure) {
+      // A deletion ends the session, and nothing else shows that the account is gone.
+      if (!mayBeDone || !(yield* isSessionOver())) throw failure;
+    }
+  });
+  yield put(actions.deletedAccount());
+}
+
+/** A renewal of the session waits for the response, since the deletion ends the session. */
+function* sendDeletion() {
   const token = yield* validCrmToken();
   const response = yield* sessionQueue.inTurn(() => call(getApi().deleteAccount, token));
   if (!response.ok) throw new FailedResponse(response);
-  yield put(actions.deletedAccount());
 }

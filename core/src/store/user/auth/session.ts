@@ -121,6 +121,11 @@ export function* refreshAccountDataWithCookiesOrLogoutSaga() {
   }
 }
 
+export function* isSessionOver() {
+  const session = yield* sessionInCookies();
+  return !!session && !session.refreshTokenExpirationDate;
+}
+
 /** Undefined if the back end does not say, or if a login or logout happened meanwhile. */
 function* sessionInCookies() {
   const asking = sessionQueue.inTurn(() => askAtStartup(getApi().getCrmTokenInfo));
