@@ -287,6 +287,21 @@ describe('a seller', () => {
     expect(screen.getByText(/Votre place est en vente/)).toBeOnTheScreen();
   });
 
+  it('sees an offer that was made after its time-out, once the app is opened again', async () => {
+    const { standIn } = await openBooking('SELLME');
+    standIn.play({ match: { path: '*/vedereviro/sell' }, play: 'lateWork', ms: 40_000 });
+    await offerSeat();
+    await pass(30_000);
+    await press("J'ai compris");
+    await pass(10_000);
+    expect(screen.queryByText(/Votre place est en vente/)).toBeNull();
+
+    act(() => phone.fire('appState', 'background'));
+    act(() => phone.fire('appState', 'active'));
+    await pass();
+    expect(screen.getByText(/Votre place est en vente/)).toBeOnTheScreen();
+  });
+
   it('withdraws an offer, and gets no confirmation when that is refused', async () => {
     const { standIn } = await openBooking('ONSALE');
     standIn.play({ match: { path: '*/vedereviro/delete' }, ...refusal });

@@ -16,14 +16,16 @@ export function useFreshStart() {
   const store = useStore<CommonTypes.RootState>();
   const hasData = useSelector(selectors.bookingHasDataSelector);
   const options = useSelector(selectors.bookingOptionsSelector);
+  const isOvertaken = useSelector(hasNewerCopy);
 
+  useFocusEffect(useCallback(() => void dispatch(actions.resetNavigation()), [dispatch]));
   useFocusEffect(
     useCallback(() => {
-      dispatch(actions.resetNavigation());
       const state = store.getState();
       const bookingNumber = selectors.bookingNumberSelector(state);
-      if (bookingNumber && isOutOfDate(state)) dispatch(actions.fetchBooking(bookingNumber));
-    }, [dispatch, store]),
+      if (bookingNumber && (isOvertaken || isOutOfDate(state)))
+        dispatch(actions.fetchBooking(bookingNumber));
+    }, [dispatch, store, isOvertaken]),
   );
 
   useFocusEffect(
@@ -37,10 +39,12 @@ export function useFreshStart() {
 const isOutOfDate = (state: CommonTypes.RootState) =>
   isLoginUnanswered(state) ||
   !!selectors.bookingSelector(state)?.isStale ||
-  holdsAbandonedChange(state) ||
-  hasNewerCopy(state);
+  holdsAbandonedChange(state);
 
-/** The tickets, or a refresh, have brought a change that was made elsewhere. */
+/**
+ * The tickets, or the refresh when the app is opened again, have brought a change that was made
+ * elsewhere, or after the app had given it up.
+ */
 function hasNewerCopy(state: CommonTypes.RootState) {
   const { bookingNumber = '', lastModified = '' } = selectors.bookingSelector(state) ?? {};
   const copy = Store.SavedBookings.selectors.savedTripSelector(bookingNumber)(state)?.booking;
