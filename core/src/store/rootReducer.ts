@@ -6,7 +6,6 @@ import { checkMailReducer } from './checkMail';
 import { localeReducer } from './locale';
 import { notificationReducer } from './notification';
 import { notificationInfoReducer } from './notificationInfo';
-import { openTriesReducer } from './openTries';
 import * as reference from './referenceData/members';
 import { saleReducer } from './sale/reducer';
 import { savedBookingsReducer } from './savedBookings/reducer';
@@ -47,5 +46,4 @@ export const rootReducer = combineReducers({
   notification: notificationReducer,
   notificationInfo: notificationInfoReducer,
   trafficInfo: trafficInfoReducer,
-  openTries: openTriesReducer,
 });

@@ -6,7 +6,7 @@ import { createResultAction } from '#core/store/actions';
 import { isRefusal } from '#core/store/common/changes/lostResponses';
 import { RequestFailure } from '#core/store/failure';
 import { ttSelector } from '#core/store/locale';
-import { trying } from '#core/store/openTries';
+import { trying } from '#core/store/user/openTries';
 import { restarted, settled, type RequestState } from '#core/store/request';
 import { dataOf } from '#core/store/responses';
 import { guarded, select } from '#core/store/saga';
@@ -55,7 +55,7 @@ export function* watchAfterSaleVoucherRefund() {
 const refundVoucherSaga = ({ payload }: Request) =>
   settle(
     withFailureRecord(refundedVoucher),
-    trying(`recredit ${payload.voucherCode}`, mayBeDone => askForRecredit(payload, mayBeDone)),
+    trying('recredit', mayBeDone => askForRecredit(payload, mayBeDone)),
   );
 
 function* askForRecredit(

@@ -2,6 +2,7 @@ import { combineReducers } from '@reduxjs/toolkit';
 import { accountReducer } from './account/state';
 import { authReducer, authRefreshReducer } from './auth/state';
 import { bookingsReducer } from './bookings';
+import { openTriesReducer } from './openTries';
 import { vouchersReducer } from './vouchers';
 
 export const userReducer = combineReducers({
@@ -10,4 +11,5 @@ export const userReducer = combineReducers({
   account: accountReducer,
   bookings: bookingsReducer,
   vouchers: vouchersReducer,
+  openTries: openTriesReducer,
 });

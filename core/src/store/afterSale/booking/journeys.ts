@@ -5,7 +5,7 @@ import { DIRECTIONS } from '#core/booking/directions';
 import { isCancelled } from '#core/booking/trains';
 import { catchUpAfterLoss, unlessMade } from '#core/store/common/changes/lostResponses';
 import { fateOf, RequestFailure } from '#core/store/failure';
-import { trying } from '#core/store/openTries';
+import { trying } from '#core/store/user/openTries';
 import { select } from '#core/store/saga';
 import { updateSavedCustomer } from '#core/store/savedInputs';
 import { doubtingTickets } from '../tickets';

@@ -3,7 +3,6 @@ import { fork, put, takeEvery, takeLatest, takeLeading } from 'redux-saga/effect
 import { getApi } from '#core/api';
 import type { UserAccount } from '#core/api/records';
 import type { Creator, RequestAction } from '#core/store/actions';
-import { trying } from '#core/store/openTries';
 import { dataOf, FailedResponse } from '#core/store/responses';
 import { call, sagaWithCallback } from '#core/store/saga';
 import { onFailure, settle } from '#core/store/settle';
@@ -11,6 +10,7 @@ import { askAsCustomer, validCrmToken } from '../auth/crmToken';
 import { sessionQueue } from '../auth/logout';
 import { isSessionOver } from '../auth/session';
 import { setAuthenticated } from '../auth/state';
+import { trying } from '../openTries';
 import { cards, journeys, passengerOf, passengers, withInformation } from './edits';
 import {
   askForResetMail,

@@ -2,9 +2,9 @@ import type { Action } from '@reduxjs/toolkit';
 import { Store } from '#core/index';
 import { startCore } from '#core/testing/startCore';
 import { ALICE, startCustomer } from '#core/testing/startCustomer';
-import { startTraveller } from './afterSale/testing/startTraveller';
-import type { RequestStatus } from './request';
-import type { RootState } from './state';
+import { startTraveller } from '#core/store/afterSale/testing/startTraveller';
+import type { RequestStatus } from '#core/store/request';
+import type { RootState } from '#core/store/state';
 
 const { AfterSale, User } = Store;
 

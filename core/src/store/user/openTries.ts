@@ -1,9 +1,9 @@
 // What the app gives up after 30 seconds, the back end may still do. It then refuses every further try.
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { put } from 'redux-saga/effects';
-import { fateOf } from './failure';
-import { select } from './saga';
-import { emptiesPages, login } from './user/auth/state';
+import { fateOf } from '#core/store/failure';
+import { select } from '#core/store/saga';
+import { emptiesPages, login } from './auth/state';
 
 const started = createAction<string>('openTries/started');
 const ended = createAction<string>('openTries/ended');
@@ -24,7 +24,7 @@ export function* trying<Value>(
   request: string,
   work: (mayBeDone: boolean) => Generator<unknown, Value>,
 ) {
-  const mayBeDone = (yield* select(state => state.openTries)).includes(request);
+  const mayBeDone = (yield* select(state => state.user.openTries)).includes(request);
   yield put(started(request));
   try {
     const value = yield* work(mayBeDone);
