@@ -115,6 +115,32 @@ it('sends how many more passengers are wanted, and nothing when none is', async 
   expect(select(selectors.childrenCountSelector)).toBe(2);
 });
 
+const aPet = { children: 0, nbBabies: 0, pets: 1 };
+const aBag = { direction: 'outbound' as const, options: [{ id: 'luggage', quantity: 1 }] };
+
+it.each<[string, string, number, ({ request }: Traveller) => Promise<object>]>([
+  ['a pet', '*/addPassengers', 10, ({ request }) => request(actions.addBookingPassengers, aPet)],
+  ['a bag', '*/addOptions', 5, ({ request }) => request(actions.submitOptions, aBag)],
+])('adds %s once, although a first try was made after its time-out', async (...row) => {
+  const [, path, price, add] = row;
+  const traveller = await startTraveller('ONEWAY');
+  const { begin, booking, onBackEnd, opened, pass, request, standIn } = traveller;
+  await begin({ requiresOutboundModification: true });
+
+  standIn.play({ match: { path }, play: 'lateWork', ms: 40_000 });
+  const firstTry = add(traveller);
+  await pass(31_000);
+  expect(failureIn(await firstTry)).toBe('TIMEOUT_ERROR');
+  await request(actions.fetchBooking, 'ONEWAY');
+  await pass(10_000);
+
+  expect(failureIn(await add(traveller))).toBeUndefined();
+  expect([booking().price, (await onBackEnd()).price]).toEqual([
+    opened.price + price,
+    opened.price + price,
+  ]);
+});
+
 describe('new contacts', () => {
   it('are stored even when the options then fail to load', async () => {
     const { sendContacts, select, booking, standIn } = await startTraveller('ONEWAY');
