@@ -118,6 +118,14 @@ it.each<[string, (traveller: Traveller) => Promise<unknown>]>([
     },
   ],
   [
+    'had no session to send one',
+    async ({ pass, request, standIn }) => {
+      await pass(1_800_000);
+      standIn.play({ match: { path: '/Token/refreshToken' }, play: 'cutBefore' });
+      await request(actions.addBookingPassengers, onePet);
+    },
+  ],
+  [
     'chosen no seat',
     async ({ dispatch }) => {
       dispatch(actions.updateBookingSeats());

@@ -48,6 +48,7 @@ export const askForOwnChange: Ask = function* (operation) {
   } finally {
     const isCancelled: boolean = yield cancelled();
     if (isCancelled && sending) yield put(leftRunning(bookingNumber, sending));
+    if (!sending) yield put(notedChange(bookingNumber, before));
   }
 };
 
