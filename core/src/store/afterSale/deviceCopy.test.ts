@@ -1,3 +1,5 @@
+import type { Action } from '@reduxjs/toolkit';
+import { SEED_CONTACT } from '@zenta/stand-in';
 import { settings, Store } from '#core/index';
 import { newCard } from '#core/store/sale/testing/startBuyer';
 import { savedTicketsByNumberSelector } from '#core/store/savedBookings/selectors';
@@ -216,6 +218,59 @@ it('makes nobody pay for a change that a restart has cut short', async () => {
   await request(actions.addBookingPassengers, { children: 0, nbBabies: 1, pets: 0 });
 
   expect(booking()).toMatchObject({ nbBabies: 1, nbAnimal: 0, totalPriceToBePaid: 0 });
+});
+
+describe('a change of the copy that shows while the booking is still being opened', () => {
+  const onePet = { children: 0, nbBabies: 0, pets: 1 };
+
+  type LogIn = (bookingNumber: string, done: () => void) => Action;
+  const byEmail: LogIn = (bookingNumber, done) =>
+    actions.loginByBookingNumberAndEmail({ bookingNumber, email: SEED_CONTACT }, done);
+
+  /** As the list of bookings does. */
+  function open({ dispatch, pass }: Traveller, bookingNumber: string, logIn = byEmail) {
+    dispatch(actions.resetAfterSale());
+    dispatch(logIn(bookingNumber, () => dispatch(actions.fetchBooking(bookingNumber))));
+    dispatch(Store.SavedBookings.actions.loadSavedBookingInAfterSale(bookingNumber));
+    return pass(2000);
+  }
+
+  it.each<[string, string, LogIn]>([
+    ['login', '*ByMail', byEmail],
+    ['login of a customer', '*/refreshToken', actions.loginByBookingNumberAndCrm],
+    ['reading', '*/RETURN/booking', byEmail],
+  ])('outlives a slow %s, and comes without what a restart has cut short', async (...row) => {
+    const [, path, logIn] = row;
+    const traveller = await startTraveller('RETURN', await startCustomer({ rememberMe: true }));
+    const { booking, onBackEnd, pass, request, restart, standIn } = traveller;
+    standIn.changeSettings({ afterSaleHoldSeconds: 3600 });
+    await request(actions.addBookingPassengers, onePet);
+    await restart();
+    // Until the customer's token has expired.
+    await pass(1_200_000);
+
+    standIn.play({ match: { path }, play: 'delay', ms: 6000, times: 0 });
+    await open(traveller, 'RETURN', logIn);
+    const adding = request(actions.addBookingPassengers, onePet);
+    await pass(6000);
+
+    expect((await adding).error).toBeUndefined();
+    expect(booking().nbAnimal).toBe(1);
+    expect(booking()).toEqual(await onBackEnd());
+  });
+
+  it('leaves a page that knows how the train runs when it is given up', async () => {
+    const traveller = await startTraveller('TODAY1');
+    const { request, select, settle, standIn } = traveller;
+    standIn.play({ match: { path: '*/TODAY1/booking' }, play: 'silence', times: 0 });
+    await open(traveller, 'TODAY1');
+    await request(actions.addBookingPassengers, onePet);
+    await request(actions.revertAfterSale);
+    await settle();
+
+    const summary = select(selectors.getServiceInfoSummaryByDirectionSelector('outbound'));
+    expect(summary?.delayEventSummary?.event?.delay).toBe(12);
+  });
 });
 
 it.each(['CRCPAY', 'PAYPND'])(

@@ -1,10 +1,12 @@
-// A dropped request stores nothing and calls no callback. Whatever drops it also empties its slice.
+// A dropped request stores nothing and calls no callback. Whatever drops it also empties its slice, or
+// brings a result of its own.
+import type { Action } from '@reduxjs/toolkit';
 import { call, race, take } from 'redux-saga/effects';
 import type { RequestAction } from '#core/store/actions';
 import { sagaWithCallback, select } from '#core/store/saga';
 import { resetAfterSale } from './actions';
 import { bookingNumberSelector } from './booking/selectors/record';
-import { fetchBooking, fetchedBooking, revertAfterSale } from './booking/state';
+import { fetchBooking, fetchedBooking, revertAfterSale, sendingChange } from './booking/state';
 
 function* untilReset() {
   yield take(resetAfterSale.type);
@@ -25,15 +27,23 @@ function* untilGivenUp() {
   yield take([revertAfterSale.type, fetchBooking.type]);
 }
 
+/** By this device. */
+function* untilChanged({ payload: { bookingNumber } }: ReturnType<typeof fetchBooking>) {
+  yield take((action: Action) => sendingChange.match(action) && action.payload === bookingNumber);
+}
+
 const droppedAt =
-  (...ends: (() => Generator)[]) =>
-  <Taken extends RequestAction<never>>(worker: (action: Taken) => unknown) =>
+  <Ended extends RequestAction<never>>(...ends: ((action: Ended) => Generator)[]) =>
+  <Taken extends Ended>(worker: (action: Taken) => unknown) =>
     function* (action: Taken) {
-      yield race([...ends.map(end => call(end)), call(sagaWithCallback(worker), action)]);
+      yield race([...ends.map(end => call(end, action)), call(sagaWithCallback(worker), action)]);
     };
 
 /** In place of `sagaWithCallback`, for a request that opens a booking. */
 export const forOpening = droppedAt(untilReset);
+
+/** The same for `fetchBooking`: a response from before a change must not take that change back. */
+export const forReading = droppedAt(untilReset, untilChanged);
 
 /** The same for a request about the open booking: its response must never show on the next one. */
 export const forOpenBooking = droppedAt(untilReset, untilAnotherBooking);

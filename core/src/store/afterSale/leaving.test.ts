@@ -128,6 +128,21 @@ it.each(Object.entries(REQUESTS))('ends the request %s when there is no token', 
   );
 });
 
+it.each(['pet', 'seat'])('keeps a %s that is added while the booking is read', async kind => {
+  const traveller = await startTraveller('ONEWAY');
+  const { dispatch, request, settle, pass, standIn, booking, onBackEnd, opened } = traveller;
+  const seats = await pickSeats(traveller, 'AfterSale');
+  standIn.play({ match: { path: '*/ONEWAY/booking' }, play: 'delay', ms: 5000 });
+  dispatch(actions.fetchBooking('ONEWAY'));
+  await settle();
+
+  await (kind === 'pet' ? request(actions.addBookingPassengers, onePet) : seats.submit());
+  await pass(5000);
+
+  expect(booking().price).toBeGreaterThan(opened.price);
+  expect(booking()).toEqual(await onBackEnd());
+});
+
 describe('a change that is given up', () => {
   it('leaves the booking as it was, and is never kept on the device', async () => {
     const { request, select, settle, begin, exchange, sendContacts, ...traveller } =

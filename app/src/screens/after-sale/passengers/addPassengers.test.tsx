@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { pass, press } from '#app/testing/startApp';
-import { pressById, startChange } from '../testing/change';
+import { payWith } from '#app/testing/cardForm';
+import { booking, pass, press, startApp } from '#app/testing/startApp';
+import { acceptTermsAnd, pressById, startChange } from '../testing/change';
 
 const count = (kind: string) => screen.getByTestId(`${kind}Value`);
 
@@ -41,3 +42,30 @@ it('adds a child once after a refusal, a lost response and a double tap, and ask
   expect(step()).toBe('ContactForm');
   expect(booked()?.change?.cart.passengers).toMatchObject([{ type: 'A' }, { type: 'C' }]);
 });
+
+it.each([3000, 10_000])(
+  "keeps a pet that is added to the device's copy while each request takes %i ms",
+  async latencyMs => {
+    const { standIn, resetToAfterSales, currentRoute } = await startApp({
+      locale: 'en-GB',
+      booking: booking('ONEWAY'),
+    });
+    act(() => resetToAfterSales());
+    await pass();
+    standIn.changeSettings({ latencyMs });
+
+    await press(/ONEWAY/);
+    await pass(2000);
+    await press(/^Add a child/);
+    await pressById('petsPlusButton');
+    await press('Confirm my basket');
+    await pass(2 * latencyMs);
+    await acceptTermsAnd('Pay by card');
+    await pass(latencyMs);
+    await payWith('4999990000002227');
+    await pass(6 * latencyMs);
+
+    expect(currentRoute()?.name).toBe('WebViewModal');
+    expect(standIn.state().bookings.get('ONEWAY')?.change?.cart.nbAnimal).toBe(1);
+  },
+);

@@ -69,7 +69,10 @@ export const authReducer = createReducer(INITIAL_STATE, builder => {
     if (data?.token.token === payload.token) data.token.expirationDate = LONG_AGO;
   });
   builder.addCase(logout, () => INITIAL_STATE);
-  builder.addMatcher(isAnyOf(loginByBookingNumberAndEmail, loginByDeeplink), restarted);
+  builder.addMatcher(
+    isAnyOf(loginByBookingNumberAndEmail, loginByBookingNumberAndCrm, loginByDeeplink),
+    restarted,
+  );
 });
 
 export const rootSelector = (state: RootState) => state.afterSale.auth;

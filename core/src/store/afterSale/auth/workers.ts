@@ -1,5 +1,5 @@
 import { isAnyOf } from '@reduxjs/toolkit';
-import { put, race, takeLatest, takeLeading } from 'redux-saga/effects';
+import { cancel, put, race, takeLatest, takeLeading } from 'redux-saga/effects';
 import { failureOf, getApi, refusalOf } from '#core/api';
 import type { RefreshedTokens, TokenPair } from '#core/api/records';
 import type { ApiResponse, Token } from '#core/api/types';
@@ -83,7 +83,17 @@ function* logInByEmail({ payload }: ReturnType<typeof loginByBookingNumberAndEma
     const { code, messageFront } = refusalOf(response) ?? {};
     return { text: resaleFailureOf(code) ?? failureOf(response), code, messageFront };
   });
+  yield* endIfChanging(payload.bookingNumber);
   yield put(fetchBooking(payload.bookingNumber));
+}
+
+/**
+ * A change of the device's copy may have waited for the login, and loading the booking would take it
+ * back. The screen loads it too once the login calls back, so the login ends without a callback.
+ */
+function* endIfChanging(bookingNumber: string) {
+  const { data, status } = yield* select(state => state.afterSale.booking);
+  if (status === 'loading' && data?.bookingNumber === bookingNumber) yield cancel();
 }
 
 function* logInByLink({ payload }: ReturnType<typeof loginByDeeplink>) {
@@ -94,13 +104,17 @@ function* logInByLink({ payload }: ReturnType<typeof loginByDeeplink>) {
   yield put(fetchBooking(bookingNumber));
 }
 
-/** The customer's cookies open every booking of the account, so its number plays no part. */
-function* logInAsCustomer() {
+function* logInAsCustomer({ payload }: ReturnType<typeof loginByBookingNumberAndCrm>) {
+  yield* settle(dataReceived, customerPair());
+  yield* endIfChanging(payload.bookingNumber);
+}
+
+/** The customer's cookies open every booking of the account. */
+function* customerPair() {
   const token = yield* ensureCrmToken();
   const refreshToken = yield* select(crmRefreshTokenSelector);
   if (!refreshToken) throw withoutToken('Unable to get token or refresh token');
-
-  yield put(dataReceived(fromCrmTokenToBookingToken({ token, refreshToken })));
+  return fromCrmTokenToBookingToken({ token, refreshToken });
 }
 
 const refreshPair = ({ payload }: ReturnType<typeof refresh>) =>

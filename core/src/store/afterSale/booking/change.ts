@@ -8,6 +8,7 @@
 // - `unlessMade`: a second try is refused, although the first one was applied.
 // - `bookingForTry`, for an addition: a second try adds the same again.
 // - `sendChange`: after a lost response the cart shows one thing, and the payment takes another.
+// - `askWithoutLeftover`: what a restart has cut short is paid with it.
 // - `askForOwnChange`: it stays pending after the traveller has left, and is paid with the next one.
 import type { Action } from '@reduxjs/toolkit';
 import type { BookingRecord } from '#core/api/records';

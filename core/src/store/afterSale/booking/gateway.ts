@@ -2,13 +2,13 @@ import { getApi } from '#core/api';
 import { holdsChange } from '#core/booking/comparison';
 import type { BookingGateway } from '#core/store/common/changes/gateway';
 import { askWithBookingToken } from '../auth/workers';
-import { askForOwnChange } from './ownChanges';
+import { askWithoutLeftover } from './leftovers';
 import { bookingSlice, staleActions } from './state';
 
 export const afterSaleGateway: BookingGateway = {
   slice: bookingSlice,
   actions: staleActions,
-  ask: askForOwnChange,
+  ask: askWithoutLeftover,
   askForRecord: ({ bookingNumber }) =>
     askWithBookingToken((token, language) =>
       getApi().afterSaleGetBookingWithoutRevert(token, bookingNumber, language),

@@ -3,14 +3,19 @@
 import { put } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import type { BookingRecord } from '#core/api/records';
+import { isProvisional } from '#core/booking/afterSale/rules';
+import type { Ask } from '#core/store/ask';
 import { bookingOf } from '#core/store/bookingResponse';
 import { isDenied } from '#core/store/common/changes/lostResponses';
 import { FailedResponse } from '#core/store/responses';
 import { select } from '#core/store/saga';
 import { notedChange } from '#core/store/savedBookings/actions';
+import { isCopyShownSelector } from '#core/store/savedBookings/selectors';
 import { backEndNow } from '#core/utils/time/clock';
 import { askWithBookingToken } from '../auth/workers';
-import { startedChangeSelector } from './ownChanges';
+import { askForOwnChange, startedChangeSelector } from './ownChanges';
+import { bookingSelector } from './selectors/record';
+import { sendingChange } from './state';
 
 const LONGEST_HOLD_MS = 3_600_000;
 
@@ -37,3 +42,15 @@ export function* discardLeftover({ bookingNumber, crcPending, paymentPending }: 
   }
   yield put(notedChange(bookingNumber));
 }
+
+/**
+ * For a change. It drops the loading of the booking, which would take it back. So the first change of
+ * the device's copy discards the leftover itself.
+ */
+export const askWithoutLeftover: Ask = function* (operation) {
+  const booking = yield* select(bookingSelector);
+  if (booking) yield put(sendingChange(booking.bookingNumber));
+  if (booking && !isProvisional(booking) && (yield* select(isCopyShownSelector)))
+    yield* discardLeftover(booking);
+  return yield* askForOwnChange(operation);
+};

@@ -14,7 +14,12 @@ import type { RootState } from '#core/store/state';
 import { backEndNow } from '#core/utils/time/clock';
 import { askWithBookingToken } from '../auth/workers';
 import { bookingNumberSelector } from './selectors/record';
-import { bypassedUpdateBookingSeats, updateBookingSeats, updatedBookingSeats } from './state';
+import {
+  bypassedUpdateBookingSeats,
+  sendingChange,
+  updateBookingSeats,
+  updatedBookingSeats,
+} from './state';
 
 /** Noted while the response to a change is missing, which it may be for ever. */
 const sentNow = () => backEndNow().getTime();
@@ -58,6 +63,7 @@ export const watchOwnSeats = () => takeLatest(updateBookingSeats.type, guarded(n
 function* noteSeats() {
   const bookingNumber = (yield* select(bookingNumberSelector)) ?? '';
   const before = yield* select(startedChangeSelector(bookingNumber));
+  yield put(sendingChange(bookingNumber));
   yield put(notedChange(bookingNumber, sentNow()));
 
   const saved = yield* unless([bypassedUpdateBookingSeats], take(updatedBookingSeats));

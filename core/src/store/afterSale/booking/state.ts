@@ -124,6 +124,9 @@ export const confirmedBooking = createBookingResult('afterSale/booking/confirmed
 export const revertAfterSale = createActionWithCallback()('afterSale/revert');
 export const revertedAfterSale = createAction('afterSale/reverted');
 
+/** This device is about to send a change of the booking with this number. */
+export const sendingChange = createAction<string>('afterSale/booking/sendingChange');
+
 export const resetAfterSaleBooking = createAction('afterSale/booking/reset');
 
 export const staleActions = createStaleActions('afterSale');

@@ -5,11 +5,12 @@ import { sendChange } from '#core/store/common/changes/lostResponses';
 import { takeLatestChange } from '#core/store/common/changes/takeLatestChange';
 import { followTries } from '#core/store/common/changes/tries';
 import { RefusedVoucher, withoutVoucher, withVoucher } from '#core/store/common/changes/vouchers';
-import { sagaWithCallback } from '#core/store/saga';
+import { sagaWithCallback, select } from '#core/store/saga';
 import { notedChange } from '#core/store/savedBookings/actions';
+import { isCopyShownSelector } from '#core/store/savedBookings/selectors';
 import { settle } from '#core/store/settle';
 import { askWithBookingToken } from '../auth/workers';
-import { forOpenBooking, forOpening, forPendingChange } from '../dropping';
+import { forOpenBooking, forPendingChange, forReading } from '../dropping';
 import { refreshServiceInfo } from '../serviceInfo';
 import { changeBooking, heldBooking, noBookingFor } from './change';
 import { confirm, readAgain } from './confirmation';
@@ -42,7 +43,7 @@ import {
 } from './state';
 
 export function* watchAfterSaleBooking() {
-  yield takeLatest(fetchBooking.type, forOpening(loadBooking));
+  yield takeLatest(fetchBooking.type, forReading(loadBooking));
   yield takeLatestChange(gateway, rebookBooking.type, forPendingChange(rebook));
   yield takeLatestChange(gateway, cancelJourneysBooking.type, forOpenBooking(cancelJourneys));
   yield takeLatestChange(gateway, upgradeBookingPackage.type, forPendingChange(upgradePackage));
@@ -83,8 +84,11 @@ function* firmBooking(bookingNumber: string) {
 }
 
 function* revertChanges() {
+  const wasCopy = yield* select(isCopyShownSelector);
   yield* changeBooking(fetchedBooking, withoutChanges());
   yield put(revertedAfterSale());
+  // The change had dropped the loading of the booking.
+  if (wasCopy) yield* refreshServiceInfo();
 }
 
 function* withoutChanges() {
