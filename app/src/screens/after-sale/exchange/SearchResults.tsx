@@ -1,6 +1,7 @@
 import { type APITypes, Store } from '@zenta/core';
-import { useLayoutEffect } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { NetworkProblem } from '#app/components/failures/NetworkProblem';
 import { causeOf, hasFailed } from '#app/components/requests/requestResult';
 import { passengersCountOf } from '#app/components/results/passengersCount';
 import { resultsMonthOf } from '#app/components/results/ResultsMonth';
@@ -29,7 +30,11 @@ export function SearchResults({ route }: AfterSalesScreenProps<'SearchResults'>)
   const searched = useAfterSaleSearchODTrackingData(direction);
   useSearchODTracking(isSearchKnown(searched, direction) ? searched : undefined);
 
-  useSearchOfBookedDay(direction);
+  const searchBookedDay = useSearchOfBookedDay(direction);
+
+  // Without the list of stations there is no search that the page could repeat.
+  if (!params && found.status === 'error')
+    return <NetworkProblem cause={found.cause} onRefresh={searchBookedDay} />;
 
   return (
     <ScreenContents.SearchResults
@@ -56,8 +61,7 @@ function useSearchOfBookedDay(direction: APITypes.Direction) {
   const { navigate } = useModalNavigation();
   const whileInFront = useWhileInFront();
 
-  // Before the first paint, which would show what was found for the other journey.
-  useLayoutEffect(() => {
+  const search = useCallback(() => {
     dispatch(
       actions.fetchBookingJourneys(
         { direction },
@@ -67,6 +71,9 @@ function useSearchOfBookedDay(direction: APITypes.Direction) {
       ),
     );
   }, [dispatch, navigate, whileInFront, direction]);
+  // Before the first paint, which would show what was found for the other journey.
+  useLayoutEffect(search, [search]);
+  return search;
 }
 
 function useExchangeTerms(direction: APITypes.Direction) {

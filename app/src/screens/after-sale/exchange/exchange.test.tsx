@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import { pass, press } from '#app/testing/startApp';
+import { booking, pass, press, startApp } from '#app/testing/startApp';
 import { pressById, startChange } from '../testing/change';
 
 const BOTH = { requiresOutboundExchange: true, requiresInboundExchange: true };
@@ -107,6 +107,27 @@ it('searches the booked day again after the first search has failed', async () =
 
   await press('Refresh');
 
+  expect(screen.getAllByTestId(/^JourneyItem-/)).not.toHaveLength(0);
+});
+
+it('finds trains as soon as the stations can be loaded, which were missing since the start', async () => {
+  const { standIn, request, afterSales } = await startApp({
+    locale: 'en-GB',
+    booking: booking('ONEWAY'),
+    open: ['AfterSales', { screen: 'Booking' }],
+    beforeStart: ({ play }) =>
+      play({ match: { path: '*stations' }, play: 'status', status: 503, times: 0 }),
+  });
+  await act(() =>
+    request(Store.AfterSale.actions.applyTicketPath, { requiresOutboundExchange: true }),
+  );
+  act(() => afterSales.navigate('SearchResults', { direction: 'outbound' }));
+  await pass();
+  expect(screen.getByText(/^Oops, the server/)).toBeOnTheScreen();
+  await press('Refresh');
+
+  standIn.clearFaults();
+  await press('Refresh');
   expect(screen.getAllByTestId(/^JourneyItem-/)).not.toHaveLength(0);
 });
 

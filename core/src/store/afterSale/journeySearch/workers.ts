@@ -6,10 +6,12 @@ import { isHerited } from '#core/booking/afterSale/overrides';
 import { getJourneyBestPrices } from '#core/store/common/journeySearch/bestPrices';
 import { dateOf } from '#core/store/common/journeySearch/results';
 import { loadVireloMessage } from '#core/store/common/journeySearch/virelo';
-import { RequestFailure } from '#core/store/failure';
+import { RequestFailure, retold } from '#core/store/failure';
+import { loadMissing } from '#core/store/referenceData/loader';
 import { bodyOf } from '#core/store/responses';
-import { select } from '#core/store/saga';
+import { select, take } from '#core/store/saga';
 import { onFailure, settle } from '#core/store/settle';
+import { fetchedStations } from '#core/store/stations/actions';
 import { askWithBookingToken } from '../auth/workers';
 import { heldBooking, noBookingFor } from '../booking/change';
 import { bookingParamsSelector } from '../booking/selectors/journeys';
@@ -55,9 +57,20 @@ export function* getBookingJourneysSaga({ payload }: { payload: BookedJourneySea
 }
 
 function* bookedParams(direction: Direction) {
+  yield* missingStations();
   const params = (yield* select(bookingParamsSelector))(direction);
   if (!params) throw new RequestFailure('CLIENT_ERROR');
   return params;
+}
+
+/** Their list may have failed to load when the app started. */
+function* missingStations() {
+  const { status, data } = yield* select(state => state.stations);
+  if (data.length > 0 || (status !== 'error' && status !== 'loading')) return;
+
+  yield put(loadMissing('stations'));
+  const { error, payload } = yield* take(fetchedStations);
+  if (error) throw retold(payload);
 }
 
 const fetchAfterSaleJourneysSaga = ({ payload }: Request) =>
