@@ -5,6 +5,12 @@ import type { ChooseSeatsRequest, GetSeatMapRequest } from './requests';
 export type ApiConfig = { baseURL: string; token?: string; customGetSeatMapEndpoint?: string };
 export type HttpResponse<Data> = { status: number; data: Data };
 
+export class FailedRequest extends Error {
+  constructor(readonly status: number) {
+    super(`Request failed with status ${status}`);
+  }
+}
+
 const TIMEOUT_MS = 30_000;
 
 const pathOf = (operation: string, bookingNumber = '', afterSale = false) =>
@@ -32,7 +38,7 @@ export function createSeatMapApi(config: ApiConfig & { lang: string }) {
         body: JSON.stringify(toWire(body)),
       });
       const { ok, status } = response;
-      if (!ok) throw new Error(`Request failed with status ${status}`);
+      if (!ok) throw new FailedRequest(status);
 
       const text = await response.text();
       return { status, data: (text && fromWire(JSON.parse(text))) as Data };

@@ -6,11 +6,12 @@ type Fault = Omit<Parameters<Awaited<ReturnType<typeof startApp>>['standIn']['pl
 
 const NETWORK = /^Check the data you entered and your Internet connection/;
 const SERVER = /^Oops, the server has encountered an internal error/;
+const SESSION = 'Your session has expired';
 const REQUEST = '/Crm/newPassword';
 const TOKEN = '/Token/login';
 
-it.each<[string, string, Fault, APITypes.Cause, boolean, RegExp]>([
-  ['401', REQUEST, { play: 'unauthorized' }, 'session', false, NETWORK],
+it.each<[string, string, Fault, APITypes.Cause, boolean, RegExp | string]>([
+  ['401', REQUEST, { play: 'unauthorized' }, 'session', false, SESSION],
   [
     '409, which may refuse the copy of a request',
     REQUEST,

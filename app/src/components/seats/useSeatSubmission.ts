@@ -1,15 +1,21 @@
 import { API, type APITypes, type CommonTypes, Utils } from '@zenta/core';
-import type { SubmitResult } from '@zenta/seat-map';
+import { FailedRequest, type SubmitResult } from '@zenta/seat-map';
 import { useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
 import { useUntilInFront } from '#app/design-system/navigation/useWhileInFront';
 
+function causeOf(failure: unknown): APITypes.Cause {
+  if (!(failure instanceof FailedRequest)) return 'connection';
+  if (failure.status >= 500) return 'server';
+  return failure.status === 401 ? 'session' : 'rules';
+}
+
 /** The seat map sends the chosen seats itself. This reports the progress to the store. */
 export function useSeatSubmission(
   { actions, selectors }: SaleOrAfterSale,
   onSuccess: () => void,
-  onFailure?: () => void,
+  onFailure?: (cause: APITypes.Cause) => void,
 ) {
   const dispatch = useDispatch();
   const store = useStore<CommonTypes.RootState>();
@@ -50,8 +56,16 @@ export function useSeatSubmission(
   }
 
   async function handleSubmit(submit: () => Promise<SubmitResult>) {
-    if (await save(submit)) onSuccess();
-    else onFailure?.();
+    // Of a response that cannot be used.
+    let cause: APITypes.Cause = 'server';
+    const isSaved = await save(() =>
+      submit().catch((failure: unknown) => {
+        cause = causeOf(failure);
+        throw failure;
+      }),
+    );
+    if (isSaved) onSuccess();
+    else onFailure?.(cause);
   }
 
   return {

@@ -18,6 +18,21 @@ it('names the price of another seat, and none for the seats that are paid', asyn
   expect(screen.getByRole('button', { name: 'Confirm (+€2)' })).toBeEnabled();
 });
 
+it.each([
+  [{ play: 'status', status: 503 }, /^Oops, the server/],
+  [{ play: 'unauthorized', times: 0 }, 'Your session has expired'],
+  [{ play: 'cutBefore' }, /^Check the data you entered and your Internet connection/],
+] as const)('says why the seats could not be saved (%j)', async (fault, words) => {
+  const { standIn } = await startChange('ONEWAY', { requiresOutboundSeatsChange: true });
+  standIn.play({ match: { path: '*/chooseSeats' }, ...fault });
+  fireEvent(screen.getByTestId('floor-plan', { includeHiddenElements: true }), 'loadEnd');
+  fireEvent.press(screen.getAllByRole('button', { name: /^\d+ - / }).at(-1)!);
+
+  await press(/^Confirm/);
+
+  expect(screen.getByText(words)).toBeOnTheScreen();
+});
+
 it('takes a seat back that reaches the back end after the change was given up', async () => {
   const { modals, booked, step } = await startChange('ONEWAY', {
     requiresOutboundSeatsChange: true,

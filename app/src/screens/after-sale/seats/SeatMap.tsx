@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { settings, Store } from '@zenta/core';
+import { type APITypes, settings, Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
 import { usePathNavigation } from '#app/components/after-sale/pathNavigation';
 import { useSeatMapScreenView } from '#app/components/seats/useSeatMapScreenView';
@@ -28,11 +28,8 @@ export function SeatMap({ route: { params } }: AfterSalesScreenProps<'SeatMap'>)
   const goOn = () =>
     goToStepAfter(`seat-map-${direction}-${segmentIndex ? 1 : 0}`, { isExchangeTunnel });
   const skip = canSkip ? goOn : undefined;
-  const giveUp = () =>
-    modals.navigate('ErrorModal', {
-      cause: 'connection',
-      onClose: () => afterSales.navigate('Booking'),
-    });
+  const giveUp = (cause: APITypes.Cause) =>
+    modals.navigate('ErrorModal', { cause, onClose: () => afterSales.navigate('Booking') });
 
   const segment = useSeatMapSegment(Store.AfterSale, direction, segmentIndex);
   const notices = useSeatNotices(Store.AfterSale, {
