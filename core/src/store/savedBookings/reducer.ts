@@ -89,6 +89,17 @@ function doubtTickets(state: SavedBookingsState, bookingNumber: string) {
   for (const train of trainsOf(state.ticketsByNumber[bookingNumber])) train.isInDoubt = true;
 }
 
+/** For a booking that comes without its tickets. Those on the device stay as long as they are valid. */
+function keepFirmBooking(state: SavedBookingsState, booking: BookingRecord) {
+  const before = state.bookingsByNumber[booking.bookingNumber];
+  // Until the bank has decided, only the old trains and tickets are valid.
+  if (before && booking.paymentPending) {
+    before.paymentPending = true;
+    doubtTickets(state, booking.bookingNumber);
+  } else if (before && isSameVersion(before, booking)) keepBooking(state, booking);
+  else keepChangedBooking(state, booking);
+}
+
 function keepTickets(state: SavedBookingsState, bookingNumber: string, tickets?: TicketsDetails) {
   if (tickets) state.ticketsByNumber[bookingNumber] = nullifyQrCodeFromTicketsDetails(tickets);
   else delete state.ticketsByNumber[bookingNumber];
@@ -161,8 +172,10 @@ const reduce = createReducer(INITIAL_STATE, builder => {
   builder.addCase(actions.saveSaleBooking, (state, { payload }) => keepBooking(state, payload));
   builder.addCase(actions.refreshedBookingsAndTickets, (state, { payload, meta }) => {
     for (const { booking, tickets } of payload) {
-      keepBooking(state, booking);
-      keepTickets(state, booking.bookingNumber, tickets);
+      if (tickets || !booking.isTicketAvailable) {
+        keepBooking(state, booking);
+        keepTickets(state, booking.bookingNumber, tickets);
+      } else keepFirmBooking(state, booking);
     }
     state.purchases &&= stillAwaited(state.purchases, payload, now().getTime());
     state.language = meta.language ?? state.language;
@@ -208,15 +221,8 @@ const reduce = createReducer(INITIAL_STATE, builder => {
   );
   builder.addCase(actions.reset, () => INITIAL_STATE);
   builder.addMatcher(isFirmResult, (state, result) => {
-    const booking = firmBookingIn(result);
     delete state.shownCopy;
-    const before = state.bookingsByNumber[booking.bookingNumber];
-    // Until the bank has decided, only the old trains and tickets are valid.
-    if (before && booking.paymentPending) {
-      before.paymentPending = true;
-      doubtTickets(state, booking.bookingNumber);
-    } else if (before && isSameVersion(before, booking)) keepBooking(state, booking);
-    else keepChangedBooking(state, booking);
+    keepFirmBooking(state, firmBookingIn(result));
   });
   builder.addMatcher(
     isAnyOf(fetchedSaleTickets, fetchedAfterSaleTickets),

@@ -1,5 +1,5 @@
 import { SEED_CONTACT } from '@zenta/stand-in';
-import type { TicketPassenger } from '#core/api/records';
+import type { BookingRecord, TicketPassenger } from '#core/api/records';
 import { aBooking, aStop, aTravel } from '#core/booking/testing/records';
 import { Store } from '#core/index';
 import { fetchedBooking } from '#core/store/afterSale/booking/state';
@@ -9,6 +9,7 @@ import { fetchedTickets } from '#core/store/afterSale/tickets';
 import { resumed } from '#core/store/resume';
 import { startCore } from '#core/testing/startCore';
 import { ALICE } from '#core/testing/startCustomer';
+import { trainsOf } from './copies';
 import { INITIAL_STATE } from './reducer';
 import {
   savedBookingsByNumberSelector,
@@ -202,16 +203,31 @@ describe('the refresh', () => {
     expect(kept?.outbound?.segments[0]?.cancelOverrides).toHaveLength(1);
   });
 
-  it('removes the tickets of a booking that has none any more', async () => {
-    const core = await startAsGuest('TODAY1');
+  it.each<[string, (booking: BookingRecord) => Partial<BookingRecord>, unknown[]]>([
+    ['both tickets of a booking that has not changed', () => ({}), [false, false]],
+    ['no ticket of a booking that has none any more', () => ({ isTicketAvailable: false }), []],
+    [
+      'one ticket, in doubt, after the other train was cancelled',
+      ({ outbound }) => {
+        const segments = outbound.segments.map(train => ({
+          ...train,
+          state: 'Cancelled' as const,
+        }));
+        return { lastModified: 'later', outbound: { ...outbound, segments } };
+      },
+      [true],
+    ],
+  ])('leaves %s, if the back end sends none', async (_, changeOf, doubts) => {
+    const core = await startAsGuest('RETURN');
     await refresh(core);
-    const body = [{ booking: core.booking }];
+    const body = [{ booking: { ...core.booking, ...changeOf(core.booking) } }];
     const match = { path: '*/getBookingsAndTickets' };
     core.standIn.play({ match, play: 'status', status: 200, body });
 
     await refresh(core, actions.refreshUpcomingBookingsCrm);
 
-    expect(core.select(savedTicketsByNumberSelector)).toEqual({});
+    const left = trainsOf(core.select(savedTicketsByNumberSelector).RETURN);
+    expect(left.filter(train => train.passengers).map(train => !!train.isInDoubt)).toEqual(doubts);
   });
 
   it.each([
