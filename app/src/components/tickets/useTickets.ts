@@ -16,14 +16,14 @@ type Recaps = Partial<Record<APITypes.Direction, CartDetailsTypes.CartInfos>>;
 export function useTickets(
   direction: APITypes.Direction,
   opened: Recaps,
-  { bookingNumber = '', email = '' }: { bookingNumber?: string; email?: string },
+  { bookingNumber = '', email }: { bookingNumber?: string; email?: string },
 ) {
   const dispatch = useDispatch();
   const [isLoading, setLoading] = useState(true);
   const [failure, setFailure] = useState<APITypes.Cause>();
 
   const load = useCallback(() => {
-    if (!bookingNumber || !email) return;
+    if (!bookingNumber) return;
     dispatch(
       actions.fetchTrip({ bookingNumber, email }, result => {
         setLoading(false);

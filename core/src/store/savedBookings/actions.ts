@@ -23,10 +23,13 @@ export const notedChange = createAction(
 
 /** Something has changed, or may have: unlike the two below, it does not wait for the next minute. */
 export const refreshBookings = createAction('savedBookings/refresh');
-/** Brings one booking with its tickets, for the page that shows them. */
+/**
+ * Brings one booking with its tickets, for the page that shows them. Without an e-mail, only the
+ * customer's session can open it.
+ */
 export const fetchTrip = createActionWithCallback()(
   'savedBookings/fetchTrip',
-  asPayload<{ bookingNumber: string; email: string }>,
+  asPayload<{ bookingNumber: string; email?: string }>,
 );
 export const refreshUpcomingBookingsCrm = createAction('savedBookings/refreshUpcomingBookingsCrm');
 export const refreshUpcomingBookingsNonCrm = createAction(

@@ -112,7 +112,8 @@ function* notOvertaken(found: BookingAndTickets[], asked: SavedBookingsState) {
 export function* loadTrip({ payload }: ReturnType<typeof fetchTrip>) {
   const saved = yield* select(savedBookingsSlice);
   const language = yield* ensureLocale();
-  const request = { bearerToken: yield* ensureToken(), bookings: [payload] };
+  const bearerToken = yield* payload.email ? ensureToken() : ensureIdleCrmToken();
+  const request = { bearerToken, bookings: [payload] };
   const response = yield* call(getApi().afterSaleGetBookingsAndTickets, language, request);
   const found = dataOf(response);
   yield put(refreshedBookingsAndTickets(yield* notOvertaken(found, saved)));

@@ -3,7 +3,7 @@ import { Store } from '@zenta/core';
 import type { Fault } from '@zenta/stand-in';
 import { callsOf, phone } from '#app/phone/testing';
 import { spoken } from '#app/testing/spoken';
-import { pass, press, startApp } from '#app/testing/startApp';
+import { customer, pass, press, startApp } from '#app/testing/startApp';
 import { buttons, EXCHANGE, goOffline, pageOf, routeName } from './testing/steps';
 
 const { actions, selectors } = Store.AfterSale;
@@ -177,6 +177,22 @@ it('waits for a slow response in place of the copy, and does not start again', a
   expect(notice()).toBeNull();
 });
 
+it('does not go on asking for a booking that the back end refuses', async () => {
+  const { resetToAfterSales, standIn } = await startApp(pageOf('ONEWAY'));
+  act(() => resetToAfterSales());
+  await pass();
+  standIn.play({ match: { path: '*/booking' }, play: 'status', status: 403, times: 0 });
+  await press(/ONEWAY/);
+  await press('Actualiser');
+  // The copy on the device has replaced the first refusal, so it asks once more.
+  await pass(15_000);
+  const requests = () => standIn.log().filter(({ path }) => path.endsWith('/booking'));
+  const { length } = requests();
+
+  await pass(60_000);
+  expect(requests()).toHaveLength(length);
+});
+
 it('shows the new train with its own seat after an exchange made elsewhere', async () => {
   const { select, standIn } = await startApp(pageOf('ONEWAY'));
   const opened = select(selectors.bookingSelector)!;
@@ -219,6 +235,20 @@ it('offers a new try for tickets that neither the back end nor the device can gi
   await press('Actualiser');
 
   expect(screen.getByText(/Camille/)).toBeTruthy();
+});
+
+it("loads the tickets of the account's past trip that has no e-mail", async () => {
+  const { request, select, standIn } = await startApp({
+    ...pageOf('PAST01'),
+    customer: customer(),
+  });
+  const body = { ...select(selectors.bookingSelector), customer: undefined };
+  standIn.play({ match: { path: '*/booking' }, play: 'status', status: 200, body });
+  await act(() => request(actions.fetchBooking, 'PAST01'));
+
+  await press(LABELS.tickets);
+
+  expect(screen.getByLabelText(/^Code du billet/)).toBeOnTheScreen();
 });
 
 it('opens the tickets on the way back as soon as the outbound day is over in Paris', async () => {

@@ -35,7 +35,7 @@ function OpenBooking(props: Props) {
   const status = usePageStatus();
   const cause = useCause(failureSelector);
   const retry = useRetry(props, bookingNumber);
-  useReloadOfCopy(retry);
+  useReloadOfCopy(retry, cause);
   useFreshStart();
   useSavedCopy(bookingNumber);
   useBrokenLinkPage(!!bookingNumber || !!props.route.params?.encryptedData);

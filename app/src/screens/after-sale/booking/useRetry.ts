@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type CommonTypes, Store } from '@zenta/core';
+import { type APITypes, type CommonTypes, Store } from '@zenta/core';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { useCause } from '#app/components/failures/useCause';
 import { useInterval } from '#app/Hooks';
 import type { AfterSalesScreenProps } from '#app/routes';
 
@@ -43,11 +42,10 @@ const isLoadingSelector = (state: CommonTypes.RootState) =>
  * A copy that stands in for the booking is replaced as soon as the network or the service is back. A
  * refusal would only come again, and a new request would cancel the one on its way.
  */
-export function useReloadOfCopy(retry: () => void) {
+export function useReloadOfCopy(retry: () => void, cause: APITypes.Cause) {
   const isCopyShown = useSelector(Store.SavedBookings.selectors.isCopyShownSelector);
-  const isRefused = useCause(selectors.authErrorSelector) === 'rules';
   const isLoading = useSelector(isLoadingSelector);
   const isFocused = useIsFocused();
-  const isDue = isCopyShown && !isRefused && !isLoading && isFocused;
+  const isDue = isCopyShown && cause !== 'rules' && !isLoading && isFocused;
   useInterval(retry, isDue ? RETRY_MS : undefined);
 }
