@@ -2,6 +2,7 @@ import { put } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import type { CustomerSession, UserAccount } from '#core/api/records';
 import { askPublicly } from '#core/store/APIAuth';
+import { resetAfterSale } from '#core/store/afterSale/actions';
 import { fateOf, LOST, messageOf, RequestFailure, retold } from '#core/store/failure';
 import { dataOf } from '#core/store/responses';
 import { call, select, take, unless } from '#core/store/saga';
@@ -79,9 +80,15 @@ function* enter(session: CustomerSession, values: LoginValues) {
   // As a task of its own: under `yield*`, a cancelled login would go on after its `finally`.
   yield* call(linkBooking, values.email);
 
+  const { customer: last } = yield* select(state => state.savedBookings);
   yield put(getAccountData());
   const result = yield* take(setAccountData);
   if (result.error) throw retold(result.payload);
+
+  // A session that ends by itself leaves its booking open, for whoever is still looking at it.
+  const openNumber = yield* select(state => state.afterSale.booking.data?.bookingNumber);
+  if (openNumber && last?.email !== result.payload.email && last?.numbers.includes(openNumber))
+    yield put(resetAfterSale());
 
   if ('code' in values && values.optinChoices)
     yield put(withOptins(result.payload, values.optinChoices));

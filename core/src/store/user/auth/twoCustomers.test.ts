@@ -1,4 +1,5 @@
 import { AfterSale } from '#core/store/afterSale';
+import { openBooking } from '#core/store/afterSale/testing/openBooking';
 import { resumed } from '#core/store/resume';
 import { Sale } from '#core/store/sale';
 import { startBuyer } from '#core/store/sale/testing/startBuyer';
@@ -107,6 +108,24 @@ it('a login that fails late leaves no trips on the phone, also if it was refresh
 
   expect((await logIn).error).toBeDefined();
   expect(core.select(SavedBookings.selectors.allUpcomingBookingsSelector)).toEqual([]);
+});
+
+it.each([
+  ['closes the booking that another has left open', BRUNO, 'RETURN', undefined],
+  ['leaves a booking that the same customer had open', ALICE, 'RETURN', 'RETURN'],
+  ["leaves a guest's booking", BRUNO, 'ONEWAY', 'ONEWAY'],
+])('a login after a session that ended by itself %s', async (_, next, opened, left) => {
+  const core = await startCustomer();
+  await openBooking(core, 'RETURN');
+  core.standIn.expire('customer');
+  await core.request(actions.fetchBookings);
+  await core.settle();
+  if (opened !== 'RETURN') await openBooking(core, opened);
+  expect(core.select(AfterSale.selectors.bookingNumberSelector)).toBe(opened);
+
+  await core.request(actions.login, next);
+
+  expect(core.select(AfterSale.selectors.bookingNumberSelector)).toBe(left);
 });
 
 it('a slow logout leaves what the next person books, and drops what came late', async () => {
