@@ -25,6 +25,8 @@ export function DeleteAccountModal({ navigation }: ModalProps<'DeleteAccountModa
   const afterLogoutPage = useLogoutPage();
   const isBusy = useSelector(selectors.userStatusSelector) === 'loading';
   const [deletion, setDeletion] = useState<'sent' | 'failed'>();
+  const terms = { url: URLS.USER_ACCOUNT_CONNECT_CGU, label: texts.cguVARN };
+  const privacy = { url: URLS.USER_ACCOUNT_CONNECT_DCP, label: texts.dcp };
   const isTooLateToCancel = isBusy && deletion === 'sent';
 
   const goHome = () => {
@@ -50,11 +52,17 @@ export function DeleteAccountModal({ navigation }: ModalProps<'DeleteAccountModa
       <Row centeredContent marginVertical="xxs">
         <OutsideLink url={URLS.USER_ACCOUNT_CGU} label={texts.cguZenta} />
       </Row>
-      <Row centeredContent wrapped>
-        <OutsideLink url={URLS.USER_ACCOUNT_CONNECT_CGU} label={texts.cguVARN} />
-        <Text color={primary.main}>{texts.and}</Text>
-        <OutsideLink url={URLS.USER_ACCOUNT_CONNECT_DCP} label={texts.dcp} />
-      </Row>
+      <Text centered color={primary.main}>
+        <OutsideLink {...terms} asText />
+        {texts.and}
+        <OutsideLink {...privacy} asText />
+      </Text>
+      <RepeatedLink>
+        <OutsideLink {...terms} />
+      </RepeatedLink>
+      <RepeatedLink>
+        <OutsideLink {...privacy} />
+      </RepeatedLink>
       {deletion === 'failed' ? <Failure /> : null}
       <Box marginTop="s">
         <ConfirmOrCancel
