@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, openScene, test } from './fixtures';
+import { button, expect, openScene, presetPhone, test } from './fixtures';
 
 const results = { until: 'SearchResults' } as const;
 
@@ -32,6 +32,18 @@ test('moves from day to day and through the month, then chooses a train', async 
 
   await trains(page).and(page.locator(':enabled')).first().click();
   await expect(trains(page)).toHaveCount(0);
+});
+
+test('cuts off no price of a family on a narrow phone with large type', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 844 });
+  await presetPhone(page, { textSize: '200 %' });
+  await openScene(page, { sale: { ...results, passengers: Array(5).fill({ type: 'A' }) } });
+  await expect(days(page).getByText(/^€\d{3}$/)).toHaveCount(5);
+
+  const cutOff = await days(page)
+    .getByText('€')
+    .evaluateAll(prices => prices.filter(price => price.scrollWidth > price.clientWidth).length);
+  expect(cutOff).toBe(0);
 });
 
 test('widens the search to all stations of the city, and changes it in place', async ({ page }) => {
