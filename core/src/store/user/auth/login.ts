@@ -85,7 +85,8 @@ function* enter(session: CustomerSession, values: LoginValues) {
   const result = yield* take(setAccountData);
   if (result.error) throw retold(result.payload);
 
-  // A session that ends by itself leaves its booking open, for whoever is still looking at it.
+  // A session that ends by itself leaves its booking open for whoever is still there, but the next
+  // customer is somebody else.
   const openNumber = yield* select(state => state.afterSale.booking.data?.bookingNumber);
   if (openNumber && last?.email !== result.payload.email && last?.numbers.includes(openNumber))
     yield put(resetAfterSale());
