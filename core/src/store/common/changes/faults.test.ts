@@ -1,6 +1,7 @@
 import { FAULTS } from '#core/testing/unsteady';
 import type { Fault } from '@zenta/stand-in';
 import type { BookingRecord, Travel } from '#core/api/records';
+import { newCard } from '#core/store/sale/testing/startBuyer';
 import { isSameData } from '#core/utils/isSameData';
 import {
   CHANGING_REQUESTS,
@@ -10,14 +11,18 @@ import {
 
 type Play = Omit<Fault, 'match'>;
 
+/** The app gives up after 30 seconds, and the back end makes the change all the same. */
+const LATE = { play: 'lateWork', ms: 40_000 } satisfies Play;
+
 const ALL_FAULTS: Play[] = [
   ...FAULTS,
+  LATE,
   { play: 'withoutError' },
   // The connection broke, and the phone or a proxy has sent the request again.
   { play: 'statusAfter', status: 409 },
 ];
 
-const TIMEOUT_MS = 30_000;
+const TIMEOUT_MS = 31_000;
 
 const journeyOf = (travel: Travel | null) =>
   travel?.segments.map(train => ({
@@ -35,9 +40,15 @@ const substanceOf = (booking: BookingRecord) => ({
   isPending: !!booking.expiryTimestamp,
 });
 
+/** What the cart shows. */
+const cartOf = ({ area: { selectors }, select }: Situation) => ({
+  booking: select(selectors.bookingSelector),
+  total: select(selectors.cartRecapSelector).totalPrices.total,
+});
+
 async function fails({ send, pass }: Situation) {
   const sending = send();
-  await pass(TIMEOUT_MS + 1000);
+  await pass(TIMEOUT_MS);
   return !!(await sending).error;
 }
 
@@ -48,7 +59,7 @@ async function run(
   isCutOff = false,
 ) {
   const situation = await prepare();
-  const { cart, onBackEnd, select, standIn } = situation;
+  const { onBackEnd, pass, standIn } = situation;
   if (fault) standIn.play({ match: { path }, skip, ...fault });
   if (isCutOff)
     standIn.play({ match: { path: '*/booking*' }, play: 'cutBefore', skip: readsFirst ? 1 : 0 });
@@ -57,7 +68,7 @@ async function run(
   expect(standIn.faults()[0]?.uses).toBe(fault && 1);
   standIn.clearFaults();
 
-  const shown = select(cart).booking;
+  const shown = cartOf(situation).booking;
   const { isFirm, change, careFee } =
     standIn.state().bookings.get(shown?.bookingNumber ?? '') ?? {};
   const isSettled = isFirm && !change && !careFee;
@@ -67,14 +78,18 @@ async function run(
     !isCutOff &&
     !!shown &&
     !isSameData(substanceOf(shown), substanceOf(await onBackEnd()));
-  if (hasFailed) hasFailed = await fails(situation);
+  if (hasFailed) {
+    // Late work is done by then.
+    await pass(LATE.ms - TIMEOUT_MS);
+    hasFailed = await fails(situation);
+  }
 
   const held = await onBackEnd();
   return {
     hasFailed,
     isToldOtherwise,
     showsOldCart,
-    total: select(cart).total,
+    total: cartOf(situation).total,
     backEnd: substanceOf(held),
     paid: standIn.state().bookings.get(held.bookingNumber)?.paid,
     vouchers: Array.from(standIn.state().vouchers.values(), one => [
@@ -96,5 +111,32 @@ it.each(CHANGING_REQUESTS)(
 
     // The network stays down while the store tries to reload the booking.
     expect(await run(request, { play: 'cutAfter' }, true)).toEqual(expected);
+  },
+);
+
+it.each(CHANGING_REQUESTS)(
+  '%s is paid as the cart shows it, or not at all, even if the first try is made after the second',
+  async (_, { path, skip, isFinal, prepare }) => {
+    const situation = await prepare();
+    const { area, onBackEnd, pass, request, standIn } = situation;
+    standIn.play({ match: { path }, skip, ...LATE });
+    await fails(situation);
+    if (!isFinal) await fails(situation);
+
+    const held = await onBackEnd();
+    const paid = () => standIn.state().bookings.get(held.bookingNumber)!.paid;
+    const before = paid();
+    const shown = cartOf(situation);
+    const { error } = shown.total
+      ? await request(area.actions.makePayment, newCard())
+      : await request(area.actions.confirmBooking, held.bookingNumber);
+    const agreed = error ? cartOf(situation) : shown;
+    await pass(LATE.ms);
+
+    const isTaken = !error || error.content.fate.mayBeDone;
+    expect({ cart: substanceOf(agreed.booking!), taken: paid() - before }).toEqual({
+      cart: substanceOf(held),
+      taken: isTaken ? shown.total! + held.totalVoucher : 0,
+    });
   },
 );

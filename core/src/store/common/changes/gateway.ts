@@ -5,11 +5,11 @@ import { RequestFailure } from '#core/store/failure';
 import type { RequestState } from '#core/store/request';
 import { select } from '#core/store/saga';
 import type { RootState } from '#core/store/state';
-import type { StaleActions } from './staleBooking';
+import type { MaybeStale, StaleActions } from './staleBooking';
 
 /** Where the sale or the after-sale stores its booking, and how it calls the back end for it. */
 export interface BookingGateway {
-  slice(state: RootState): RequestState<BookingRecord, unknown>;
+  slice(state: RootState): RequestState<BookingRecord, unknown> & MaybeStale;
   actions: StaleActions;
   ask: Ask;
   /** Reads the booking with its pending changes. */

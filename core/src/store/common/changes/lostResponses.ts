@@ -1,5 +1,6 @@
-// When the response to a change is lost, the back end may or may not have made it. The booking is
-// then stale until it has been read again, and nothing is paid or counted from a stale booking.
+// When the response to a change is lost, the back end may have made it, or may make it later. The
+// booking is then stale until it has been read again. It also stays in doubt: it is read once more
+// before it is paid, and before a change that must not be made twice.
 import { cancelled, put, takeLatest } from 'redux-saga/effects';
 import type { BookingRecord, VoucherRefusal } from '#core/api/records';
 import { fateOf, type ApiResponse } from '#core/api/response';
@@ -50,12 +51,19 @@ function* askAndNoteLoss<Data extends ChangeOutcome>(
   }
 }
 
+/** Whether the back end may hold something else than this record. */
+export function* mayDiffer(gateway: BookingGateway, { bookingNumber, isStale }: BookingRecord) {
+  return !!isStale || (yield* select(gateway.slice)).inDoubt === bookingNumber;
+}
+
 /**
- * The back end's current booking. It sends a request, and can fail, only if the booking is stale.
+ * The back end's current booking. It sends a request, and can fail, only if this record may differ.
  */
 export function* upToDate(gateway: BookingGateway, booking: BookingRecord) {
-  if (!booking.isStale) return booking;
+  if (!(yield* mayDiffer(gateway, booking))) return booking;
 
+  // The response then replaces this record, but no newer one.
+  if (!booking.isStale) yield put(gateway.actions.lostResponse(booking));
   const current = bookingOf(yield* gateway.askForRecord(booking));
   yield put(gateway.actions.caughtUp(current));
   return current;
@@ -63,8 +71,7 @@ export function* upToDate(gateway: BookingGateway, booking: BookingRecord) {
 
 /** Shows the booking as it is now, whoever has changed it. */
 export function* showCurrent({ actions }: BookingGateway, now: BookingRecord) {
-  yield put(actions.lostResponse(now));
-  yield put(actions.caughtUp(now));
+  yield put(actions.foundCurrent(now));
 }
 
 function* tryToCatchUp(gateway: BookingGateway) {

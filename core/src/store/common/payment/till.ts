@@ -12,7 +12,7 @@ import { responseIn } from '#core/store/responses';
 import { reportIfBug, select } from '#core/store/saga';
 import type { RootState } from '#core/store/state';
 import { noBookingFor, requireBooking, type BookingGateway } from '../changes/gateway';
-import { isDenied, isRefusal, showCurrent } from '../changes/lostResponses';
+import { isDenied, isRefusal, mayDiffer, showCurrent } from '../changes/lostResponses';
 import type { BillState } from './bill';
 import type { PaymentActions } from './state';
 
@@ -113,7 +113,7 @@ export function* settleBill<Result>(
     if (!shown) return yield* charge;
 
     let due = shown;
-    if (isKnown || shown.isStale || gateway.dropsChanges) {
+    if (isKnown || gateway.dropsChanges || (yield* mayDiffer(gateway, shown))) {
       const record = yield* currentRecord(rules, shown);
       if (!record) throw new RequestFailure(SEATS_GONE);
       if (isSettled(gateway, record, shown)) return resultOf(record);

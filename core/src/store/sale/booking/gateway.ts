@@ -2,6 +2,7 @@ import { getApi } from '#core/api';
 import type { BookingRecord } from '#core/api/records';
 import type { Operation } from '#core/store/ask';
 import type { BookingGateway } from '#core/store/common/changes/gateway';
+import { isDenied, mayDiffer } from '#core/store/common/changes/lostResponses';
 import { select } from '#core/store/saga';
 import { askAsBuyer } from '../ensureSaleToken';
 import { vedereviroAssignSellersMatchingIdSelector } from '../vedereviro/state';
@@ -17,11 +18,11 @@ export const saleGateway: BookingGateway = {
     const released = booking.seatRelease && (yield* inTurn(finishRelease));
     if (released) return released;
 
-    const { bookingNumber, customer, isStale } = booking;
+    const { bookingNumber, customer } = booking;
     const response = yield* askAsBuyer((token, language) =>
       getApi().saleGetBooking(token, { bookingNumber, contactEmail: customer?.email }, language),
     );
-    if (!isStale || response.problem !== 'CLIENT_ERROR') return response;
+    if (!isDenied(response) || !(yield* mayDiffer(saleGateway, booking))) return response;
 
     // The lost change may have replaced the e-mail that opens the booking. A new hold needs none.
     return yield* askAsBuyer(yield* renewalOf(bookingNumber));

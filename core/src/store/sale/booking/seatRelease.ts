@@ -4,7 +4,7 @@ import type { BookingRecord } from '#core/api/records';
 import type { ApiResponse } from '#core/api/response';
 import { missingOptions } from '#core/booking/optionChanges';
 import { isBooking } from '#core/store/bookingResponse';
-import { isDenied, isRefusal } from '#core/store/common/changes/lostResponses';
+import { isClear, isDenied, isRefusal } from '#core/store/common/changes/lostResponses';
 import { createQueue } from '#core/store/queue';
 import { select } from '#core/store/saga';
 import { askAsBuyer } from '../ensureSaleToken';
@@ -26,7 +26,7 @@ export function* finishRelease(): Generator<unknown, ApiResponse<BookingRecord> 
   const emptied = yield* askAsBuyer((token, language) =>
     getApi().saleBackOptions(token, held.bookingNumber, { direction }, language),
   );
-  if (!isBooking(emptied)) return yield* endIfRefused(emptied, held);
+  if (!isBooking(emptied)) return yield* noteFailure(emptied, held);
 
   const booking = emptied.data;
   const offered = yield* select(productsSelector(direction));
@@ -37,14 +37,16 @@ export function* finishRelease(): Generator<unknown, ApiResponse<BookingRecord> 
           getApi().saleAddOptions(token, { direction, options, booking }, language),
         )
       : emptied;
-  if (!isBooking(completed)) return yield* endIfRefused(completed, booking);
+  if (!isBooking(completed)) return yield* noteFailure(completed, booking);
 
   yield put(staleActions.caughtUp(completed.data));
   return completed;
 }
 
-/** A refusal would only come again, and must not stand in the way of every later change. */
-function* endIfRefused(response: ApiResponse<BookingRecord>, now: BookingRecord) {
+function* noteFailure(response: ApiResponse<BookingRecord>, now: BookingRecord) {
+  // A refusal would only come again, and must not stand in the way of every later change.
   if (isDenied(response) && isRefusal(response)) yield put(staleActions.caughtUp(now));
+  // The back end may still do this, even after the next attempt.
+  if (!isClear(response)) yield put(staleActions.lostResponse(now));
   return response;
 }

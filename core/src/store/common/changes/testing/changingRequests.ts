@@ -20,11 +20,10 @@ import { pickSeats } from '../../booking/testing/seatMap';
 const { actions: sale, selectors: inSale } = Store.Sale;
 const { actions: after, selectors: afterSale } = Store.AfterSale;
 
-export interface Situation extends Pick<Buyer, 'pass' | 'select' | 'standIn'> {
+export interface Situation extends Pick<Buyer, 'pass' | 'request' | 'select' | 'standIn'> {
+  area: typeof Store.Sale | typeof Store.AfterSale;
   /** Sends the request, and gives its failure. */
   send(): Promise<{ error?: unknown }>;
-  /** The booking and the total, as the cart shows them. */
-  cart(state: RootState): { booking?: BookingRecord; total?: number | null };
   onBackEnd(): Promise<BookingRecord>;
 }
 
@@ -44,33 +43,17 @@ type Steps<Actor> = (actor: Actor) => Promise<Situation['send']> | Situation['se
 const bag = [{ id: 'luggage', quantity: 1 }];
 const optins = { refusedCommercialInfos: true, acceptedCommercialInfos: false };
 
-const cartOfSale: Situation['cart'] = state => ({
-  booking: inSale.bookingSelector(state),
-  total: inSale.cartRecapSelector(state).totalPrices.total,
-});
-
 const ofBuyer =
   (steps: Steps<Buyer>, start = startBuyer) =>
   async (): Promise<Situation> => {
     const buyer = await start();
     await buyer.reachCart({ inboundDate: '2026-05-22' });
-    return {
-      ...buyer,
-      send: await steps(buyer),
-      cart: cartOfSale,
-    };
+    return { ...buyer, area: Store.Sale, send: await steps(buyer) };
   };
 
 const ofTraveller = (number: string, steps: Steps<Traveller>) => async (): Promise<Situation> => {
   const traveller = await startTraveller(number);
-  return {
-    ...traveller,
-    send: await steps(traveller),
-    cart: state => ({
-      booking: afterSale.bookingSelector(state),
-      total: afterSale.cartRecapSelector(state).totalPrices.total,
-    }),
-  };
+  return { ...traveller, area: Store.AfterSale, send: await steps(traveller) };
 };
 
 /** For the requests that take no callback. */
@@ -124,7 +107,7 @@ const IN_SALE: Record<string, ChangingRequest> = {
       await buyer.request(sale.assignSellers, { matchingId: 'match-ok', token: 't' });
       await buyer.settle();
       const train = buyer.select(inSale.vedereviroJourneySearchServiceSelector);
-      return { ...buyer, send: () => buyer.book('outbound', train), cart: cartOfSale };
+      return { ...buyer, area: Store.Sale, send: () => buyer.book('outbound', train) };
     },
   },
   'a return train': {
