@@ -1,7 +1,8 @@
 import { type APITypes, Store, Validators } from '@zenta/core';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { causeOf, hasFailed } from '#app/components/requests/requestResult';
+import { failureModalOf } from '#app/components/payment/paymentResult';
+import { hasFailed } from '#app/components/requests/requestResult';
 import { ModalActions } from '#app/components/modals/ModalActions';
 import { changesOfList, heldLines, withFlexAsOneLine } from '#app/components/options/heldOptions';
 import { getOtherOptionMetas, type OptionMetas } from '#app/components/options/optionMetas';
@@ -31,7 +32,7 @@ export function AddAdditionalOptions() {
         outbound.changes(),
         hasInbound ? inbound.changes() : undefined,
         result => {
-          if (hasFailed(result)) navigate('ErrorModal', { cause: causeOf(result) });
+          if (hasFailed(result)) navigate(...failureModalOf(result));
         },
       ),
     );

@@ -8,6 +8,7 @@ import { failureIn, newCard, startBuyer, type Buyer } from '../testing/startBuye
 
 const { actions, selectors } = Sale;
 const CREATE = { path: '*/createbooking' };
+const NO_OPTINS = { refusedCommercialInfos: true, acceptedCommercialInfos: false };
 
 describe('choosing a package', () => {
   async function startOnResults() {
@@ -203,6 +204,47 @@ describe('giving up a seat', () => {
   });
 });
 
+it.each<[string, (buyer: Buyer) => Promise<{ error?: { content: Error } }>]>([
+  ['chooses options', ({ request }) => request(actions.submitOptions, 'inbound', [])],
+  ['fills in the contacts', buyer => fillInContacts(buyer)],
+  ['saves the marketing choices', ({ request }) => request(actions.updateOptins, NO_OPTINS)],
+  ['pays', ({ request }) => request(actions.makePayment, newCard())],
+  ['confirms', ({ booking, request }) => request(actions.confirmBooking, booking()!.bookingNumber)],
+])(
+  'shows a traveller who %s that a train given up has replaced the one chosen since',
+  async (_, goOn) => {
+    const buyer = await startBuyer();
+    const { book, booking, pass, reachCart, request, standIn, trains } = buyer;
+    await reachCart({ inboundDate: '2026-05-22' });
+    const [givenUp, chosen] = trains('inbound');
+    standIn.play({ match: { path: '*/addinboundbooking' }, play: 'lateWork', ms: 40_000 });
+    void book('inbound', givenUp);
+    await pass(30_000);
+    await book('inbound', chosen);
+    await pass(10_000);
+
+    expect(failureIn(await goOn(buyer))).toBe('CART_CHANGED');
+    const { bookingNumber, inbound, totalPriceToBePaid } = booking()!;
+    expect(inbound!.segments[0]!.serviceIdentifier).toBe(givenUp!.id);
+    expect(failureIn(await request(actions.makePayment, newCard()))).toBeUndefined();
+    expect(standIn.state().bookings.get(bookingNumber)!.paid).toBe(totalPriceToBePaid);
+  },
+);
+
+it('pays nothing while a corrected e-mail is replaced by the one that was given up', async () => {
+  const buyer = await startBuyer();
+  const { booking, pass, reachCart, request, sent, standIn } = buyer;
+  await reachCart();
+  standIn.play({ match: { path: '*/updatecontacts' }, play: 'lateWork', ms: 40_000 });
+  void fillInContacts(buyer, {}, 'adda@example.org');
+  await pass(30_000);
+  await fillInContacts(buyer);
+  await pass(10_000);
+
+  expect(failureIn(await request(actions.makePayment, newCard()))).toBe('CART_CHANGED');
+  expect([booking()!.customer!.email, sent('/makePayment')]).toEqual(['adda@example.org', []]);
+});
+
 it('does not bring removed options back with the late response to an earlier change', async () => {
   const buyer = await startBuyer();
   await buyer.reachCart();
@@ -300,10 +342,7 @@ describe('passengers to be saved', () => {
 it("sends the marketing choices under the back end's field names", async () => {
   const { reachCart, request } = await startBuyer();
   await reachCart();
-  await request(actions.updateOptins, {
-    refusedCommercialInfos: true,
-    acceptedCommercialInfos: false,
-  });
+  await request(actions.updateOptins, NO_OPTINS);
 
   expect(jest.mocked(fetch).mock.lastCall?.[1]?.body).toBe(
     '{"MAIL_OPTOUT_ZENTA":true,"MAIL_OPTIN_PARTN":false}',

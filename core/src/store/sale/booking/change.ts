@@ -1,8 +1,10 @@
 import type { BookingRecord } from '#core/api/records';
+import { isSameCart, type CartPart } from '#core/booking/comparison';
+import { FAILURES } from '#core/constants/payment';
 import type { Operation } from '#core/store/ask';
 import { bookingOf } from '#core/store/bookingResponse';
 import { requireBooking } from '#core/store/common/changes/gateway';
-import { sendChange, upToDate } from '#core/store/common/changes/lostResponses';
+import { sendChange, showCurrent, upToDate } from '#core/store/common/changes/lostResponses';
 import { voucherRefusalOf } from '#core/store/common/changes/vouchers';
 import { RequestFailure } from '#core/store/failure';
 import { attempt, select } from '#core/store/saga';
@@ -45,8 +47,24 @@ export function* recordBooking(result: typeof updatedBooking, work: Work) {
   return { booking, isHeld: yield* select(isAwaited) };
 }
 
-/** Fails if the booking was cleared meanwhile: a success would open a screen without a booking. */
-export function* changeSale(result: typeof updatedBooking, change: Work) {
-  const { isHeld } = yield* recordBooking(result, change);
+/**
+ * Fails if the booking was cleared meanwhile: a success would open a screen without a booking. With
+ * `changing`, it also fails if the response differs in any other part.
+ */
+export function* changeSale(result: typeof updatedBooking, change: Work, changing?: CartPart[]) {
+  const work = changing ? onlyChanging(changing, change) : change;
+  const { isHeld } = yield* recordBooking(result, work);
   if (!isHeld) throw new RequestFailure('Booking has been given up meanwhile');
+}
+
+/** A change that the app had given up may have been made meanwhile. */
+function* onlyChanging(parts: CartPart[], change: Work) {
+  const shown = yield* select(bookingSelector);
+  const booking = yield* change;
+  if (!shown || isSameCart(booking, shown, parts)) return booking;
+  // The payment finds that out, and takes nothing.
+  if (saleGateway.isPaid(booking, shown)) return shown;
+
+  yield* showCurrent(saleGateway, booking);
+  throw new RequestFailure(FAILURES.CART_CHANGED);
 }

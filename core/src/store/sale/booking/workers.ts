@@ -81,7 +81,7 @@ function* cancelWholeSale() {
 }
 
 function* sendContacts({ payload }: ReturnType<typeof updateBookingContacts>) {
-  yield* changeSale(updatedBooking, withContacts(payload));
+  yield* changeSale(updatedBooking, withContacts(payload), ['contacts', 'extras', 'amounts']);
 }
 
 function* withContacts(values: ContactFormValues) {
@@ -95,7 +95,7 @@ function* withContacts(values: ContactFormValues) {
 }
 
 function* sendOptins({ payload }: ReturnType<typeof updateOptins>) {
-  yield* changeSale(updatedBooking, withOptins(payload));
+  yield* changeSale(updatedBooking, withOptins(payload), []);
 }
 
 function* withOptins(choice: CommercialOptins) {

@@ -69,7 +69,10 @@ const submitBothDirections = (tries: Tries) =>
   );
 
 function* addOptions(direction: Direction, selected: SelectedOption[], before?: BookingRecord) {
-  yield* changeSale(updatedBooking, withOptions(direction, selected, before));
+  yield* changeSale(updatedBooking, withOptions(direction, selected, before), [
+    'extras',
+    'amounts',
+  ]);
 
   // The return trains are searched again, now against the outbound train that is booked.
   const params = yield* select(journeySearchParamsSelector);

@@ -2,7 +2,8 @@ import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
 import { identifyBuyer, useEmailState } from '#app/components/contact/contactStep';
 import type { ContactFormValues } from '#app/components/contact/contactValues';
-import { causeOf, hasFailed } from '#app/components/requests/requestResult';
+import { failureModalOf } from '#app/components/payment/paymentResult';
+import { hasFailed } from '#app/components/requests/requestResult';
 import { useRequest } from '#app/components/requests/useRequest';
 import { nextSeatMap } from '#app/components/seats/seatMapSteps';
 import type { FormApi } from '#app/DesignSystem';
@@ -22,7 +23,7 @@ export function useContactsSubmit(funnelType?: string) {
   async function onSubmit(values: ContactFormValues, form: FormApi<ContactFormValues>) {
     const contacts = { ...values, capAdresse: capAdresse.current };
     const result = await request(done => actions.updateBookingContacts(contacts, done));
-    if (hasFailed(result)) return modals.navigate('ErrorModal', { cause: causeOf(result) });
+    if (hasFailed(result)) return modals.navigate(...failureModalOf(result, false));
 
     track('saleContactForm', 'addAddressInfo');
     if (seatMap) sales.navigate(...seatMap);

@@ -2,7 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type CommonTypes, Store } from '@zenta/core';
 import { useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { causeOf, hasFailed } from '#app/components/requests/requestResult';
+import { failureModalOf } from '#app/components/payment/paymentResult';
+import { hasFailed } from '#app/components/requests/requestResult';
 import { useRequest } from '#app/components/requests/useRequest';
 import { heldLines } from '#app/components/options/heldOptions';
 import type { OptionsForm, SelectedOption } from '#app/components/options/optionsForm';
@@ -66,7 +67,7 @@ export function useOptionsSubmit(
 
     // Armed only now: a modal that closes during the requests must not undo them.
     armRevert();
-    if (hasFailed(result)) modals.navigate('ErrorModal', { cause: causeOf(result) });
+    if (hasFailed(result)) modals.navigate(...failureModalOf(result));
     else goOn();
   }
 

@@ -1,0 +1,119 @@
+// A change that the app has given up after 30 seconds is made all the same, 10 seconds later.
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { payWith } from '#app/testing/cardForm';
+import { customer, pass, press } from '#app/testing/startApp';
+import { shows, startAt, tick } from './checkout/testing/checkout';
+
+type Sale = Awaited<ReturnType<typeof startAt>>;
+
+const asCustomer = { customer: customer() };
+const CHOOSE = /^Choose , ZENTA PLUS/;
+
+async function tap(testID: string | RegExp, position = 0) {
+  fireEvent.press(screen.getAllByTestId(testID).at(position)!);
+  await pass();
+}
+
+async function giveUp({ standIn }: Sale, path: string, send: () => Promise<void>) {
+  standIn.play({ match: { path }, play: 'lateWork', ms: 40_000 });
+  await send();
+  await pass(30_000);
+  if (shows('Refresh')) await tap('refresh-button');
+}
+
+const untilMade = () => pass(10_000);
+
+async function chooseAnotherTrain() {
+  const sale = await startAt('PackageSelection', {
+    ...asCustomer,
+    sale: { direction: 'inbound', inboundInDays: 20 },
+  });
+  await giveUp(sale, '*/addinboundbooking', () => press(CHOOSE));
+  await press(/back/i);
+  await tap(/^JourneyItem-/, 1);
+  await press(CHOOSE);
+  return sale;
+}
+
+function enterFirstName(name: string) {
+  const isField = ({ type }: { type: unknown }) => type === 'TextInput';
+  const field = screen.getAllByLabelText(/^First name/).find(isField)!;
+  fireEvent.changeText(field, name);
+  fireEvent(field, 'blur');
+}
+
+async function correctName() {
+  const sale = await startAt('ContactForm', asCustomer);
+  await press(/^Who is booking/);
+  enterFirstName('Alicia');
+  await giveUp(sale, '*/updatecontacts', () => press('Confirm'));
+  enterFirstName('Alice');
+  await press('Confirm');
+  await press('Continue without choosing');
+  return sale;
+}
+
+async function addBag() {
+  const sale = await startAt('CartSummary');
+  act(() => sale.modals.navigate('AddAdditionalOptions'));
+  await pass();
+  await tap('luggagePlusButton');
+  await giveUp(sale, '*/addOptions', () => tap('submitButton'));
+  return sale;
+}
+
+async function giveUpSeat() {
+  const options = [{ id: 'luggage', quantity: 1 }];
+  const sale = await startAt('SeatMap', { ...asCustomer, sale: { options } });
+  fireEvent(screen.getByTestId('floor-plan', { includeHiddenElements: true }), 'loadEnd');
+  fireEvent.press(screen.getAllByRole('button', { name: /^\d+ - / })[0]!);
+  await press(/^Confirm/);
+  await press(/back/i);
+  await press('Start again');
+  await giveUp(sale, '*/backOption', () => press('Continue without choosing'));
+  return sale;
+}
+
+const acceptTerms = () => tick(/^I have read and accept/);
+
+async function payByCard() {
+  await acceptTerms();
+  await press('Pay by card');
+  await untilMade();
+  await payWith();
+}
+
+async function payByVoucher() {
+  fireEvent.changeText(screen.getByPlaceholderText('Enter your code'), 'AVOIR500');
+  await press('Apply');
+  await acceptTerms();
+  await untilMade();
+  await press('Continue');
+}
+
+async function confirmOptions() {
+  await untilMade();
+  await press('Confirm my basket');
+}
+
+async function confirmContacts() {
+  await press('Confirm my basket');
+  await untilMade();
+  await press('Confirm');
+}
+
+it.each([
+  ['another train, at the options', chooseAnotherTrain, confirmOptions, 'OptionsSelection'],
+  ['another train, at the contacts', chooseAnotherTrain, confirmContacts, 'CartSummary'],
+  ['a corrected name, at the payment', correctName, payByCard, 'CartSummary'],
+  ['a bag that could not be added, at the cart', addBag, payByVoucher, 'CartSummary'],
+  ['a seat given up, at the confirmation', giveUpSeat, payByVoucher, 'CartSummary'],
+])('shows the cart again after %s, and takes nothing', async (_, change, goOn, page) => {
+  const { booked } = await change();
+  await goOn();
+  expect(shows('Your booking has changed')).toBe(true);
+
+  await press('OK');
+  expect(app.currentRoute()?.name).toBe(page);
+  expect(booked()?.isFirm).toBe(false);
+});
