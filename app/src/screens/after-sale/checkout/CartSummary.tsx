@@ -1,14 +1,12 @@
-import { type CommonTypes, Store } from '@zenta/core';
-import { useDispatch, useSelector } from 'react-redux';
+import { Store } from '@zenta/core';
+import { useSelector } from 'react-redux';
 import { useCancellationStatus } from '#app/components/after-sale/useCancellationStatus';
 import { useCartSummary } from '#app/components/cart-summary/useCartSummary';
-import { failureModalOf, isCartChanged } from '#app/components/payment/paymentResult';
-import { useModalNavigation } from '#app/Hooks';
 import type { AfterSalesScreenProps } from '#app/routes';
 import * as ScreenContents from '#app/ScreenContents';
 import { useChangeCheckout } from './useChangeCheckout';
 
-const { actions, selectors } = Store.AfterSale;
+const { selectors } = Store.AfterSale;
 
 export function CartSummary({ route: { params } }: AfterSalesScreenProps<'CartSummary'>) {
   const cart = useCartSummary(Store.AfterSale);
@@ -19,7 +17,6 @@ export function CartSummary({ route: { params } }: AfterSalesScreenProps<'CartSu
     <ScreenContents.CartSummary
       {...cart}
       {...checkout}
-      {...useVouchers()}
       isAfterSale
       scope="after-sale"
       isExchangeTunnel={params?.isExchangeTunnel}
@@ -30,18 +27,4 @@ export function CartSummary({ route: { params } }: AfterSalesScreenProps<'CartSu
       hasMilitaryOrPolicePassenger={cart.hasMilitaryOrPolicePassenger || hasPolicePassenger}
     />
   );
-}
-
-/** The response may bring more than the voucher, as when another device has changed the booking. */
-function useVouchers() {
-  const dispatch = useDispatch();
-  const modals = useModalNavigation();
-  const onDone = (result: CommonTypes.CompletionResult) => {
-    if (isCartChanged(result)) modals.navigate(...failureModalOf(result));
-  };
-
-  return {
-    onAddVoucher: (code: string) => code && dispatch(actions.addBookingVoucher(code, onDone)),
-    onDeleteVoucher: (code: string) => code && dispatch(actions.deleteBookingVoucher(code, onDone)),
-  };
 }

@@ -207,6 +207,7 @@ describe('giving up a seat', () => {
 it.each<[string, (buyer: Buyer) => Promise<{ error?: { content: Error } }>]>([
   ['chooses options', ({ request }) => request(actions.submitOptions, 'inbound', [])],
   ['fills in the contacts', buyer => fillInContacts(buyer)],
+  ['adds a voucher', ({ request }) => request(actions.addBookingVoucher, 'PROMO5')],
   ['saves the marketing choices', ({ request }) => request(actions.updateOptins, NO_OPTINS)],
   ['pays', ({ request }) => request(actions.makePayment, newCard())],
   ['confirms', ({ booking, request }) => request(actions.confirmBooking, booking()!.bookingNumber)],

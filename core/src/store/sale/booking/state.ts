@@ -34,8 +34,14 @@ export const updateOptins = createActionWithCallback()(
   asPayload<CommercialOptins>,
 );
 
-export const addBookingVoucher = createAction<string>('sale/booking/addVoucher');
-export const deleteBookingVoucher = createAction<string>('sale/booking/deleteVoucher');
+export const addBookingVoucher = createActionWithCallback()(
+  'sale/booking/addVoucher',
+  asPayload<string>,
+);
+export const deleteBookingVoucher = createActionWithCallback()(
+  'sale/booking/deleteVoucher',
+  asPayload<string>,
+);
 
 /** For a booking with nothing left to pay. */
 export const confirmBooking = createActionWithCallback()(

@@ -14,7 +14,7 @@ import { guarded, sagaWithCallback, select } from '#core/store/saga';
 import { cancelledSale, cancelSale } from '../actions';
 import { askAsBuyer } from '../ensureSaleToken';
 import { paymentActions } from '../payment/actions';
-import { askForSaleChange, changeSale, heldBooking, noBookingFor } from './change';
+import { ALL_BUT_TRAINS, askForSaleChange, changeSale, heldBooking, noBookingFor } from './change';
 import { confirm, readAgain } from './confirmation';
 import { renewHold, watchBookingSaga } from './expiry';
 import { saleGateway } from './gateway';
@@ -81,7 +81,7 @@ function* cancelWholeSale() {
 }
 
 function* sendContacts({ payload }: ReturnType<typeof updateBookingContacts>) {
-  yield* changeSale(updatedBooking, withContacts(payload), ['contacts', 'extras', 'amounts']);
+  yield* changeSale(updatedBooking, withContacts(payload), ALL_BUT_TRAINS);
 }
 
 function* withContacts(values: ContactFormValues) {
@@ -110,7 +110,7 @@ function* withOptins(choice: CommercialOptins) {
 }
 
 const addVoucher = ({ payload }: ReturnType<typeof addBookingVoucher>) =>
-  changeSale(updatedBooking, added(payload));
+  changeSale(updatedBooking, added(payload), ALL_BUT_TRAINS);
 
 function* added(voucherCode: string) {
   const booking = yield* heldBooking(noBookingFor('addBookingVoucher'));
@@ -118,7 +118,7 @@ function* added(voucherCode: string) {
 }
 
 const deleteVoucher = ({ payload }: ReturnType<typeof deleteBookingVoucher>) =>
-  changeSale(updatedBooking, deleted(payload));
+  changeSale(updatedBooking, deleted(payload), ALL_BUT_TRAINS);
 
 function* deleted(voucherCode: string) {
   const booking = yield* heldBooking(noBookingFor('deleteBookingVoucher'));

@@ -12,7 +12,13 @@ import { RequestFailure } from '#core/store/failure';
 import { dataOf } from '#core/store/responses';
 import { sagaWithCallback, select } from '#core/store/saga';
 import { settle } from '#core/store/settle';
-import { askForSaleChange, changeSale, heldBooking, noBookingFor } from '../booking/change';
+import {
+  ALL_BUT_TRAINS,
+  askForSaleChange,
+  changeSale,
+  heldBooking,
+  noBookingFor,
+} from '../booking/change';
 import { saleGateway } from '../booking/gateway';
 import { updatedBooking } from '../booking/state';
 import { askAsBuyer } from '../ensureSaleToken';
@@ -69,10 +75,7 @@ const submitBothDirections = (tries: Tries) =>
   );
 
 function* addOptions(direction: Direction, selected: SelectedOption[], before?: BookingRecord) {
-  yield* changeSale(updatedBooking, withOptions(direction, selected, before), [
-    'extras',
-    'amounts',
-  ]);
+  yield* changeSale(updatedBooking, withOptions(direction, selected, before), ALL_BUT_TRAINS);
 
   // The return trains are searched again, now against the outbound train that is booked.
   const params = yield* select(journeySearchParamsSelector);
