@@ -6,7 +6,6 @@
 // - `doubtingTickets`, for a cancellation: a void ticket looks valid.
 // - `trying`, for a cancellation: it is done after the app has given up, and a second try is refused.
 // - `unlessMade`: a second try is refused, although the first one was applied.
-// - `bookingForTry`, for an addition: a second try adds the same again.
 // - `sendChange`: after a lost response the cart shows one thing, and the payment takes another.
 // - `askWithoutLeftover`: what a restart has cut short is paid with it.
 // - `askForOwnChange`: it stays pending after the traveller has left, and is paid with the next one.
@@ -18,7 +17,7 @@ import type { ResultArgs } from '#core/store/actions';
 import type { Operation } from '#core/store/ask';
 import { bookingOf, type BookingFailure } from '#core/store/bookingResponse';
 import { requireBooking } from '#core/store/common/changes/gateway';
-import { sendChange, showCurrent, upToDate } from '#core/store/common/changes/lostResponses';
+import { sendChange, showCurrent } from '#core/store/common/changes/lostResponses';
 import { voucherRefusalOf } from '#core/store/common/changes/vouchers';
 import { RequestFailure } from '#core/store/failure';
 import { select } from '#core/store/saga';
@@ -35,13 +34,6 @@ export const notRetrievedFor = (action: string) =>
   `Booking must be retrieved before dispatching ${action} action`;
 
 export const heldBooking = (failure: string) => requireBooking(afterSaleGateway, failure);
-
-/**
- * What an addition is computed from. `before` is the booking as it was at the first try, which the back
- * end may apply long after its time-out. So a second try reads the booking, whatever was read since.
- */
-export const bookingForTry = (held: BookingRecord, before?: BookingRecord) =>
-  upToDate(afterSaleGateway, before === held ? held : { ...held, isStale: true });
 
 export function* askForRecord(operation: Operation<BookingRecord>) {
   return bookingOf(yield* askWithBookingToken(operation));

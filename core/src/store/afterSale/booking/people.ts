@@ -6,7 +6,7 @@ import { toOptins, type CommercialOptins } from '#core/booking/optins';
 import { passengerTypesToCount } from '#core/booking/passengers';
 import type { Operation } from '#core/store/ask';
 import { saveFavourites } from '#core/store/common/booking/favourites';
-import type { Tries } from '#core/store/common/changes/tries';
+import { upToDate } from '#core/store/common/changes/lostResponses';
 import { orAfterPayment } from '#core/store/common/payment/optins';
 import { whileLoggedIn } from '#core/store/user/auth/crmToken';
 import { updateOptionsOnFetchedBooking } from '../options/workers';
@@ -15,12 +15,12 @@ import { paymentActions } from '../payment';
 import {
   askForChange,
   askForRecord,
-  bookingForTry,
   changeBooking,
   heldBooking,
   noBookingFor,
   notRetrievedFor,
 } from './change';
+import { afterSaleGateway } from './gateway';
 import {
   fetchedBooking,
   updatedBooking,
@@ -72,21 +72,18 @@ function* withOptins(choice: CommercialOptins) {
   );
 }
 
-export const addPassengers =
-  (tries: Tries) =>
-  ({ payload }: ReturnType<typeof addBookingPassengers>) =>
-    tries('passengers', before =>
-      changeBooking(fetchedBooking, withPassengers(payload, before), [
-        'party',
-        'contacts',
-        'extras',
-        'amounts',
-      ]),
-    );
+export function* addPassengers({ payload }: ReturnType<typeof addBookingPassengers>) {
+  yield* changeBooking(fetchedBooking, withPassengers(payload), [
+    'party',
+    'contacts',
+    'extras',
+    'amounts',
+  ]);
+}
 
-function* withPassengers(wanted: PassengerTotals, before?: BookingRecord) {
+function* withPassengers(wanted: PassengerTotals) {
   const held = yield* heldBooking(notRetrievedFor('addBookingPassengers'));
-  const booking = yield* bookingForTry(held, before);
+  const booking = yield* upToDate(afterSaleGateway, held);
   const increases = {
     children: wanted.children - passengerTypesToCount(booking.passengers).children,
     nbBabies: wanted.nbBabies - (booking.nbBabies ?? 0),

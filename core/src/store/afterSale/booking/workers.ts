@@ -3,7 +3,6 @@ import { getApi } from '#core/api';
 import { bookingOf, firmBookingOf } from '#core/store/bookingResponse';
 import { sendChange } from '#core/store/common/changes/lostResponses';
 import { takeLatestChange } from '#core/store/common/changes/takeLatestChange';
-import { followTries } from '#core/store/common/changes/tries';
 import { RefusedVoucher, withoutVoucher, withVoucher } from '#core/store/common/changes/vouchers';
 import { sagaWithCallback, select } from '#core/store/saga';
 import { notedChange } from '#core/store/savedBookings/actions';
@@ -50,11 +49,7 @@ export function* watchAfterSaleBooking() {
   yield takeLatest(updateBookingContacts.type, forPendingChange(sendContacts));
   yield takeLatestChange(gateway, addBookingVoucher.type, forPendingChange(addVoucher));
   yield takeLatestChange(gateway, deleteBookingVoucher.type, forPendingChange(deleteVoucher));
-  yield takeLatestChange(
-    gateway,
-    addBookingPassengers.type,
-    forPendingChange(addPassengers(followTries(gateway))),
-  );
+  yield takeLatestChange(gateway, addBookingPassengers.type, forPendingChange(addPassengers));
   // Nothing drops a confirmation: the traveller would never learn whether the change is firm.
   yield takeLatestChange(gateway, confirmBooking.type, sagaWithCallback(confirm));
   yield takeLatest(revertAfterSale.type, forOpenBooking(revertChanges));

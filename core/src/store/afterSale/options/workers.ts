@@ -11,6 +11,7 @@ import {
 } from '#core/booking/optionChanges';
 import { toAfterSaleProductSearchRequestParams } from '#core/booking/productSearch';
 import { isCancelled } from '#core/booking/trains';
+import { upToDate } from '#core/store/common/changes/lostResponses';
 import { takeLatestChange } from '#core/store/common/changes/takeLatestChange';
 import { followTries, type Tries } from '#core/store/common/changes/tries';
 import { RequestFailure } from '#core/store/failure';
@@ -19,7 +20,7 @@ import { attempt, guarded, select } from '#core/store/saga';
 import { settle } from '#core/store/settle';
 import { submitOptions, type OptionsSubmission } from '../actions';
 import { askWithBookingToken } from '../auth/workers';
-import { askForChange, bookingForTry, changeBooking, heldBooking } from '../booking/change';
+import { askForChange, changeBooking, heldBooking } from '../booking/change';
 import { afterSaleGateway } from '../booking/gateway';
 import { bookingSelector } from '../booking/selectors/record';
 import { fetchedBooking, updatedBooking } from '../booking/state';
@@ -93,7 +94,7 @@ export const submit =
 
 function* withOptions(submission: OptionsSubmission, before?: BookingRecord) {
   const { direction, options: values } = submission;
-  const booking = yield* bookingForTry(yield* heldBooking(NO_JOURNEY), before);
+  const booking = yield* upToDate(afterSaleGateway, yield* heldBooking(NO_JOURNEY));
   const journey = booking[direction];
   if (!journey) throw new RequestFailure(NO_JOURNEY);
 
