@@ -174,7 +174,7 @@ it.each(['a session that the back end ends', 'a session that nobody has used for
   },
 );
 
-it('lets the seats of a sale that was left run out in silence', async () => {
+it('lets the seats of a sale that was left run out in silence, also for the next sale', async () => {
   const { standIn, currentRoute, modals } = await PAYMENTS.sale();
   act(() => {
     modals.navigate('RootTabs');
@@ -186,4 +186,9 @@ it('lets the seats of a sale that was left run out in silence', async () => {
     await pass(10_000);
     expect(currentRoute()?.name).toBe('ForgottenBookingNumber');
   }
+
+  await act(async () => follow('sale/vedereviro/match?matching_id=match-ok&token=t')());
+  await pass(5000);
+  await press("I'll take it");
+  expect(currentRoute()?.name).toBe('OptionsSelection');
 });

@@ -1,7 +1,7 @@
 import { NavigationContainerRefContext, useFocusEffect } from '@react-navigation/native';
 import type { Action } from '@reduxjs/toolkit';
 import { type CommonTypes, Store } from '@zenta/core';
-import { use, useCallback, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { use, useCallback, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
 import {
@@ -65,22 +65,22 @@ function useBookingExpiryWatcher() {
   const { isOpen, resetToSales } = useNavigationHelpers();
   const isInFront = useIsInFront(isHeldSale);
   const isNearlyOver = useSelector(Sale.selectors.bookingExpiryStatusSelector) === 'nearlyExpired';
-  const [isOver, setOver] = useState(false);
   useCheckInForeground(Sale.actions.watchBooking);
   useModalWhen(isInFront && isNearlyOver, 'RefreshBookingModal');
 
+  const goHome = useEffectEvent(() => {
+    // The modal says it, and leads home itself.
+    if (isInFront && !isOpen('SeatsGoneModal')) resetToSales();
+  });
   useEffect(
     () =>
       onAction(action => {
-        if (Sale.actions.updateExpiryStatus.match(action)) setOver(action.payload === 'expired');
+        const isOver =
+          Sale.actions.updateExpiryStatus.match(action) && action.payload === 'expired';
+        if (isOver) goHome();
       }),
     [],
   );
-  useFocusEffect(useCallback(() => setOver(false), []));
-  useEffect(() => {
-    // The modal says it, and leads home itself.
-    if (isInFront && isOver && !isOpen('SeatsGoneModal')) resetToSales();
-  }, [isInFront, isOver, isOpen, resetToSales]);
 }
 
 /** On the tabs nothing is being paid any more, however the payment was left. */
