@@ -33,3 +33,32 @@ it.each(CASES)('a %s that %s pays only after the app has given up', async (kind,
   expect(currentRoute()?.name).toBe('BookingConfirmation');
   expect(screen.getByText('Your booking is confirmed!')).toBeOnTheScreen();
 });
+
+describe('a free change whose confirmation and look-up are lost', () => {
+  async function loseConfirmation() {
+    const started = await CARTS.change();
+    started.standIn.play({ match: { path: '*/confirm' }, play: 'cutAfter' });
+    started.standIn.play({ match: { path: '*/bookingWithoutRevert' }, play: 'cutBefore', skip: 1 });
+    await MEANS['a voucher']!.pay('change');
+    expect(started.currentRoute()?.name).toBe('ErrorModal');
+    return started;
+  }
+
+  it.each([60_000, 1_000_000])(
+    'is found confirmed on a phone that was locked for %i ms',
+    async ms => {
+      const { currentRoute } = await loseConfirmation();
+      await lockFor(ms);
+      expect(currentRoute()?.name).toBe('BookingConfirmation');
+    },
+  );
+});
+
+it('asks nobody to keep or release seats that may be paid', async () => {
+  const { currentRoute, standIn } = await payLate('sale', MEANS['a card']!);
+  for (const secondsLeft of [200, 20]) {
+    jest.setSystemTime(Date.now() + 1000 * (standIn.settings().holdSeconds - secondsLeft));
+    await pass(12_000);
+    expect(currentRoute()?.name).toBe('PaymentNetworkErrorModal');
+  }
+});

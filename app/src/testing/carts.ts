@@ -35,7 +35,7 @@ export interface Means {
 
 /** The ways to go on from a cart. */
 export const MEANS: Record<string, Means> = {
-  card: {
+  'a card': {
     path: '*/makePayment',
     async pay() {
       await acceptTermsAnd('Pay by card');

@@ -32,7 +32,7 @@ export type ApiResponse<Data> =
       tokenCause?: Cause;
     };
 
-/** What a request failed of. Only a payment that the bank has refused has the cause "bank". */
+/** Why a request failed. Only a payment that the bank has refused has the cause "bank". */
 export type Cause = 'bank' | 'connection' | 'rules' | 'server' | 'session';
 
 /** What became of a request that did not bring what was asked for. */

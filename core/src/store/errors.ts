@@ -41,7 +41,7 @@ const errorsSelector = createSelector(
   (...errors) => Object.fromEntries(WATCHED_SLICES.map((key, index) => [key, errors[index]])),
 );
 
-/** What a request has failed of, for who knows its failure only from a slice. */
+/** Why a request failed, for who knows it only from a slice. */
 export const causeSelectorOf =
   (errorSelector: (state: RootState) => unknown) => (state: RootState) => {
     const failure = errorSelector(state);

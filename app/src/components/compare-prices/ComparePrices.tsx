@@ -23,7 +23,7 @@ type Props = {
   calendarPivotPricesData?: APITypes.PivotPrice[];
   /** Which request for prices has failed. */
   failure?: 'firstLoad' | 'shift';
-  /** What it has failed of. */
+  /** Why it failed. */
   cause: APITypes.Cause;
   getCalendarPivotPrices: GetPivotPrices;
   onRetry(): void;

@@ -14,6 +14,6 @@ export function unlessSilent<Value>(work: Promise<Value>) {
 export const hasFailed = ({ error, cancelled }: CommonTypes.CompletionResult) =>
   !!error || cancelled;
 
-/** What a failed request failed of. Of a dropped one, no response has come. */
+/** Why a request failed. To a dropped one, no response has come. */
 export const causeOf = ({ error }: CommonTypes.CompletionResult) =>
   error?.content.fate.cause ?? 'connection';

@@ -40,7 +40,7 @@ type Props<Trip> = ExchangeTerms &
     /** The search as it was last asked. */
     params?: Trip;
     status?: 'loading' | 'success' | 'error';
-    /** What the search has failed of. */
+    /** Why the search failed. */
     cause: APITypes.Cause;
     isAfterSales?: boolean;
     /** The day in Paris. */

@@ -12,7 +12,10 @@ export interface BookingGateway {
   slice(state: RootState): RequestState<BookingRecord, unknown> & MaybeStale;
   actions: StaleActions;
   ask: Ask;
-  /** Reads the booking with its pending changes. */
+  /**
+   * Reads the booking with its pending changes. In the sale it first finishes the release of a seat that
+   * was cut off, which books options again, and it may renew the hold.
+   */
   askForRecord(booking: BookingRecord): Generator<unknown, ApiResponse<BookingRecord>>;
   /** Whether the back end's record shows that what was due has been paid or confirmed. */
   isPaid(record: BookingRecord, due: BookingRecord): boolean;

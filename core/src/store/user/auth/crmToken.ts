@@ -70,7 +70,7 @@ export function* ensureIdleCrmToken() {
 /** Nothing for a guest, and for a customer whose session has ended. */
 export const customerToken = () => attempt(ensureCrmToken());
 
-/** Returns what the renewal has failed of. */
+/** Returns why the renewal failed, if it did. */
 export function* renewCrmToken() {
   yield* startRefresh(yield* select(rememberMeSelector));
   return yield* waitForRefresh();

@@ -42,7 +42,7 @@ export function* refreshCrmTokenSaga({ payload }: ReturnType<typeof refresh>) {
   }
 }
 
-/** Returns what the renewal has failed of. */
+/** Returns why the renewal failed, if it did. */
 function* renewSession(token?: Token, rememberMe?: boolean) {
   if (!(yield* select(hasTokenSelector))) return 'session';
   const response = yield* call(getApi().refreshCrmToken, token, !!rememberMe);

@@ -79,7 +79,7 @@ export const refresh = createAction(
   'user/auth-refresh/refresh',
   (token: Token | undefined, rememberMe?: boolean) => ({ payload: { token, rememberMe } }),
 );
-/** Takes what the renewal has failed of. */
+/** Takes why the renewal failed, if it did. */
 export const tokenRefreshRequestCompleted = createAction<Cause | undefined>(
   'user/auth-refresh/tokenRefreshRequestCompleted',
 );

@@ -16,7 +16,7 @@ import { ZentalandMapCanvas } from './ZentalandMapCanvas';
 type Props = {
   data?: SaleTypes.ZentalandEnabledLinesAndStations;
   isLoading: boolean;
-  /** What the request for the prices has failed of. */
+  /** Why the request for the prices failed. */
   cause: APITypes.Cause;
   filters: SaleTypes.ZentalandFilter;
   params: SaleTypes.ZentalandRequestParams;
