@@ -1,5 +1,5 @@
 // The import rules between packages and layers, enforced by the linter.
-const { readFileSync } = require('node:fs');
+const { existsSync, readFileSync } = require('node:fs');
 const { join, posix, relative, sep } = require('node:path');
 
 const workspaces = {
@@ -20,7 +20,7 @@ const layers = [
   'navigation',
   'steering',
 ];
-const lists = ['DesignSystem', 'Hooks', 'ScreenContents']; // for screens and navigation alone
+const lists = ['DesignSystem', 'Hooks', 'ScreenContents']; // for the screens that are loaded after the start
 const primitives = 'app/src/design-system/primitives';
 const gallery = 'gallery'; // beside the layers: it may import anything, and nobody imports it
 const services =
@@ -39,6 +39,28 @@ const listed = new Map(
     );
   }),
 );
+
+const targetOf = (file, path) =>
+  path.startsWith('#')
+    ? path.replace(/^#([^/]+)/, '$1/src')
+    : posix.join(posix.dirname(file), path);
+
+/**
+ * The files that a browser loads at the start, found by their imports. If one of them took something
+ * from a list, all that the list names would be loaded too.
+ */
+const startFiles = new Set();
+function addToStart(module) {
+  const file = ['.web.tsx', '.web.ts', '.tsx', '.ts', '/index.ts']
+    .map(ending => module + ending)
+    .find(name => existsSync(join(__dirname, name)));
+  if (!file || startFiles.has(file)) return;
+  startFiles.add(file);
+  const code = readFileSync(join(__dirname, file), 'utf8');
+  for (const [, path] of code.matchAll(/^(?:import|export) (?!type)[^;]*from '([#.].+)'/gm))
+    addToStart(targetOf(file, path));
+}
+addToStart('app/src/start');
 
 const isTest = file => /\.(test|fake)\.|\/testing\//.test(file);
 const pathOf = context => relative(__dirname, context.filename).split(sep).join('/');
@@ -66,9 +88,7 @@ const isOfSameSubject = (file, target) => {
 function violationOfFile(file, path, names) {
   const [workspace, , layer] = file.split('/');
   const isRooted = path.startsWith('#');
-  const target = (
-    isRooted ? path.replace(/^#([^/]+)/, '$1/src') : posix.join(posix.dirname(file), path)
-  ).replace(/\/index$/, '');
+  const target = targetOf(file, path).replace(/\/index$/, '');
   const [targetWorkspace, folder, targetLayer] = target.split('/');
 
   if (targetWorkspace !== workspace) return packageNameOnly;
@@ -83,11 +103,11 @@ function violationOfFile(file, path, names) {
   if (workspace !== 'app' || layer === gallery || isTest(file)) return;
   if (targetLayer === gallery) return 'The app may not import the gallery.';
   if (isTest(`${target}/`)) return 'Only tests may import test helpers.';
-  const isLow = heightOf(layer) < heightOf('screens');
-  if (isLow && lists.some(list => target === `app/src/${list}`))
+  const takesLists = /^(screens|navigation)$/.test(layer) && !startFiles.has(file);
+  if (!takesLists && lists.some(list => target === `app/src/${list}`))
     return 'Import the single module, not the list.';
   const list = names.map(name => listed.get(`${target} ${name}`)).find(Boolean);
-  if (!isLow && list) return `Import it from #app/${list}.`;
+  if (takesLists && list) return `Import it from #app/${list}.`;
   if (layer === 'screens' && targetLayer === layer && isRooted)
     return 'Screens of two areas share what is in components.';
   if (heightOf(layer) >= 0 && heightOf(targetLayer) > heightOf(layer))

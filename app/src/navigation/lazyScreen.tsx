@@ -2,7 +2,7 @@ import { Utils } from '@zenta/core';
 import { type ComponentType, lazy, Suspense, useState } from 'react';
 import { NetworkProblem } from '#app/components/failures/NetworkProblem';
 import { loadAztecEncoder } from '#app/components/tickets/aztecEncoder';
-import { SmallLoader } from '#app/DesignSystem';
+import { SmallLoader } from '#app/design-system/loaders/SmallLoader';
 
 type Screens = typeof import('./laterScreens');
 

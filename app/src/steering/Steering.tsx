@@ -7,7 +7,7 @@ import {
   useModalNavigation,
   useNavigationHelpers,
   useSalesNavigation,
-} from '#app/Hooks';
+} from '#app/design-system/navigation';
 import { type AppStore, remoteOf } from './remote';
 import { prepareScene, type Scene } from './scene';
 

@@ -1,8 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { type CommonTypes, Store } from '@zenta/core';
 import { useStore } from 'react-redux';
-import { preventBackNavigation } from '#app/design-system/navigation';
-import { useModalNavigation } from '#app/Hooks';
+import { preventBackNavigation, useModalNavigation } from '#app/design-system/navigation';
 import { useIntl } from '#app/intl';
 import { lazyScreen } from '#app/navigation/lazyScreen';
 import type { AfterSalesRoutes, StepParams } from '#app/routes';

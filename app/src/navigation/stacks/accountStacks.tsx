@@ -1,8 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { preventBackNavigation } from '#app/design-system/navigation';
-import { useRootTabNavigation } from '#app/Hooks';
+import { preventBackNavigation, useRootTabNavigation } from '#app/design-system/navigation';
 import { useIntl } from '#app/intl';
 import { lazyScreen } from '#app/navigation/lazyScreen';
 import type { MyAccountRoutes, UserRoutes } from '#app/routes';

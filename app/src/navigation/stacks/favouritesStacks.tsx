@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { useAndroidBackHandler } from '#app/Hooks';
+import { useAndroidBackHandler } from '#app/design-system/hooks/useAndroidBackHandler';
 import { useIntl } from '#app/intl';
 import { lazyScreen } from '#app/navigation/lazyScreen';
 import type { FavouritesRoutes, MyFavouritesRoutes } from '#app/routes';

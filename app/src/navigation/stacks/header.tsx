@@ -1,6 +1,7 @@
 import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
+import { HeaderBackButton } from '#app/design-system/headers/HeaderBackButton';
+import { HeaderTitle } from '#app/design-system/headers/HeaderTitle';
 import { elevation, useTheme } from '#app/design-system/styling';
-import { HeaderBackButton, HeaderTitle } from '#app/DesignSystem';
 import { isANDROID, isBrowser, isIOS } from '#app/phone/platform';
 
 // In a browser the tab key would reach the floating headers of covered screens.

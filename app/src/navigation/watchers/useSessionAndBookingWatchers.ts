@@ -9,7 +9,7 @@ import {
   useModalNavigation,
   useNavigationHelpers,
   useSalesNavigation,
-} from '#app/Hooks';
+} from '#app/design-system/navigation';
 import { useAfterPayment } from '#app/navigation/afterPayment';
 import { onAction } from '#app/navigation/store/actionListeners';
 import { appWindow } from '#app/phone/window/appWindow';

@@ -1,7 +1,7 @@
 import { settings, Store } from '@zenta/core';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { useModalNavigation } from '#app/Hooks';
+import { useModalNavigation } from '#app/design-system/navigation';
 import { useAfterPayment } from '#app/navigation/afterPayment';
 import { platform } from '#app/phone/platform';
 

@@ -3,10 +3,10 @@ import type { PropsWithChildren } from 'react';
 import { ScrollView } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { ModalActions } from '#app/components/modals/ModalActions';
+import { Button } from '#app/design-system/buttons/Button';
+import { useNavigationHelpers } from '#app/design-system/navigation';
 import { Box, Image, Text } from '#app/design-system/primitives';
 import styled, { activeTheme } from '#app/design-system/styling';
-import { Button } from '#app/DesignSystem';
-import { useNavigationHelpers } from '#app/Hooks';
 import { useIntl } from '#app/intl';
 
 /** Replaces a screen that failed to render. */

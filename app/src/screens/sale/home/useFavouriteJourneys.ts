@@ -1,6 +1,6 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { useMyFavouritesNavigation } from '#app/Hooks';
+import { useMyFavouritesNavigation } from '#app/design-system/navigation';
 
 /** Nothing for a guest. */
 export function useFavouriteJourneys() {

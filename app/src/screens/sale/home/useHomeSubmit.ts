@@ -4,7 +4,8 @@ import { causeOf, hasFailed } from '#app/components/requests/requestResult';
 import { isAnywhere, needsPriceTable } from '#app/components/search/searchFormModel';
 import { useSearchEmail } from '#app/components/search/useSearchEmail';
 import { fetchZentalandFor } from '#app/components/search/zentalandSearch';
-import { useModalNavigation, useSalesNavigation, useWhileInFront } from '#app/Hooks';
+import { useModalNavigation, useSalesNavigation } from '#app/design-system/navigation';
+import { useWhileInFront } from '#app/design-system/navigation/useWhileInFront';
 
 const { actions } = Store.Sale;
 

@@ -3,7 +3,7 @@ import { type CommonTypes, Store } from '@zenta/core';
 import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useBookingOpener } from '#app/components/bookings/useBookingOpener';
-import { useEffectOnChange } from '#app/Hooks';
+import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
 import { pushMessaging } from '#app/tracking/push/pushMessaging';
 import type { NextDepartureTrip } from './next-departure/nextDepartureModel';
 

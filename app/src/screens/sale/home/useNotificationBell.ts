@@ -1,5 +1,5 @@
 import { useInboxMessages } from '#app/components/inbox/useInboxMessages';
-import { useSalesNavigation } from '#app/Hooks';
+import { useSalesNavigation } from '#app/design-system/navigation';
 
 export function useNotificationBell() {
   const sales = useSalesNavigation();

@@ -1,6 +1,6 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
-import { useEffectOnChange } from '#app/Hooks';
+import { useEffectOnChange } from '#app/design-system/hooks/useEffectOnChange';
 import type { SearchEngineParams } from '#app/routes';
 
 /** Brings the form into view when a favourite fills it, and after a search. */

@@ -1,8 +1,8 @@
 import type { CmsTypes } from '@zenta/core';
 import { useState } from 'react';
 import { CardPicture, PICTURE_WIDTH } from '#app/components/tiles/IllustratedCard';
+import { Link } from '#app/design-system/links/Link';
 import { Image } from '#app/design-system/primitives';
-import { Link } from '#app/DesignSystem';
 import { useIntl } from '#app/intl';
 import { ActuHomePageCardLayout } from './ActuHomePageCardLayout';
 

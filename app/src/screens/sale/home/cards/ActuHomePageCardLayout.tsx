@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { IllustratedCard } from '#app/components/tiles/IllustratedCard';
 import { IconButton } from '#app/design-system/buttons/IconButton';
+import { HTML } from '#app/design-system/html/HTML';
 import { Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
-import { HTML } from '#app/DesignSystem';
 import { useIntl } from '#app/intl';
 
 type Props = {

@@ -1,10 +1,10 @@
 import { type CmsTypes, Utils } from '@zenta/core';
 import { useState } from 'react';
+import { SplitFlapPanel } from '#app/design-system/countdown/SplitFlapPanel';
+import { useInterval } from '#app/design-system/hooks/useInterval';
 import { useOpenLinkInWebview } from '#app/design-system/links/useOpenLinkInWebview';
 import { Text, Touchable } from '#app/design-system/primitives';
 import styled, { activeTheme, useTheme } from '#app/design-system/styling';
-import { SplitFlapPanel } from '#app/DesignSystem';
-import { useInterval } from '#app/Hooks';
 import { timeLeft } from './timeLeft';
 
 export function CountdownBanner(props: Partial<CmsTypes.CountdownBlock>) {

@@ -1,8 +1,8 @@
 import { type APITypes, Constants } from '@zenta/core';
 import { FavouriteJourneyCard } from '#app/components/favourites/FavouriteJourneyCard';
+import { Button } from '#app/design-system/buttons/Button';
 import { Row, Text } from '#app/design-system/primitives';
 import styled, { activeTheme } from '#app/design-system/styling';
-import { Button } from '#app/DesignSystem';
 import { useIntl } from '#app/intl';
 
 type Props = {

@@ -1,7 +1,8 @@
 import { Store } from '@zenta/core';
 import { useSelector } from 'react-redux';
+import { StatusBar } from '#app/design-system/headers/StatusBar';
+import { Banner } from '#app/design-system/notices/Banner';
 import styled, { activeTheme } from '#app/design-system/styling';
-import { StatusBar, Banner } from '#app/DesignSystem';
 import { CountdownBanner } from './CountdownBanner';
 
 const { selectors } = Store.Sale;
