@@ -6,5 +6,8 @@ export function isSameData(one: unknown, other: unknown): boolean {
   if (one === other) return true;
   if (!isRecord(one) || !isRecord(other)) return false;
   if (one instanceof Date) return other instanceof Date && +one === +other;
-  return Object.keys({ ...one, ...other }).every(key => isSameData(one[key], other[key]));
+  return (
+    Object.keys(one).every(key => isSameData(one[key], other[key])) &&
+    Object.keys(other).every(key => one[key] !== undefined || other[key] === undefined)
+  );
 }
