@@ -33,7 +33,7 @@ export type SaleScene = {
     | 'CartSummary'
     | 'Payment'
     | 'BookingConfirmation';
-  /** The journey at whose step the sale stops, for the first three steps. */
+  /** The journey at whose step the sale stops, where each journey has its own. */
   direction?: Direction;
   from?: Place;
   to?: Place;
@@ -57,20 +57,22 @@ export async function prepareSale(remote: Remote, scene: SaleScene) {
     pages.push(page);
     const direction = page.params && 'direction' in page.params && page.params.direction;
     const isThere = !direction || direction === (scene.direction ?? 'outbound');
-    if (page.name === scene.until && isThere) break;
+    if (page.name === scene.until && isThere) return pages;
   }
-  return pages;
+  throw new Error(`This sale has no ${scene.direction} ${scene.until}`);
 }
 
 async function* stepsOf(remote: Remote, scene: SaleScene): AsyncGenerator<Page> {
+  const directions: Direction[] =
+    scene.inboundInDays === undefined ? ['outbound'] : ['outbound', 'inbound'];
   await search(remote, scene);
-  yield* journeyStepsOf(remote, scene, 'outbound');
-  if (scene.inboundInDays !== undefined) yield* journeyStepsOf(remote, scene, 'inbound');
+  for (const direction of directions) yield* journeyStepsOf(remote, scene, direction);
 
   yield { name: 'ContactForm' };
   await fillInContacts(remote);
   if (scene.until === 'SeatMap')
-    yield { name: 'SeatMap', params: { direction: 'outbound', segmentIndex: 0 } };
+    for (const direction of directions)
+      yield { name: 'SeatMap', params: { direction, segmentIndex: 0 } };
   yield { name: 'CartSummary' };
   yield { name: 'Payment' };
   await pay(remote);

@@ -62,6 +62,16 @@ it('asks for a seat for everybody, and shows no price where seats are included',
   expect(confirm()).toBeEnabled();
 });
 
+it('leads from the seat on the way back to the cart, before anything is paid', async () => {
+  await startApp({
+    sale: { until: 'SeatMap', direction: 'inbound', inboundInDays: 20, options: BAG },
+  });
+  chooseSeat(0);
+  await press(/^Valider/);
+
+  expect(screen.getByText('Panier')).toBeOnTheScreen();
+});
+
 it('keeps the choice when its response is lost, and charges the seat once', async () => {
   const { standIn, select } = await openTrain('7931');
   const total = () => select(Store.Sale.selectors.bookingSelector)?.totalPriceToBePaid;
