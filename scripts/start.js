@@ -5,6 +5,7 @@ const { develop } = require('./expo');
 const welcomeTo = address => `
   ZENTA Next runs at ${address}
   Make the window narrow, like a phone: 390 x 844.
+  The first page takes up to half a minute, while the app is compiled.
 
   To try
     a link             ${address}/fr-FR/login
