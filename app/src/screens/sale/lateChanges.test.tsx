@@ -83,12 +83,29 @@ async function payByCard() {
   await payWith();
 }
 
-async function payByVoucher() {
+async function applyVoucher() {
   fireEvent.changeText(screen.getByPlaceholderText('Enter your code'), 'AVOIR500');
   await press('Apply');
+}
+
+async function payByVoucher() {
+  await applyVoucher();
   await acceptTerms();
   await untilMade();
   await press('Continue');
+}
+
+async function addVoucher() {
+  await untilMade();
+  await applyVoucher();
+}
+
+async function addBagInCart({ modals }: Sale) {
+  await untilMade();
+  act(() => modals.navigate('AddAdditionalOptions'));
+  await pass();
+  await tap('luggagePlusButton');
+  await tap('submitButton');
 }
 
 async function confirmOptions() {
@@ -106,14 +123,16 @@ it.each([
   ['another train, at the options', chooseAnotherTrain, confirmOptions, 'OptionsSelection'],
   ['another train, at the contacts', chooseAnotherTrain, confirmContacts, 'CartSummary'],
   ['a corrected name, at the payment', correctName, payByCard, 'CartSummary'],
+  ['a corrected name, at a voucher', correctName, addVoucher, 'CartSummary'],
+  ['a corrected name, at a bag', correctName, addBagInCart, 'CartSummary'],
   ['a bag that could not be added, at the cart', addBag, payByVoucher, 'CartSummary'],
   ['a seat given up, at the confirmation', giveUpSeat, payByVoucher, 'CartSummary'],
 ])('shows the cart again after %s, and takes nothing', async (_, change, goOn, page) => {
-  const { booked } = await change();
-  await goOn();
+  const sale = await change();
+  await goOn(sale);
   expect(shows('Your booking has changed')).toBe(true);
 
   await press('OK');
   expect(app.currentRoute()?.name).toBe(page);
-  expect(booked()?.isFirm).toBe(false);
+  expect(sale.booked()?.isFirm).toBe(false);
 });

@@ -38,6 +38,9 @@ type Work = Generator<unknown, BookingRecord>;
 /** For a change that leaves the trains alone. Another one, of the contacts or options, may overlap. */
 export const ALL_BUT_TRAINS: CartPart[] = ['contacts', 'extras', 'amounts'];
 
+/** For a change that is made in the cart, so after the contacts were confirmed. */
+export const IN_CART: CartPart[] = ['extras', 'amounts'];
+
 /**
  * Dispatches the result of a booking request, then returns the new record or throws. A late
  * response never restores a booking that was abandoned meanwhile.

@@ -14,7 +14,14 @@ import { guarded, sagaWithCallback, select } from '#core/store/saga';
 import { cancelledSale, cancelSale } from '../actions';
 import { askAsBuyer } from '../ensureSaleToken';
 import { paymentActions } from '../payment/actions';
-import { ALL_BUT_TRAINS, askForSaleChange, changeSale, heldBooking, noBookingFor } from './change';
+import {
+  ALL_BUT_TRAINS,
+  askForSaleChange,
+  changeSale,
+  heldBooking,
+  IN_CART,
+  noBookingFor,
+} from './change';
 import { confirm, readAgain } from './confirmation';
 import { renewHold, watchBookingSaga } from './expiry';
 import { saleGateway } from './gateway';
@@ -110,7 +117,7 @@ function* withOptins(choice: CommercialOptins) {
 }
 
 const addVoucher = ({ payload }: ReturnType<typeof addBookingVoucher>) =>
-  changeSale(updatedBooking, added(payload), ALL_BUT_TRAINS);
+  changeSale(updatedBooking, added(payload), IN_CART);
 
 function* added(voucherCode: string) {
   const booking = yield* heldBooking(noBookingFor('addBookingVoucher'));
@@ -118,7 +125,7 @@ function* added(voucherCode: string) {
 }
 
 const deleteVoucher = ({ payload }: ReturnType<typeof deleteBookingVoucher>) =>
-  changeSale(updatedBooking, deleted(payload), ALL_BUT_TRAINS);
+  changeSale(updatedBooking, deleted(payload), IN_CART);
 
 function* deleted(voucherCode: string) {
   const booking = yield* heldBooking(noBookingFor('deleteBookingVoucher'));

@@ -2,6 +2,7 @@ import { put, takeEvery } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import type { BookingRecord, Direction } from '#core/api/records';
 import type { SelectedOption } from '#core/booking/bookedOptions';
+import type { CartPart } from '#core/booking/comparison';
 import { prepareOptionsForBookingUpdate } from '#core/booking/offeredOptions';
 import { remainingChanges } from '#core/booking/optionChanges';
 import { toProductSearchRequestParams } from '#core/booking/productSearch';
@@ -17,6 +18,7 @@ import {
   askForSaleChange,
   changeSale,
   heldBooking,
+  IN_CART,
   noBookingFor,
 } from '../booking/change';
 import { saleGateway } from '../booking/gateway';
@@ -62,20 +64,26 @@ function* searchProducts(direction: Direction) {
 /** The form stays open after a failure, so its next submission is a retry, even if edited. */
 const submitOneDirection = (tries: Tries) =>
   sagaWithCallback(({ payload: { direction, options } }: ReturnType<typeof submitOptions>) =>
-    tries(direction, before => addOptions(direction, options, before)),
+    tries(direction, before => addOptions(direction, options, before, ALL_BUT_TRAINS)),
   );
 
 /** Its form starts from the cart each time, so only an identical submission is a retry. */
 const submitBothDirections = (tries: Tries) =>
   sagaWithCallback(({ payload }: ReturnType<typeof submitBothDirectionOptions>) =>
     tries(payload, function* (before) {
-      yield* addOptions('outbound', payload.optionsOutbound, before);
-      if (payload.optionsInbound) yield* addOptions('inbound', payload.optionsInbound, before);
+      yield* addOptions('outbound', payload.optionsOutbound, before, IN_CART);
+      if (payload.optionsInbound)
+        yield* addOptions('inbound', payload.optionsInbound, before, IN_CART);
     }),
   );
 
-function* addOptions(direction: Direction, selected: SelectedOption[], before?: BookingRecord) {
-  yield* changeSale(updatedBooking, withOptions(direction, selected, before), ALL_BUT_TRAINS);
+function* addOptions(
+  direction: Direction,
+  selected: SelectedOption[],
+  before: BookingRecord | undefined,
+  changing: CartPart[],
+) {
+  yield* changeSale(updatedBooking, withOptions(direction, selected, before), changing);
 
   // The return trains are searched again, now against the outbound train that is booked.
   const params = yield* select(journeySearchParamsSelector);
