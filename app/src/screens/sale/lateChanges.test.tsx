@@ -35,23 +35,28 @@ async function chooseAnotherTrain() {
   return sale;
 }
 
-function enterFirstName(name: string) {
+async function enter(label: RegExp, text: string) {
   const isField = ({ type }: { type: unknown }) => type === 'TextInput';
-  const field = screen.getAllByLabelText(/^First name/).find(isField)!;
-  fireEvent.changeText(field, name);
+  const field = screen.getAllByLabelText(label).find(isField)!;
+  fireEvent.changeText(field, text);
   fireEvent(field, 'blur');
+  // An address is checked first.
+  await pass();
 }
 
-async function correctName() {
+const correct = (label: RegExp, first: string, second: string) => async () => {
   const sale = await startAt('ContactForm', asCustomer);
   await press(/^Who is booking/);
-  enterFirstName('Alicia');
+  await enter(label, first);
   await giveUp(sale, '*/updatecontacts', () => press('Confirm'));
-  enterFirstName('Alice');
+  await enter(label, second);
   await press('Confirm');
   await press('Continue without choosing');
   return sale;
-}
+};
+
+const correctName = correct(/^First name/, 'Alicia', 'Alice');
+const correctEmail = correct(/^Email address/, 'alcie@example.test', 'alice@example.test');
 
 async function addBag() {
   const sale = await startAt('CartSummary');
@@ -123,16 +128,20 @@ it.each([
   ['another train, at the options', chooseAnotherTrain, confirmOptions, 'OptionsSelection'],
   ['another train, at the contacts', chooseAnotherTrain, confirmContacts, 'CartSummary'],
   ['a corrected name, at the payment', correctName, payByCard, 'CartSummary'],
+  ['a corrected e-mail, at the payment', correctEmail, payByCard, 'ContactForm'],
   ['a corrected name, at a voucher', correctName, addVoucher, 'CartSummary'],
   ['a corrected name, at a bag', correctName, addBagInCart, 'CartSummary'],
   ['a bag that could not be added, at the cart', addBag, payByVoucher, 'CartSummary'],
   ['a seat given up, at the confirmation', giveUpSeat, payByVoucher, 'CartSummary'],
-])('shows the cart again after %s, and takes nothing', async (_, change, goOn, page) => {
-  const sale = await change();
-  await goOn(sale);
-  expect(shows('Your booking has changed')).toBe(true);
+])(
+  'tells a traveller who pays or goes on after %s, and takes nothing',
+  async (_, change, goOn, page) => {
+    const sale = await change();
+    await goOn(sale);
+    expect(shows('Your booking has changed')).toBe(true);
 
-  await press('OK');
-  expect(app.currentRoute()?.name).toBe(page);
-  expect(sale.booked()?.isFirm).toBe(false);
-});
+    await press('OK');
+    expect(app.currentRoute()?.name).toBe(page);
+    expect(sale.booked()?.isFirm).toBe(false);
+  },
+);

@@ -7,6 +7,7 @@ import type { SalesScreenProps } from '#app/routes';
 import * as ScreenContents from '#app/ScreenContents';
 import { useEcommerceTracker } from '#app/tracking/funnel/useEcommerceTracker';
 import { useLuggageSuggestion } from './useLuggageSuggestion';
+import { useReplacedEmail } from './useReplacedEmail';
 import { useSaleCheckout } from './useSaleCheckout';
 
 const { User } = Store;
@@ -21,6 +22,7 @@ export function CartSummary({ route: { params } }: SalesScreenProps<'CartSummary
   const { isUserLoggedIn } = cart;
   const checkout = useSaleCheckout(isUserLoggedIn, params?.funnelType);
   useLuggageSuggestion();
+  useReplacedEmail();
 
   useEffect(() => track('saleCartSummary', 'view'), [track]);
   useEffect(() => {
