@@ -116,3 +116,12 @@ describe.each(REQUESTS)('%s', (_, prepare) => {
     expect([await send(request), await send(request)]).toEqual(['error', 'error']);
   });
 });
+
+it('does not take the end of the session for the deletion of the account', async () => {
+  const core = await startCustomer();
+  core.standIn.play({ match: { path: '*/deleteAccount' }, play: 'cutBefore' });
+  expect((await core.request(User.actions.deleteAccount)).error).toBeDefined();
+
+  core.device.clearCookies();
+  expect((await core.request(User.actions.deleteAccount)).error).toBeDefined();
+});

@@ -2,9 +2,10 @@ import type { Action } from '@reduxjs/toolkit';
 import { fork, put, takeEvery, takeLatest, takeLeading } from 'redux-saga/effects';
 import { getApi } from '#core/api';
 import type { UserAccount } from '#core/api/records';
+import { askPublicly } from '#core/store/APIAuth';
 import type { Creator, RequestAction } from '#core/store/actions';
 import { dataOf, FailedResponse } from '#core/store/responses';
-import { call, sagaWithCallback } from '#core/store/saga';
+import { call, sagaWithCallback, select } from '#core/store/saga';
 import { onFailure, settle } from '#core/store/settle';
 import { askAsCustomer, validCrmToken } from '../auth/crmToken';
 import { sessionQueue } from '../auth/logout';
@@ -19,7 +20,7 @@ import {
   replaceTemporaryPassword,
 } from './passwords';
 import { heldAccount, inTurn, readAccount, runAccountQueue, saveAccount } from './queue';
-import { userStatusSelector } from './selectors';
+import { userEmailSelector, userStatusSelector } from './selectors';
 import * as actions from './state';
 
 export function* userAccountSaga() {
@@ -131,11 +132,20 @@ function* deleteAccount() {
     try {
       yield* sendDeletion();
     } catch (failure) {
-      // A deletion ends the session, and nothing else shows that the account is gone.
-      if (!mayBeDone || !(yield* isSessionOver())) throw failure;
+      // A deletion ends the session, but a session also ends by itself.
+      if (!mayBeDone || !(yield* isSessionOver()) || (yield* isAccountKnown())) throw failure;
     }
   });
   yield put(actions.deletedAccount());
+}
+
+/** The first step of a login tells so without a session. */
+function* isAccountKnown() {
+  const email = (yield* select(userEmailSelector)) ?? '';
+  const { ok, data } = yield* askPublicly((token, language) =>
+    getApi().checkMailVarnConnectAPI(token, { email }, language),
+  );
+  return ok && !!data && (data.isConnect || !data.needCgu);
 }
 
 /** A renewal of the session waits for the response, since the deletion ends the session. */
