@@ -67,12 +67,16 @@ async function addBag() {
   return sale;
 }
 
-async function giveUpSeat() {
-  const options = [{ id: 'luggage', quantity: 1 }];
-  const sale = await startAt('SeatMap', { ...asCustomer, sale: { options } });
+async function chooseSeat() {
   fireEvent(screen.getByTestId('floor-plan', { includeHiddenElements: true }), 'loadEnd');
   fireEvent.press(screen.getAllByRole('button', { name: /^\d+ - / })[0]!);
   await press(/^Confirm/);
+}
+
+async function giveUpSeat() {
+  const options = [{ id: 'luggage', quantity: 1 }];
+  const sale = await startAt('SeatMap', { ...asCustomer, sale: { options } });
+  await chooseSeat();
   await press(/back/i);
   await press('Start again');
   await giveUp(sale, '*/backOption', () => press('Continue without choosing'));
@@ -98,6 +102,13 @@ async function payByVoucher() {
   await acceptTerms();
   await untilMade();
   await press('Continue');
+}
+
+async function chooseSeatAndPay() {
+  await untilMade();
+  await press(/back/i);
+  await chooseSeat();
+  await payByCard();
 }
 
 async function addVoucher() {
@@ -129,6 +140,7 @@ it.each([
   ['another train, at the contacts', chooseAnotherTrain, confirmContacts, 'CartSummary'],
   ['a corrected name, at the payment', correctName, payByCard, 'CartSummary'],
   ['a corrected e-mail, at the payment', correctEmail, payByCard, 'ContactForm'],
+  ['a corrected name, with a seat', correctName, chooseSeatAndPay, 'CartSummary'],
   ['a corrected name, at a voucher', correctName, addVoucher, 'CartSummary'],
   ['a corrected name, at a bag', correctName, addBagInCart, 'CartSummary'],
   ['a bag that could not be added, at the cart', addBag, payByVoucher, 'CartSummary'],

@@ -4,7 +4,11 @@ import type { ContactFormValues } from '#core/booking/contactForm';
 import type { CommercialOptins } from '#core/booking/optins';
 import { asPayload, createActionWithCallback, createResultAction } from '#core/store/actions';
 import type { BookingFailure } from '#core/store/bookingResponse';
-import { addStaleCases, createStaleActions } from '#core/store/common/changes/staleBooking';
+import {
+  addStaleCases,
+  createStaleActions,
+  type MaybeStale,
+} from '#core/store/common/changes/staleBooking';
 import { loading, settled, type RequestState } from '#core/store/request';
 import type { RootState } from '#core/store/state';
 import { emptiesPages } from '#core/store/user/auth/state';
@@ -74,7 +78,7 @@ export const cancelledBooking = createAction('sale/booking/cancelledBooking');
 /** Clears the booking without calling the back end. */
 export const resetBooking = createAction('sale/booking/reset');
 
-export interface BookingState extends RequestState<BookingRecord, BookingFailure> {
+export interface BookingState extends RequestState<BookingRecord, BookingFailure>, MaybeStale {
   expiryStatus?: ExpiryStatus;
 }
 
@@ -101,7 +105,13 @@ export const bookingReducer = createReducer(INITIAL_STATE, builder => {
   builder.addCase(createdBooking, settled);
   builder.addCase(updatedBooking, settled);
   builder.addCase(confirmedBooking, settled);
-  builder.addCase(updatedBookingSeats, settled);
+  builder.addCase(updatedBookingSeats, (state, result) => {
+    const next = settled(state, result);
+    if (result.error || !state.inDoubt || !state.data) return next;
+    // Seats leave the contacts alone. The payment finds out if an earlier change has replaced them.
+    const { customer, passengers } = state.data;
+    return { ...next, data: { ...result.payload, customer, passengers } };
+  });
   builder.addCase(refreshedBooking, (state, result) => ({
     ...settled(state, result),
     expiryStatus: result.error ? state.expiryStatus : undefined,
