@@ -15,6 +15,8 @@ export interface BillState {
   booking?: BookingRecord;
   /** An attempt may still go through: its response is lost, or the bank waits for the traveller. */
   mayBePaid?: boolean;
+  /** Whether that was so before the last attempt. */
+  wasInDoubt?: boolean;
 }
 
 export const NO_BILL: BillState = {};
@@ -34,12 +36,12 @@ export function createBillReducer(actions: PaymentActions, confirmation: { type:
       bill.stage === 'preparing' ? withoutStage(bill) : bill,
     );
     builder.addCase(authorisePayment, bill => ({ ...bill, stage: 'sent' }));
-    builder.addCase(actions.sentBill, ({ booking, mayBePaid }, { payload }) => ({
-      stage: 'sent',
-      booking: payload,
-      mayBePaid: mayBePaid && booking?.bookingNumber === payload?.bookingNumber,
-    }));
-    builder.addCase(actions.doubtedBill, (bill, { payload }) => ({ ...bill, mayBePaid: payload }));
+    builder.addCase(actions.sentBill, ({ booking, mayBePaid }, { payload }) => {
+      const wasInDoubt = mayBePaid && booking?.bookingNumber === payload?.bookingNumber;
+      return { stage: 'sent', booking: payload, mayBePaid: wasInDoubt, wasInDoubt };
+    });
+    builder.addCase(actions.doubtedBill, bill => ({ ...bill, mayBePaid: true }));
+    builder.addCase(actions.refusedBill, bill => ({ ...bill, mayBePaid: bill.wasInDoubt }));
     builder.addCase(actions.unpaidBill, withoutStage);
     builder.addCase(actions.foundPaid, ({ booking, stage = 'ended' }) => ({ stage, booking }));
     builder.addCase(actions.readBill, (bill, { payload }) =>

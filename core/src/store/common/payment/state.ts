@@ -59,8 +59,10 @@ export const createPaymentActions = (area: 'sale' | 'afterSale') => ({
   vendorSessionEnded: createAction(`${area}/payment/apple/vendorSessionEnded`),
 
   sentBill: createAction<BookingRecord | undefined>(`${area}/payment/sentBill`),
-  /** Whether an attempt may still go through. */
-  doubtedBill: createAction<boolean>(`${area}/payment/doubtedBill`),
+  /** The attempt may still go through. */
+  doubtedBill: createAction(`${area}/payment/doubtedBill`),
+  /** By the bank, on its page. An earlier attempt may still go through. */
+  refusedBill: createAction(`${area}/payment/refusedBill`),
   /** The traveller can try again. An earlier attempt may still go through. */
   unpaidBill: createAction(`${area}/payment/unpaidBill`),
   /** By a look-up, after nobody could tell. */

@@ -76,6 +76,19 @@ describe.each([
     expect(error?.content.fate).toEqual({ cause: 'connection', mayBeDone: false });
   });
 
+  it('may still be paid on an earlier page of the bank after a later one was refused', async () => {
+    const { answerBank, area, request } = await start();
+    const { checkPayment, lookUpPayment, makePayment } = area.actions;
+    const { data: first } = await request(makePayment, BANK_CARD);
+    await request(checkPayment, false);
+    const { data: second } = await request(makePayment, BANK_CARD);
+    await answerBank(second?.secureUrl, 'refuse');
+    await request(checkPayment, true);
+
+    await answerBank(first?.secureUrl, 'accept');
+    expect((await request(lookUpPayment)).data).toBeDefined();
+  });
+
   it('counts as not read while the back end has not learned of its payment', async () => {
     const { area, answerBank, confirm, request } = await start();
     const { data } = await request(area.actions.makePayment, BANK_CARD);

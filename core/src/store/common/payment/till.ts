@@ -70,7 +70,7 @@ function* settledDespite(rules: TillRules, due: BookingRecord, failure: unknown)
   const isExplained = cause !== 'rules' || messageOf(failure) === RESALE_FAILED;
   if (!mayBeDone && isExplained) throw failure;
 
-  if (mayBeDone) yield put(rules.actions.doubtedBill(true));
+  if (mayBeDone) yield put(rules.actions.doubtedBill());
   let record: BookingRecord | undefined;
   try {
     record = yield* currentRecord(rules, due);
@@ -192,7 +192,7 @@ function* finalOutcome(rules: TillRules, isRefused: boolean) {
   const { actions, bill, gateway } = rules;
   const due =
     (yield* select(bill)).booking ?? (yield* requireBooking(gateway, noBookingFor('checkPayment')));
-  if (isRefused) yield put(actions.doubtedBill(false));
+  if (isRefused) yield put(actions.refusedBill());
 
   const record = yield* currentRecord(rules, due);
   if (!record) throw new RequestFailure(SEATS_GONE);

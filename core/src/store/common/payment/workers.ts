@@ -52,7 +52,7 @@ export function* watchPayments(checkout: Checkout) {
     try {
       const result = yield* settleBill(checkout, booking, charge, outcomeOf);
       // From now on the traveller can accept it, also in the bank's own app.
-      if (result.challenge) yield put(actions.doubtedBill(true));
+      if (result.challenge) yield put(actions.doubtedBill());
       return result;
     } finally {
       isBusy = false;
