@@ -89,6 +89,21 @@ describe.each([
     expect((await request(lookUpPayment)).data).toBeDefined();
   });
 
+  it('is not forgotten when it is found paid while the traveller prepares another try', async () => {
+    const { answerBank, area, dispatch, request, settle } = await start();
+    const { checkPayment, endPreparation, lookUpPayment, makePayment, preparePayment } =
+      area.actions;
+    const { data } = await request(makePayment, BANK_CARD);
+    await request(checkPayment, false);
+    await answerBank(data?.secureUrl, 'accept');
+
+    dispatch(lookUpPayment());
+    dispatch(preparePayment());
+    await settle();
+    dispatch(endPreparation());
+    expect((await request(lookUpPayment)).data).toBeDefined();
+  });
+
   it('counts as not read while the back end has not learned of its payment', async () => {
     const { area, answerBank, confirm, request } = await start();
     const { data } = await request(area.actions.makePayment, BANK_CARD);

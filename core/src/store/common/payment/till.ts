@@ -210,7 +210,8 @@ export function* lookUp(rules: TillRules) {
 
   const record = yield* currentRecord(rules, due);
   // The traveller may have gone on meanwhile, to pay again or to another booking.
-  const isStillAbout = (yield* select(bill)).booking === due;
+  const { booking: billed, stage } = yield* select(bill);
+  const isStillAbout = billed === due && stage !== 'preparing';
   if (!isStillAbout || !record || !isSettled(gateway, record, due))
     throw new RequestFailure(NOT_TAKEN);
 
