@@ -147,6 +147,18 @@ it('keeps the bill of the next purchase when the first one is read late', async 
   expect(select(state => state.sale.bill.booking?.bookingNumber)).toBe(booking()?.bookingNumber);
 });
 
+it('finds a change paid to which something free was added after the page of the bank', async () => {
+  const { answerBank, request } = await afterSale();
+  const { checkPayment, lookUpPayment, makePayment, submitOptions } = AfterSale.actions;
+  const { data } = await request(makePayment, BANK_CARD);
+  await request(checkPayment, false);
+  const options = [{ id: 'pram', quantity: 1 }];
+  await request(submitOptions, { direction: 'outbound', options });
+
+  await answerBank(data?.secureUrl, 'accept');
+  expect((await request(lookUpPayment)).data).toBeDefined();
+});
+
 it('does not take the next change of a booking for the one that was paid before', async () => {
   const traveller = await afterSale({ afterSaleHoldSeconds: 60 });
   const { answerBank, confirm, pass, request, standIn } = traveller;

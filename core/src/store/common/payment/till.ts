@@ -212,7 +212,10 @@ export function* lookUp(rules: TillRules) {
   // The traveller may have gone on meanwhile, to pay again or to another booking.
   const { booking: billed, stage } = yield* select(bill);
   const isStillAbout = billed === due && stage !== 'preparing';
-  if (!isStillAbout || !record || !isSettled(gateway, record, due))
+  // Something free may have been added since, and is then paid with the rest.
+  const { data: held } = yield* select(gateway.slice);
+  const isStillDue = !!held?.expiryTimestamp && held.bookingNumber === due.bookingNumber;
+  if (!isStillAbout || !record || !isSettled(gateway, record, isStillDue ? held : due))
     throw new RequestFailure(NOT_TAKEN);
 
   const outcome = outcomeOf(record);
