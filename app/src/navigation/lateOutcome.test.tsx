@@ -119,6 +119,19 @@ describe.each(['sale', 'change'] as const)('a %s', kind => {
   });
 });
 
+it('is found paid by who wants to keep the seats', async () => {
+  const { standIn, accept, currentRoute } = await openBankPage('sale');
+  fireEvent.press(screen.getByTestId('close-button'));
+  await pass(2000);
+  jest.setSystemTime(Date.now() + (standIn.settings().holdSeconds - 120) * 1000);
+  await pass(10_000);
+  // On another phone.
+  await accept();
+
+  await press('Keep my seats');
+  expect(currentRoute()?.name).toBe('BookingConfirmation');
+});
+
 it('takes a change that was paid at the last moment for paid, and not for expired', async () => {
   const { standIn, accept, currentRoute } = await openBankPage('change');
   fireEvent.press(screen.getByTestId('close-button'));

@@ -24,8 +24,10 @@ export function RefreshBookingModal({ navigation }: ModalProps<'RefreshBookingMo
 
   async function keepSeats() {
     const result = await request(done => actions.refreshBooking(done));
-    if (hasFailed(result)) setFailure(causeOf(result));
-    else navigation.goBack();
+    if (!hasFailed(result)) return navigation.goBack();
+    setFailure(causeOf(result));
+    // Seats that have been paid meanwhile cannot be held any longer.
+    dispatch(actions.lookUpPayment());
   }
 
   const releaseSeats = () => {
