@@ -54,6 +54,7 @@ describe.each([
     [{ play: 'status', status: 429, body: '<h1>Too many requests</h1>' }, 'NETWORK_ERROR'],
     [{ play: 'status', status: 403, body: { message: 'Blocked' } }, 'NETWORK_ERROR'],
     [{ play: 'unauthorized', times: 0 }, 'NETWORK_ERROR'],
+    [{ play: 'status', status: 400, body: { error: { code: 16401 } } }, 'NETWORK_ERROR'],
     [{ play: 'status', status: 404 }, 'SEATS_GONE'],
     [{ play: 'status', status: 400, body: { error: { code: 1, message: 'Gone' } } }, 'SEATS_GONE'],
   ])('that was paid at the bank, when its look-up meets %j, ends with %s', async (fault, end) => {

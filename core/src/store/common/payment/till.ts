@@ -6,7 +6,12 @@ import type { BookingRecord, PaymentResult } from '#core/api/records';
 import type { ApiResponse } from '#core/api/response';
 import { isSameCart } from '#core/booking/comparison';
 import { FAILURES } from '#core/constants/payment';
-import { bookingOf, firmBookingOf, RESALE_FAILED } from '#core/store/bookingResponse';
+import {
+  bookingOf,
+  firmBookingOf,
+  RESALE_FAILED,
+  resaleFailureOf,
+} from '#core/store/bookingResponse';
 import { fateOf, messageOf, RequestFailure } from '#core/store/failure';
 import { responseIn } from '#core/store/responses';
 import { reportIfBug, select } from '#core/store/saga';
@@ -40,7 +45,10 @@ const isGone = (response: ApiResponse<unknown>) =>
 function* currentRecord({ bill, gateway }: TillRules, due: BookingRecord) {
   try {
     const response = yield* gateway.askForRecord(due);
-    return isGone(response) ? undefined : bookingOf(response, NOT_TAKEN);
+    // A resold seat that the buyer does not get may have been paid for.
+    const isUnclear =
+      !!resaleFailureOf(refusalOf(response)?.error?.code) && (yield* select(bill)).mayBePaid;
+    return isGone(response) && !isUnclear ? undefined : bookingOf(response, NOT_TAKEN);
   } catch (problem) {
     yield* reportIfBug(problem);
     const mayBeDone = !!(yield* select(bill)).mayBePaid;
