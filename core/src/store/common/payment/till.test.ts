@@ -77,6 +77,14 @@ describe.each([
     expect(error?.content.fate).toEqual({ cause: 'connection', mayBeDone: false });
   });
 
+  it('may still be paid after a gateway has given up waiting for the back end', async () => {
+    const { area, request, standIn } = await start();
+    standIn.play({ match: { path: '*/makePayment' }, play: 'status', status: 504 });
+
+    const { error } = await request(area.actions.makePayment, newCard());
+    expect(error?.content).toMatchObject({ message: 'TIMEOUT_ERROR', fate: { mayBeDone: true } });
+  });
+
   it('may still be paid on an earlier page of the bank after a later one was refused', async () => {
     const { answerBank, area, request } = await start();
     const { checkPayment, lookUpPayment, makePayment } = area.actions;

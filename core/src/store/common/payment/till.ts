@@ -87,9 +87,11 @@ function* settledDespite(rules: TillRules, due: BookingRecord, failure: unknown)
   }
   if (!record) throw new RequestFailure(SEATS_GONE);
   if (isSettled(rules.gateway, record, due)) return record;
-  // The back end may still be at work on a request that the app has given up.
-  const hasTimedOut = responseIn(failure)?.problem === 'TIMEOUT_ERROR';
-  if (!mayBeDone || hasTimedOut) throw failure;
+  if (!mayBeDone) throw failure;
+  // The back end may still be at work on a request that the app, or a gateway, has given up.
+  const { problem, status } = responseIn(failure) ?? {};
+  if (problem === 'TIMEOUT_ERROR' || status === 504)
+    throw new RequestFailure('TIMEOUT_ERROR', { cause, mayBeDone });
   throw new RequestFailure(NOT_TAKEN, { cause, mayBeDone: false });
 }
 
