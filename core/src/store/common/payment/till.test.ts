@@ -1,6 +1,7 @@
 import type { Fault } from '@zenta/stand-in';
 import { Store } from '#core/index';
 import { startTraveller } from '#core/store/afterSale/testing/startTraveller';
+import { fillInContacts } from '#core/store/sale/testing/pricedSteps';
 import { failureIn, newCard, startBuyer } from '#core/store/sale/testing/startBuyer';
 import { startCore } from '#core/testing/startCore';
 
@@ -154,6 +155,17 @@ it('keeps the bill of the next purchase when the first one is read late', async 
   await request(Sale.actions.makePayment, newCard());
   await pass(20_000);
   expect(select(state => state.sale.bill.booking?.bookingNumber)).toBe(booking()?.bookingNumber);
+});
+
+it('finds a sale paid whose e-mail was corrected after the page of the bank', async () => {
+  const buyer = await inSale();
+  const { checkPayment, lookUpPayment, makePayment } = Sale.actions;
+  const { data } = await buyer.request(makePayment, BANK_CARD);
+  await buyer.request(checkPayment, false);
+  await fillInContacts(buyer, {}, 'grace@example.org');
+
+  await buyer.answerBank(data?.secureUrl, 'accept');
+  expect((await buyer.request(lookUpPayment)).data).toBeDefined();
 });
 
 it('finds a change paid to which something free was added after the page of the bank', async () => {

@@ -215,17 +215,19 @@ function* finalOutcome(rules: TillRules, isRefused: boolean) {
 /** Whether an attempt has gone through after all. Sends nothing if none can. */
 export function* lookUp(rules: TillRules) {
   const { actions, bill, gateway } = rules;
-  const { booking: due, mayBePaid } = yield* select(bill);
-  if (!due || !mayBePaid) throw new RequestFailure(NOT_TAKEN);
+  const { booking: billed, mayBePaid } = yield* select(bill);
+  if (!billed || !mayBePaid) throw new RequestFailure(NOT_TAKEN);
 
-  const record = yield* currentRecord(rules, due);
-  // The traveller may have gone on meanwhile, to pay again or to another booking.
-  const { booking: billed, stage } = yield* select(bill);
-  const isStillAbout = billed === due && stage !== 'preparing';
-  // Something free may have been added since, and is then paid with the rest.
+  // The traveller may have changed the cart since. At the same price it is paid as it is now.
   const { data: held } = yield* select(gateway.slice);
-  const isStillDue = !!held?.expiryTimestamp && held.bookingNumber === due.bookingNumber;
-  if (!isStillAbout || !record || !isSettled(gateway, record, isStillDue ? held : due))
+  const isStillDue = !!held?.expiryTimestamp && held.bookingNumber === billed.bookingNumber;
+  const due = isStillDue ? held : billed;
+  const record = yield* currentRecord(rules, due);
+
+  // The traveller may have gone on meanwhile, to pay again or to another booking.
+  const { booking, stage } = yield* select(bill);
+  const isStillAbout = booking === billed && stage !== 'preparing';
+  if (!isStillAbout || !record || !isSettled(gateway, record, due))
     throw new RequestFailure(NOT_TAKEN);
 
   const outcome = outcomeOf(record);
