@@ -16,7 +16,7 @@ import { FAILURES } from '#core/constants/payment';
 import type { ResultArgs } from '#core/store/actions';
 import type { Operation } from '#core/store/ask';
 import { bookingOf, type BookingFailure } from '#core/store/bookingResponse';
-import { requireBooking } from '#core/store/common/changes/gateway';
+import { isSettled, requireBooking } from '#core/store/common/changes/gateway';
 import { sendChange, showCurrent } from '#core/store/common/changes/lostResponses';
 import { voucherRefusalOf } from '#core/store/common/changes/vouchers';
 import { RequestFailure } from '#core/store/failure';
@@ -71,8 +71,8 @@ function* onlyChanging(parts: CartPart[], work: Generator<unknown, BookingRecord
   // After a lost response, nobody knows what to expect.
   const isKnown = shown && !shown.isStale && !(yield* select(bookingSelector))?.isStale;
   if (!isKnown || isSameCart(booking, shown, parts)) return booking;
-  // Another device has paid for this change. The payment finds that out, and takes nothing.
-  if (afterSaleGateway.isPaid(booking, shown)) return shown;
+  // This change has been paid for, perhaps on another device. The payment finds that out, and takes nothing.
+  if (isSettled(afterSaleGateway, booking, shown)) return shown;
 
   yield* showCurrent(afterSaleGateway, booking);
   const firm = (yield* select(savedBookingsByNumberSelector))[booking.bookingNumber];

@@ -23,6 +23,10 @@ export interface BookingGateway {
   dropsChanges?: boolean;
 }
 
+/** Nothing more is to be taken for it: it is paid, or the bank still has to decide. */
+export const isSettled = (gateway: BookingGateway, record: BookingRecord, due: BookingRecord) =>
+  record.paymentPending || gateway.isPaid(record, due);
+
 export const noBookingFor = (action: string) =>
   `Booking must be created before dispatching ${action} action`;
 

@@ -42,7 +42,7 @@ type Device = Pick<ReturnType<typeof startCore>, 'device'>;
 
 const answeringBankOf =
   ({ device }: Device) =>
-  (secureUrl: string | undefined, choice: 'accept' | 'refuse') =>
+  (secureUrl: string | undefined, choice: 'accept' | 'pending' | 'refuse') =>
     device(`/sales${secureUrl}`, { method: 'POST', body: new URLSearchParams({ choice }) });
 
 describe.each([
@@ -112,6 +112,18 @@ describe.each([
     await settle();
     dispatch(endPreparation());
     expect((await request(lookUpPayment)).data).toBeDefined();
+  });
+
+  it('is not called changed while its payment is pending', async () => {
+    const { answerBank, area, request } = await start();
+    const { checkPayment, makePayment, updateOptins } = area.actions;
+    const { data } = await request(makePayment, BANK_CARD);
+    await request(checkPayment, false);
+    await answerBank(data?.secureUrl, 'pending');
+
+    const optins = { acceptedCommercialInfos: true, refusedCommercialInfos: false };
+    expect(failureIn(await request(updateOptins, optins))).toBeUndefined();
+    expect((await request(makePayment, newCard())).data).toMatchObject({ isPending: true });
   });
 
   it('counts as not read while the back end has not learned of its payment', async () => {

@@ -16,7 +16,7 @@ import { fateOf, messageOf, RequestFailure } from '#core/store/failure';
 import { responseIn } from '#core/store/responses';
 import { reportIfBug, select } from '#core/store/saga';
 import type { RootState } from '#core/store/state';
-import { noBookingFor, requireBooking, type BookingGateway } from '../changes/gateway';
+import { isSettled, noBookingFor, requireBooking, type BookingGateway } from '../changes/gateway';
 import { isDenied, isRefusal, mayDiffer, showCurrent } from '../changes/lostResponses';
 import type { BillState } from './bill';
 import type { PaymentActions } from './state';
@@ -56,9 +56,6 @@ function* currentRecord({ bill, gateway }: TillRules, due: BookingRecord) {
     throw new RequestFailure(message, { cause: fateOf(problem).cause, mayBeDone });
   }
 }
-
-const isSettled = (gateway: BookingGateway, record: BookingRecord, due: BookingRecord) =>
-  record.paymentPending || gateway.isPaid(record, due);
 
 /** The traveller has agreed to the cart on the screen, so nothing is taken if the booking has changed. */
 function* checkCart(gateway: BookingGateway, record: BookingRecord, shown: BookingRecord) {

@@ -3,7 +3,7 @@ import { isSameCart, type CartPart } from '#core/booking/comparison';
 import { FAILURES } from '#core/constants/payment';
 import type { Operation } from '#core/store/ask';
 import { bookingOf } from '#core/store/bookingResponse';
-import { requireBooking } from '#core/store/common/changes/gateway';
+import { isSettled, requireBooking } from '#core/store/common/changes/gateway';
 import { sendChange, showCurrent, upToDate } from '#core/store/common/changes/lostResponses';
 import { voucherRefusalOf } from '#core/store/common/changes/vouchers';
 import { RequestFailure } from '#core/store/failure';
@@ -69,7 +69,7 @@ function* onlyChanging(parts: CartPart[], change: Work) {
   const booking = yield* change;
   if (!shown || isSameCart(booking, shown, parts)) return booking;
   // The payment finds that out, and takes nothing.
-  if (saleGateway.isPaid(booking, shown)) return shown;
+  if (isSettled(saleGateway, booking, shown)) return shown;
 
   yield* showCurrent(saleGateway, booking);
   throw new RequestFailure(FAILURES.CART_CHANGED);
