@@ -4,7 +4,7 @@ import { CALLBACK_URLS } from '#app/components/payment/paymentResult';
 import { phone, webPage } from '#app/phone/testing';
 import { acceptTermsAnd } from '#app/screens/after-sale/testing/change';
 import { payWith } from '#app/testing/cardForm';
-import { CARTS } from '#app/testing/carts';
+import { CARTS, MEANS } from '#app/testing/carts';
 import type { Scene } from '#app/steering/scene';
 import { booking, pass, press } from '#app/testing/startApp';
 
@@ -18,10 +18,13 @@ async function openBankPage(kind: keyof typeof CARTS) {
   await acceptTermsAnd('Pay by card');
   await payWith('4999990000002227');
   const { uri } = webPage().props;
+  const answer = (choice: string) =>
+    fetch(uri, { method: 'POST', body: new URLSearchParams({ choice }) });
 
   return {
     ...started,
-    accept: () => fetch(uri, { method: 'POST', body: new URLSearchParams({ choice: 'accept' }) }),
+    accept: () => answer('accept'),
+    leavePending: () => answer('pending'),
     /** As the bank's page does at its end. */
     async redirectTo(url: string) {
       act(() => void webPage().load(url));
@@ -103,6 +106,25 @@ describe.each(['sale', 'change'] as const)('a %s', kind => {
       expect(screen.getByText('Your booking is confirmed!')).toBeOnTheScreen();
     },
   );
+
+  it('is found paid by who has tried Apple Pay while the bank was deciding', async () => {
+    const { leavePending, currentRoute, sales, afterSales } = await openBankPage(kind);
+    fireEvent.press(screen.getByTestId('close-button'));
+    await pass(2000);
+    act(() => {
+      if (isSale) sales.navigate('CartSummary', {});
+      else afterSales.navigate('CartSummary', {});
+    });
+    await pass();
+    await leavePending();
+
+    await MEANS['Apple Pay']!.pay(kind);
+    expect(currentRoute()?.name).toBe('PaymentNetworkErrorModal');
+    await pass(60_000);
+    await act(async () => phone.fire('appState', 'active'));
+    await pass(2000);
+    expect(currentRoute()?.name).toBe('BookingConfirmation');
+  });
 
   it('that turns out paid moves nobody who has gone on to another booking', async () => {
     const { standIn, accept, currentRoute, modals } = await openBankPage(kind);

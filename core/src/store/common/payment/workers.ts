@@ -86,9 +86,11 @@ export function* watchPayments(checkout: Checkout) {
 
   function* payByApplePay({ payload }: Request<'makeApplePayment'>) {
     const result = yield* askHub(getApi().makeApplePayment, payload.applePaymentData);
-    // An earlier payment, by card, still waits for the bank.
-    if (result.isPending) throw new RequestFailure(FAILURES.UNKNOWN, LOST);
-    return true;
+    if (!result.isPending) return true;
+
+    // An earlier payment, by card, still waits for the bank. It is looked up later.
+    yield put(actions.readBill());
+    throw new RequestFailure(FAILURES.UNKNOWN, LOST);
   }
 
   function* payByTestInvoice() {
