@@ -71,7 +71,7 @@ function* onlyChanging(parts: CartPart[], work: Generator<unknown, BookingRecord
   // After a lost response, nobody knows what to expect.
   const isKnown = shown && !shown.isStale && !(yield* select(bookingSelector))?.isStale;
   if (!isKnown || isSameCart(booking, shown, parts)) return booking;
-  // This change has been paid for, perhaps on another device. The payment finds that out, and takes nothing.
+  // Paid meanwhile, perhaps on another device. The payment finds that out, and takes nothing.
   if (isSettled(afterSaleGateway, booking, shown)) return shown;
 
   yield* showCurrent(afterSaleGateway, booking);

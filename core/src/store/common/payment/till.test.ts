@@ -192,6 +192,19 @@ it('finds a change paid to which something free was added after the page of the 
   expect((await request(lookUpPayment)).data).toBeDefined();
 });
 
+it('finds a change paid after which the traveller began another, which has run out', async () => {
+  const { answerBank, pass, request } = await afterSale({ afterSaleHoldSeconds: 60 });
+  const { checkPayment, lookUpPayment, makePayment, submitOptions } = AfterSale.actions;
+  const { data } = await request(makePayment, BANK_CARD);
+  await request(checkPayment, false);
+  await answerBank(data?.secureUrl, 'accept');
+  const options = [{ id: 'luggage', quantity: 2 }];
+  await request(submitOptions, { direction: 'outbound', options });
+
+  await pass(61_000);
+  expect((await request(lookUpPayment)).data).toBeDefined();
+});
+
 it('does not take the next change of a booking for the one that was paid before', async () => {
   const traveller = await afterSale({ afterSaleHoldSeconds: 60 });
   const { answerBank, confirm, pass, request, standIn } = traveller;

@@ -215,7 +215,7 @@ export function* lookUp(rules: TillRules) {
   const { booking: billed, mayBePaid } = yield* select(bill);
   if (!billed || !mayBePaid) throw new RequestFailure(NOT_TAKEN);
 
-  // The traveller may have changed the cart since. At the same price it is paid as it is now.
+  // The traveller may have changed the cart since, before the bank was told to pay or after it.
   const { data: held } = yield* select(gateway.slice);
   const isStillDue = !!held?.expiryTimestamp && held.bookingNumber === billed.bookingNumber;
   const due = isStillDue ? held : billed;
@@ -224,8 +224,8 @@ export function* lookUp(rules: TillRules) {
   // The traveller may have gone on meanwhile, to pay again or to another booking.
   const { booking, stage } = yield* select(bill);
   const isStillAbout = booking === billed && stage !== 'preparing';
-  if (!isStillAbout || !record || !isSettled(gateway, record, due))
-    throw new RequestFailure(NOT_TAKEN);
+  const isPaid = !!record && [due, billed].some(cart => isSettled(gateway, record, cart));
+  if (!isStillAbout || !isPaid) throw new RequestFailure(NOT_TAKEN);
 
   const outcome = outcomeOf(record);
   yield put(actions.foundPaid(outcome));
