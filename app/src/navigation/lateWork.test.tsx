@@ -62,3 +62,17 @@ it('asks nobody to keep or release seats that may be paid', async () => {
     expect(currentRoute()?.name).toBe('PaymentNetworkErrorModal');
   }
 });
+
+it.each(['sale', 'change'] as const)(
+  'does not say that a voucher failed to pay for a %s while the network is down',
+  async kind => {
+    const { currentRoute, standIn } = await CARTS[kind]();
+    const { path, pay } = MEANS['a voucher']!;
+    standIn.play({ match: { path }, play: 'lateWork', ms: 40_000 });
+    await pay(kind);
+    standIn.setOffline(true);
+    await pass(35_000);
+
+    expect(currentRoute()?.name).toBe('PaymentNetworkErrorModal');
+  },
+);

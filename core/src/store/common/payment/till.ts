@@ -12,7 +12,7 @@ import {
   RESALE_FAILED,
   resaleFailureOf,
 } from '#core/store/bookingResponse';
-import { fateOf, messageOf, RequestFailure } from '#core/store/failure';
+import { fateOf, LOST, messageOf, RequestFailure } from '#core/store/failure';
 import { responseIn } from '#core/store/responses';
 import { reportIfBug, select } from '#core/store/saga';
 import type { RootState } from '#core/store/state';
@@ -64,6 +64,13 @@ function* checkCart(gateway: BookingGateway, record: BookingRecord, shown: Booki
   if (!isSameCart(record, shown)) throw new RequestFailure(CART_CHANGED);
 }
 
+/** The back end may still be at work on a request that the app, or a gateway, has given up. */
+function timeOutIn(failure: unknown) {
+  const { problem, status } = responseIn(failure) ?? {};
+  const hasTimedOut = problem === 'TIMEOUT_ERROR' || status === 504;
+  return hasTimedOut ? new RequestFailure('TIMEOUT_ERROR', LOST) : undefined;
+}
+
 /**
  * Only a refusal is a failure. After anything else the booking tells whether it was paid or confirmed
  * all the same. Returns it if so, and throws the true failure if not.
@@ -76,20 +83,17 @@ function* settledDespite(rules: TillRules, due: BookingRecord, failure: unknown)
   if (!mayBeDone && isExplained) throw failure;
 
   if (mayBeDone) yield put(rules.actions.doubtedBill());
+  const timeOut = timeOutIn(failure);
   let record: BookingRecord | undefined;
   try {
     record = yield* currentRecord(rules, due);
   } catch (unread) {
-    throw mayBeDone ? unread : failure;
+    throw timeOut ?? (mayBeDone ? unread : failure);
   }
   if (!record) throw new RequestFailure(SEATS_GONE);
   if (isSettled(rules.gateway, record, due)) return record;
   if (!mayBeDone) throw failure;
-  // The back end may still be at work on a request that the app, or a gateway, has given up.
-  const { problem, status } = responseIn(failure) ?? {};
-  if (problem === 'TIMEOUT_ERROR' || status === 504)
-    throw new RequestFailure('TIMEOUT_ERROR', { cause, mayBeDone });
-  throw new RequestFailure(NOT_TAKEN, { cause, mayBeDone: false });
+  throw timeOut ?? new RequestFailure(NOT_TAKEN, { cause, mayBeDone: false });
 }
 
 /** The bill stays open until the outcome is shown. Only a payment that was not taken closes it. */
