@@ -1,3 +1,3 @@
 export { getApi } from './client';
 export { bookingFrom } from './shapes/booking';
-export { failureOf, fateOf, refusalOf } from './response';
+export { failureOf, fateOfResponse, refusalOf } from './response';

@@ -46,7 +46,7 @@ export interface Fate {
 export const causeWithoutToken = (tokenCause: Cause) =>
   tokenCause === 'rules' ? 'session' : tokenCause;
 
-export function fateOf(response: ApiResponse<unknown>): Fate {
+export function fateOfResponse(response: ApiResponse<unknown>): Fate {
   if (response.ok) {
     const isRefused = !!(response.data as Refusal | undefined)?.error;
     return { cause: isRefused ? 'rules' : 'server', mayBeDone: !isRefused };

@@ -31,5 +31,5 @@ export const messageOf = (failure: unknown) =>
   failure instanceof RequestFailure ? failure.message : 'unknown';
 
 /** A worker with a bug may have sent its request. */
-export const fateOf = (failure: unknown) =>
+export const fateOfFailure = (failure: unknown) =>
   failure instanceof RequestFailure ? failure.fate : LOST;

@@ -1,4 +1,4 @@
-import { failureOf, fateOf, refusalOf } from '#core/api';
+import { failureOf, fateOfResponse, refusalOf } from '#core/api';
 import type { ApiResponse } from '#core/api/response';
 import { RequestFailure } from './failure';
 
@@ -7,7 +7,7 @@ export class FailedResponse extends RequestFailure {
     readonly response: ApiResponse<unknown>,
     message = failureOf(response),
   ) {
-    super(message, fateOf(response));
+    super(message, fateOfResponse(response));
   }
 }
 

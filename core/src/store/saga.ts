@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import * as effects from 'redux-saga/effects';
 import type { CompletionResult, Creator, RequestAction } from './actions';
-import { fateOf, RequestFailure } from './failure';
+import { fateOfFailure, RequestFailure } from './failure';
 import type { RootState } from './state';
 
 // These effects keep their types: `const response = yield* call(getApi().login)`.
@@ -94,7 +94,7 @@ export const sagaWithCallback = <Taken extends RequestAction<never>>(
       const content =
         failure instanceof RequestFailure
           ? failure
-          : new RequestFailure('unknown', fateOf(failure));
+          : new RequestFailure('unknown', fateOfFailure(failure));
       result = { error: { content }, cancelled: false };
     }
     action.meta?.onComplete?.(result as CompletionResult<never>);

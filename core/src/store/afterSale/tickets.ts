@@ -9,7 +9,7 @@ import {
   takeTickets,
   ticketsSelectorsOf,
 } from '#core/store/common/tickets';
-import { fateOf, RequestFailure } from '#core/store/failure';
+import { fateOfFailure, RequestFailure } from '#core/store/failure';
 import { loading, type RequestState } from '#core/store/request';
 import { dataOf } from '#core/store/responses';
 import { select } from '#core/store/saga';
@@ -70,7 +70,7 @@ export function* doubtingTickets<Result>(work: Generator<unknown, Result>) {
   try {
     return yield* work;
   } catch (failure) {
-    if (!fateOf(failure).mayBeDone) yield put(refusedChange(bookingNumber));
+    if (!fateOfFailure(failure).mayBeDone) yield put(refusedChange(bookingNumber));
     throw failure;
   } finally {
     yield put(refreshBookings());

@@ -1,7 +1,7 @@
 // What the app gives up after 30 seconds, the back end may still do. It then refuses every further try.
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { put } from 'redux-saga/effects';
-import { fateOf } from '#core/store/failure';
+import { fateOfFailure } from '#core/store/failure';
 import { select } from '#core/store/saga';
 import { emptiesPages, login } from './auth/state';
 
@@ -31,7 +31,7 @@ export function* trying<Value>(
     yield put(ended(request));
     return value;
   } catch (failure) {
-    if (!mayBeDone && !fateOf(failure).mayBeDone) yield put(ended(request));
+    if (!mayBeDone && !fateOfFailure(failure).mayBeDone) yield put(ended(request));
     throw failure;
   }
 }

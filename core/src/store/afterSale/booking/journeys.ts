@@ -4,7 +4,7 @@ import type { BookingRecord } from '#core/api/records';
 import { DIRECTIONS } from '#core/booking/directions';
 import { isCancelled } from '#core/booking/trains';
 import { catchUpAfterLoss, unlessMade } from '#core/store/common/changes/lostResponses';
-import { fateOf, RequestFailure } from '#core/store/failure';
+import { fateOfFailure, RequestFailure } from '#core/store/failure';
 import { trying } from '#core/store/user/openTries';
 import { select } from '#core/store/saga';
 import { updateSavedCustomer } from '#core/store/savedInputs';
@@ -39,7 +39,7 @@ function* withoutTrains(segments: string[], mayBeDone: boolean) {
     return yield* unlessMade(afterSaleGateway, held, isDone, cancelling);
   } catch (failure) {
     // After a lost response the booking has been read again, but not after a refusal.
-    if (mayBeDone && !fateOf(failure).mayBeDone) yield* catchUpAfterLoss(afterSaleGateway);
+    if (mayBeDone && !fateOfFailure(failure).mayBeDone) yield* catchUpAfterLoss(afterSaleGateway);
     // A cancellation is final at once, so the traveller must not be told that it failed.
     const current = yield* select(bookingSelector);
     if (current && !isDone(held) && isDone(current)) return current;

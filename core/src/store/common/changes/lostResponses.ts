@@ -3,7 +3,7 @@
 // before it is paid, and before a change that must not be made twice.
 import { cancelled, put, takeLatest } from 'redux-saga/effects';
 import type { BookingRecord, VoucherRefusal } from '#core/api/records';
-import { fateOf, type ApiResponse } from '#core/api/response';
+import { fateOfResponse, type ApiResponse } from '#core/api/response';
 import type { Operation } from '#core/store/ask';
 import { bookingOf } from '#core/store/bookingResponse';
 import { attempt, call, guarded, select } from '#core/store/saga';
@@ -13,11 +13,11 @@ type ChangeOutcome = BookingRecord | VoucherRefusal;
 
 /** Refused, or never sent. */
 export const isRefusal = (response: ApiResponse<unknown>) =>
-  !response.ok && !fateOf(response).mayBeDone;
+  !response.ok && !fateOfResponse(response).mayBeDone;
 
 /** The back end has judged the request itself, and not only its token. */
 export const isDenied = (response: ApiResponse<unknown>) =>
-  !!response.status && !response.ok && fateOf(response).cause === 'rules';
+  !!response.status && !response.ok && fateOfResponse(response).cause === 'rules';
 
 /** The response says whether the change was applied. */
 export const isClear = (response: ApiResponse<ChangeOutcome>) =>

@@ -12,7 +12,7 @@ import {
   RESALE_FAILED,
   resaleFailureOf,
 } from '#core/store/bookingResponse';
-import { fateOf, LOST, messageOf, RequestFailure } from '#core/store/failure';
+import { fateOfFailure, LOST, messageOf, RequestFailure } from '#core/store/failure';
 import { responseIn } from '#core/store/responses';
 import { reportIfBug, select } from '#core/store/saga';
 import type { RootState } from '#core/store/state';
@@ -53,7 +53,7 @@ function* currentRecord({ bill, gateway }: TillRules, due: BookingRecord) {
     yield* reportIfBug(problem);
     const mayBeDone = !!(yield* select(bill)).mayBePaid;
     const message = mayBeDone ? UNKNOWN : messageOf(problem);
-    throw new RequestFailure(message, { cause: fateOf(problem).cause, mayBeDone });
+    throw new RequestFailure(message, { cause: fateOfFailure(problem).cause, mayBeDone });
   }
 }
 
@@ -77,7 +77,7 @@ function timeOutIn(failure: unknown) {
  */
 function* settledDespite(rules: TillRules, due: BookingRecord, failure: unknown) {
   yield* reportIfBug(failure);
-  const { cause, mayBeDone } = fateOf(failure);
+  const { cause, mayBeDone } = fateOfFailure(failure);
   // A refusal of another kind may mean that there is nothing left to pay for.
   const isExplained = cause !== 'rules' || messageOf(failure) === RESALE_FAILED;
   if (!mayBeDone && isExplained) throw failure;
@@ -101,7 +101,7 @@ export function* orUnpaid<Result>({ actions }: TillRules, payment: Generator<unk
   try {
     return yield* payment;
   } catch (failure) {
-    yield put(fateOf(failure).mayBeDone ? actions.readBill() : actions.unpaidBill());
+    yield put(fateOfFailure(failure).mayBeDone ? actions.readBill() : actions.unpaidBill());
     throw failure;
   }
 }

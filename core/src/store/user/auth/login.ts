@@ -3,7 +3,7 @@ import { getApi } from '#core/api';
 import type { CustomerSession, UserAccount } from '#core/api/records';
 import { askPublicly } from '#core/store/APIAuth';
 import { resetAfterSale } from '#core/store/afterSale/actions';
-import { fateOf, LOST, messageOf, RequestFailure, retold } from '#core/store/failure';
+import { fateOfFailure, LOST, messageOf, RequestFailure, retold } from '#core/store/failure';
 import { dataOf } from '#core/store/responses';
 import { call, select, take, unless } from '#core/store/saga';
 import { migrateConnectUrlSelector } from '#core/store/varnConnect';
@@ -69,7 +69,7 @@ function* openSession(values: LoginValues) {
   } catch (failure) {
     // A refusal of a later step would read as a wrong password.
     throw messageOf(failure) === REFUSED_LOGIN
-      ? new RequestFailure('unknown', fateOf(failure))
+      ? new RequestFailure('unknown', fateOfFailure(failure))
       : failure;
   }
 }

@@ -1,6 +1,6 @@
 // Keeps a session alive, and restores it at startup.
 import { delay, put } from 'redux-saga/effects';
-import { fateOf, getApi } from '#core/api';
+import { fateOfResponse, getApi } from '#core/api';
 import type { Token } from '#core/api/records';
 import type { Cause } from '#core/api/response';
 import { WARNING_SESSION_EXPIRY_MS } from '#core/constants/general';
@@ -53,7 +53,7 @@ function* renewSession(token?: Token, rememberMe?: boolean) {
   yield put(
     session ? setAuthData(fromApiResponseToCrmToken(session), rememberMe) : fetchNewTokenOrLogout(),
   );
-  return session ? undefined : fateOf(response).cause;
+  return session ? undefined : fateOfResponse(response).cause;
 }
 
 export function* refreshTokenAndRememberMeSaga() {
