@@ -6,7 +6,8 @@ import { LOOKUP_MS, typeCard } from '#app/testing/cardForm';
 import { CARTS, MEANS, type CartKind } from '#app/testing/carts';
 import { pass } from '#app/testing/startApp';
 
-const SEEDS = process.env.WALKS?.split('-').map(Number) ?? [1, 6];
+/** Each of them has found a fault. */
+const SEEDS = [6, 31, 35];
 
 const FAULTS: Omit<Fault, 'match'>[] = [
   { play: 'lateWork', ms: 35_000 },
@@ -21,7 +22,8 @@ const FAULTS: Omit<Fault, 'match'>[] = [
   { play: 'cutBefore' },
   { play: 'cutAfter' },
 ];
-const PATHS = ['/Hub/*Payment', '*/confirm', '*/booking*', '*'];
+const MONEY = ['/Hub/*Payment', '*/confirm'];
+const OTHERS = ['*/booking*', '*/api/*'];
 const CARDS = ['4999990000001112', '4999990000002227', '4999990000002227', '4999990000003332'];
 
 /** A seed always gives the same walk. */
@@ -116,10 +118,10 @@ async function walk(kind: CartKind, seed: number) {
 
   for (let step = 0; step < 12 && !told() && currentRoute()?.name !== 'SearchEngine'; step++) {
     standIn.clearFaults();
-    while (pick([true, true, false]))
-      standIn.play({ match: { path: pick(PATHS) }, skip: pick([0, 0, 1]), ...pick(FAULTS) });
+    for (const path of MONEY) standIn.play({ match: { path }, ...pick(FAULTS) });
+    while (pick([true, false]))
+      standIn.play({ match: { path: pick(OTHERS) }, skip: pick([0, 0, 1]), ...pick(FAULTS) });
     const name = currentRoute()?.name ?? '';
-    steps.push(name);
     if (ways[name] && pick([true, true, true, false])) await ways[name]();
     else await lock(pick([10_000, 200_000, 400_000]));
     await pass(pick([2000, 70_000, 140_000]));
@@ -132,16 +134,11 @@ async function walk(kind: CartKind, seed: number) {
 }
 
 const CASES = (['sale', 'change'] as const).flatMap(kind =>
-  Array.from(
-    { length: SEEDS[1]! - SEEDS[0]! + 1 },
-    (_, index) => [kind, SEEDS[0]! + index] as const,
-  ),
+  SEEDS.map(seed => [kind, seed] as const),
 );
 
 it.each(CASES)('a %s is paid as told, walk %i', async (kind, seed) => {
   const { end, isPaid, steps } = await walk(kind, seed);
-  if (process.env.SHOW)
-    process.stdout.write(`${kind} ${seed} ${end} ${isPaid}: ${steps.join(' | ')}\n`);
   const isTrue = end === 'paid' || end === 'pending' ? isPaid : end === 'unknown' || !isPaid;
   expect({ isTrue, end, isPaid, steps }).toMatchObject({ isTrue: true });
 });
