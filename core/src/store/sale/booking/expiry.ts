@@ -5,7 +5,6 @@ import { WARNING_HOLD_EXPIRY_SECONDS } from '#core/constants/general';
 import type { CompletionResult, OnComplete } from '#core/store/actions';
 import { RequestFailure } from '#core/store/failure';
 import { call, reportIfBug, select } from '#core/store/saga';
-import type { RootState } from '#core/store/state';
 import { backEndNow } from '#core/utils/time/clock';
 import { paymentActions } from '../payment/actions';
 import { askForSaleChange, changeSale, heldBooking } from './change';
@@ -21,8 +20,8 @@ class ExpirationError extends RequestFailure {
   }
 }
 
-/** Whether an attempt to pay has gone through after all, or may still do so. */
-function* mayBePaid() {
+/** Whether the last attempt to pay has gone through after all. Also true while nobody can tell. */
+function* mayBeSettled() {
   let tell: OnComplete<PaymentResult> | undefined;
   const answer = new Promise<CompletionResult<PaymentResult>>(resolve => (tell = resolve));
   yield put(paymentActions.requests.lookUpPayment(tell));
@@ -32,9 +31,10 @@ function* mayBePaid() {
 
 /** While it is being paid, or may have been, its seats are not the traveller's to release. */
 function* canBeReleased(booking: BookingRecord, isNearlyOver: boolean) {
-  const isUntouched = ({ sale }: RootState) => !sale.bill.stage && sale.booking.data === booking;
-  if (!(yield* select(isUntouched))) return false;
-  return !isNearlyOver || (!(yield* mayBePaid()) && (yield* select(isUntouched)));
+  const { mayBePaid, stage } = yield* select(state => state.sale.bill);
+  if (stage || (isNearlyOver && mayBePaid && (yield* mayBeSettled()))) return false;
+  // The traveller may have gone on during the look-up.
+  return yield* select(({ sale }) => !sale.bill.stage && sale.booking.data === booking);
 }
 
 /** One check. It completes only by clearing a booking whose hold has run out. */
