@@ -51,6 +51,7 @@ async function walk(kind: CartKind, seed: number) {
   };
   const steps: string[] = [];
   const bankPages: string[] = [];
+  let isFree = false;
 
   const answerBank = (address: string, choice: string) =>
     fetch(address, { method: 'POST', body: new URLSearchParams({ choice }) });
@@ -72,6 +73,7 @@ async function walk(kind: CartKind, seed: number) {
   const ways: Record<string, () => Promise<unknown>> = {
     async CartSummary() {
       if (pick([true, false, false])) {
+        isFree = true;
         const { addBookingVoucher } = (kind === 'sale' ? Store.Sale : Store.AfterSale).actions;
         act(() => void app.dispatch(addBookingVoucher('AVOIR500')));
         await pass();
@@ -96,8 +98,8 @@ async function walk(kind: CartKind, seed: number) {
       act(() => void webPage().load(next?.replaceAll('&amp;', '&') ?? ''));
     },
     async ErrorModal() {
-      // Another train will do.
-      if (pick([true, false, false])) act(() => modals.navigate('RootTabs'));
+      // Another train will do. Who has nothing to pay is only asked to try again, and does so.
+      if (!isFree && pick([true, false, false])) act(() => modals.navigate('RootTabs'));
       else await pressIfShown(/^(Refresh|OK)$/);
     },
     PaymentFailed: () => pressIfShown(/^OK$/),
