@@ -117,11 +117,18 @@ describe.each(REQUESTS)('%s', (_, prepare) => {
   });
 });
 
-it('does not take the end of the session for the deletion of the account', async () => {
-  const core = await startCustomer();
-  core.standIn.play({ match: { path: '*/deleteAccount' }, play: 'cutBefore' });
-  expect((await core.request(User.actions.deleteAccount)).error).toBeDefined();
+it.each([
+  ['if the account is still known', []],
+  ['while nobody can tell', [{ match: { path: '*/checkConnect' }, play: 'cutBefore' }]],
+] as const)(
+  'does not take the end of the session for the deletion of the account, %s',
+  async (_, faults) => {
+    const core = await startCustomer();
+    for (const fault of faults) core.standIn.play(fault);
+    core.standIn.play({ match: { path: '*/deleteAccount' }, play: 'cutBefore' });
+    expect((await core.request(User.actions.deleteAccount)).error).toBeDefined();
 
-  core.device.clearCookies();
-  expect((await core.request(User.actions.deleteAccount)).error).toBeDefined();
-});
+    core.device.clearCookies();
+    expect((await core.request(User.actions.deleteAccount)).error).toBeDefined();
+  },
+);

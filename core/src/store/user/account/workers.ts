@@ -142,10 +142,11 @@ function* deleteAccount() {
 /** The first step of a login tells so without a session. */
 function* isAccountKnown() {
   const email = (yield* select(userEmailSelector)) ?? '';
-  const { ok, data } = yield* askPublicly((token, language) =>
+  const response = yield* askPublicly((token, language) =>
     getApi().checkMailVarnConnectAPI(token, { email }, language),
   );
-  return ok && !!data && (data.isConnect || !data.needCgu);
+  const { isConnect, needCgu } = dataOf(response);
+  return isConnect || !needCgu;
 }
 
 /** A renewal of the session waits for the response, since the deletion ends the session. */
