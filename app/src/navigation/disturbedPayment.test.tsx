@@ -192,3 +192,15 @@ it('lets the seats of a sale that was left run out in silence, also for the next
   await press("I'll take it");
   expect(currentRoute()?.name).toBe('OptionsSelection');
 });
+
+it('leads home from a sale whose seats ran out while another page covered it', async () => {
+  const { standIn, currentRoute, modals } = await PAYMENTS.sale();
+  act(() => modals.navigate('AfterSales', { screen: 'ForgottenBookingNumber' }));
+  jest.setSystemTime(Date.now() + standIn.settings().holdSeconds * 1000);
+  await pass(10_000);
+  expect(currentRoute()?.name).toBe('ForgottenBookingNumber');
+
+  act(() => modals.goBack());
+  await pass();
+  expect(currentRoute()?.name).toBe('SearchEngine');
+});

@@ -1,7 +1,7 @@
 import { NavigationContainerRefContext, useFocusEffect } from '@react-navigation/native';
 import type { Action } from '@reduxjs/toolkit';
 import { type CommonTypes, Store } from '@zenta/core';
-import { use, useCallback, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { use, useCallback, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { SaleOrAfterSale } from '#app/components/saleOrAfterSale';
 import {
@@ -35,7 +35,7 @@ const HOLDING = [
   'VedereviroProposal',
 ];
 
-type Stack = { name: string; state?: { routes: { name: string }[] } };
+type Stack = { name: string; state?: { routes: { name: string; key?: string }[] } };
 
 const isHeldSale = ({ name, state }: Stack) =>
   name === 'Sales' && !!state?.routes.some(page => HOLDING.includes(page.name));
@@ -68,19 +68,25 @@ function useBookingExpiryWatcher() {
   useCheckInForeground(Sale.actions.watchBooking);
   useModalWhen(isInFront && isNearlyOver, 'RefreshBookingModal');
 
-  const goHome = useEffectEvent(() => {
-    // The modal says it, and leads home itself.
-    if (isInFront && !isOpen('SeatsGoneModal')) resetToSales();
-  });
+  const navigation = use(NavigationContainerRefContext);
+  const [endedPages, setEndedPages] = useState<unknown[]>([]);
   useEffect(
     () =>
       onAction(action => {
         const isOver =
           Sale.actions.updateExpiryStatus.match(action) && action.payload === 'expired';
-        if (isOver) goHome();
+        const sale: Stack | undefined = navigation?.getRootState()?.routes.find(isHeldSale);
+        if (isOver) setEndedPages(sale?.state?.routes.map(({ key }) => key) ?? []);
       }),
-    [],
+    [navigation],
   );
+
+  // A booking may cover these pages when the hold ends, and the next sale may open above them.
+  const isEnded = useIsInFront(({ state }) => endedPages.includes(state?.routes.at(-1)?.key));
+  useEffect(() => {
+    // The modal says it, and leads home itself.
+    if (isEnded && !isOpen('SeatsGoneModal')) resetToSales();
+  }, [isEnded, isOpen, resetToSales]);
 }
 
 /** On the tabs nothing is being paid any more, however the payment was left. */
