@@ -172,7 +172,7 @@ const reduce = createReducer(INITIAL_STATE, builder => {
   builder.addCase(actions.saveSaleBooking, (state, { payload }) => keepBooking(state, payload));
   builder.addCase(actions.refreshedBookingsAndTickets, (state, { payload, meta }) => {
     for (const { booking, tickets } of payload) {
-      if (tickets || !booking.isTicketAvailable) {
+      if (trainsOf(tickets).length > 0 || !booking.isTicketAvailable) {
         keepBooking(state, booking);
         keepTickets(state, booking.bookingNumber, tickets);
       } else keepFirmBooking(state, booking);

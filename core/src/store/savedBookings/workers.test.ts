@@ -220,11 +220,14 @@ describe('the refresh', () => {
   ])('leaves %s, if the back end sends none', async (_, changeOf, doubts) => {
     const core = await startAsGuest('RETURN');
     await refresh(core);
-    const body = [{ booking: { ...core.booking, ...changeOf(core.booking) } }];
+    const booking = { ...core.booking, ...changeOf(core.booking) };
     const match = { path: '*/getBookingsAndTickets' };
-    core.standIn.play({ match, play: 'status', status: 200, body });
+    for (const tickets of [undefined, { outbound: null, inbound: null }])
+      core.standIn.play({ match, play: 'status', status: 200, body: [{ booking, tickets }] });
 
     await refresh(core, actions.refreshUpcomingBookingsCrm);
+    core.dispatch(resumed());
+    await core.settle();
 
     const left = trainsOf(core.select(savedTicketsByNumberSelector).RETURN);
     expect(left.filter(train => train.passengers).map(train => !!train.isInDoubt)).toEqual(doubts);
