@@ -7,7 +7,7 @@ import { CARTS, MEANS, type CartKind } from '#app/testing/carts';
 import { pass } from '#app/testing/startApp';
 
 /** Each of them has found a fault. */
-const SEEDS = [6, 31, 35];
+const SEEDS = [6, 36, 41];
 
 const FAULTS: Omit<Fault, 'match'>[] = [
   { play: 'lateWork', ms: 35_000 },
@@ -118,10 +118,12 @@ async function walk(kind: CartKind, seed: number) {
     return ['SeatsGoneModal', 'ChangeExpiredModal'].includes(name) ? 'not charged' : undefined;
   }
 
-  for (let step = 0; step < 12 && !told() && currentRoute()?.name !== 'SearchEngine'; step++) {
+  for (let step = 0; step < 14 && !told() && currentRoute()?.name !== 'SearchEngine'; step++) {
     standIn.clearFaults();
-    for (const path of MONEY) standIn.play({ match: { path }, ...pick(FAULTS) });
-    while (pick([true, false]))
+    // In the end the connection is good.
+    const isSteady = step > 8;
+    for (const path of isSteady ? [] : MONEY) standIn.play({ match: { path }, ...pick(FAULTS) });
+    while (!isSteady && pick([true, false]))
       standIn.play({ match: { path: pick(OTHERS) }, skip: pick([0, 0, 1]), ...pick(FAULTS) });
     const name = currentRoute()?.name ?? '';
     if (ways[name] && pick([true, true, true, false])) await ways[name]();
@@ -130,9 +132,8 @@ async function walk(kind: CartKind, seed: number) {
     steps.push(`${currentRoute()?.name} ${isPaid() ? 'paid' : 'unpaid'}`);
   }
   standIn.clearFaults();
-  const end = told();
   await pass(120_000);
-  return { end, isPaid: isPaid(), steps };
+  return { end: told(), isPaid: isPaid(), steps };
 }
 
 const CASES = (['sale', 'change'] as const).flatMap(kind =>

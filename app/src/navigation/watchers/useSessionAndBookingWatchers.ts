@@ -35,7 +35,7 @@ const HOLDING = [
   'VedereviroProposal',
 ];
 
-type Stack = { name: string; state?: { routes: { name: string; key?: string }[] } };
+type Stack = { name: string; state?: { routes: { name: string }[] } };
 
 const isHeldSale = ({ name, state }: Stack) =>
   name === 'Sales' && !!state?.routes.some(page => HOLDING.includes(page.name));
@@ -65,28 +65,24 @@ function useBookingExpiryWatcher() {
   const { isOpen, resetToSales } = useNavigationHelpers();
   const isInFront = useIsInFront(isHeldSale);
   const isNearlyOver = useSelector(Sale.selectors.bookingExpiryStatusSelector) === 'nearlyExpired';
+  const [isOver, setOver] = useState(false);
   useCheckInForeground(Sale.actions.watchBooking);
   useModalWhen(isInFront && isNearlyOver, 'RefreshBookingModal');
 
-  const navigation = use(NavigationContainerRefContext);
-  const [endedPages, setEndedPages] = useState<unknown[]>([]);
   useEffect(
     () =>
       onAction(action => {
-        const isOver =
-          Sale.actions.updateExpiryStatus.match(action) && action.payload === 'expired';
-        const sale: Stack | undefined = navigation?.getRootState()?.routes.find(isHeldSale);
-        if (isOver) setEndedPages(sale?.state?.routes.map(({ key }) => key) ?? []);
+        // Another page may cover the sale by then.
+        if (Sale.actions.updateExpiryStatus.match(action))
+          setOver(action.payload === 'expired' && isOpen('Sales'));
       }),
-    [navigation],
+    [isOpen],
   );
-
-  // A booking may cover these pages when the hold ends, and the next sale may open above them.
-  const isEnded = useIsInFront(({ state }) => endedPages.includes(state?.routes.at(-1)?.key));
+  useFocusEffect(useCallback(() => setOver(false), []));
   useEffect(() => {
     // The modal says it, and leads home itself.
-    if (isEnded && !isOpen('SeatsGoneModal')) resetToSales();
-  }, [isEnded, isOpen, resetToSales]);
+    if (isInFront && isOver && !isOpen('SeatsGoneModal')) resetToSales();
+  }, [isInFront, isOver, isOpen, resetToSales]);
 }
 
 /** On the tabs nothing is being paid any more, however the payment was left. */
