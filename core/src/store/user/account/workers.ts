@@ -20,7 +20,7 @@ import {
   replaceTemporaryPassword,
 } from './passwords';
 import { heldAccount, inTurn, readAccount, runAccountQueue, saveAccount } from './queue';
-import { userEmailSelector, userStatusSelector } from './selectors';
+import { userStatusSelector } from './selectors';
 import * as actions from './state';
 
 export function* userAccountSaga() {
@@ -139,9 +139,9 @@ function* deleteAccount() {
   yield put(actions.deletedAccount());
 }
 
-/** The first step of a login tells so without a session. */
+/** The first step of a login tells so without a session. The device knows whose it was. */
 function* isAccountKnown() {
-  const email = (yield* select(userEmailSelector)) ?? '';
+  const email = (yield* select(state => state.savedBookings.customer?.email)) ?? '';
   const response = yield* askPublicly((token, language) =>
     getApi().checkMailVarnConnectAPI(token, { email }, language),
   );
