@@ -34,25 +34,26 @@ it.each(CASES)('a %s that %s pays only after the app has given up', async (kind,
   expect(screen.getByText('Your booking is confirmed!')).toBeOnTheScreen();
 });
 
-describe('a free change whose confirmation and look-up are lost', () => {
-  async function loseConfirmation() {
-    const started = await CARTS.change();
-    started.standIn.play({ match: { path: '*/confirm' }, play: 'cutAfter' });
-    started.standIn.play({ match: { path: '*/bookingWithoutRevert' }, play: 'cutBefore', skip: 1 });
-    await MEANS['a voucher']!.pay('change');
-    expect(started.currentRoute()?.name).toBe('ErrorModal');
-    return started;
-  }
+it.each<[CartKind, number]>([
+  ['sale', 60_000],
+  ['change', 60_000],
+  ['change', 1_000_000],
+])(
+  'a free %s whose confirmation and look-up are lost is found on a phone locked for %i ms',
+  async (kind, ms) => {
+    const { currentRoute, standIn } = await CARTS[kind]();
+    const { path, pay } = MEANS['a voucher']!;
+    standIn.play({ match: { path }, play: 'cutAfter' });
+    // A change is read before its confirmation too.
+    const skip = kind === 'change' ? 1 : 0;
+    standIn.play({ match: { path: '*/booking*' }, play: 'cutBefore', skip });
+    await pay(kind);
+    expect(currentRoute()?.name).toBe('ErrorModal');
 
-  it.each([60_000, 1_000_000])(
-    'is found confirmed on a phone that was locked for %i ms',
-    async ms => {
-      const { currentRoute } = await loseConfirmation();
-      await lockFor(ms);
-      expect(currentRoute()?.name).toBe('BookingConfirmation');
-    },
-  );
-});
+    await lockFor(ms);
+    expect(currentRoute()?.name).toBe('BookingConfirmation');
+  },
+);
 
 it('asks nobody to keep or release seats that may be paid', async () => {
   const { currentRoute, standIn } = await payLate('sale', MEANS['a card']!);
