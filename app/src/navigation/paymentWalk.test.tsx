@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Store } from '@zenta/core';
-import type { Fault } from '@zenta/stand-in';
+import { createDice, type Fault } from '@zenta/stand-in';
 import { phone, webPage } from '#app/phone/testing';
 import { LOOKUP_MS, typeCard } from '#app/testing/cardForm';
 import { CARTS, MEANS, type CartKind } from '#app/testing/carts';
@@ -26,23 +26,11 @@ const MONEY = ['/Hub/*Payment', '*/confirm'];
 const OTHERS = ['*/booking*', '*/api/*'];
 const CARDS = ['4999990000001112', '4999990000002227', '4999990000002227', '4999990000003332'];
 
-/** A seed always gives the same walk. */
-function createDice(seed: number) {
-  let state = seed * 2_654_435_761;
-  function roll() {
-    state = (state + 0x6d2b79f5) | 0;
-    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
-    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
-  }
-  return <Item,>(items: readonly Item[]) => items[Math.floor(roll() * items.length)]!;
-}
-
 const isShown = (text: RegExp) => screen.queryAllByText(text).length > 0;
 
 /** A traveller who pays on a bad connection, and believes what the app says about the money. */
 async function walk(kind: CartKind, seed: number) {
-  const pick = createDice(seed);
+  const { pick } = createDice(seed);
   const { standIn, currentRoute, bookingNumber, modals } = await CARTS[kind]();
   const before = standIn.state().bookings.get(bookingNumber)?.paid ?? 0;
   const isPaid = () => {

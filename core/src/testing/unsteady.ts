@@ -1,6 +1,5 @@
-import type { Fault } from '@zenta/stand-in';
+import type { Dice, Fault } from '@zenta/stand-in';
 import type { CompletionResult } from '#core/store/actions';
-import type { Dice } from './dice';
 import type { startCore } from './startCore';
 
 /** What can go wrong with a request on its way. */

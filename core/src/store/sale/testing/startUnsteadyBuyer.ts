@@ -1,4 +1,4 @@
-import { createDice } from '#core/testing/dice';
+import { createDice } from '@zenta/stand-in';
 import { startCore } from '#core/testing/startCore';
 import { unsteady } from '#core/testing/unsteady';
 import { startBuyer } from './startBuyer';
