@@ -29,7 +29,7 @@ const failureOf = ({ error, cancelled }: CommonTypes.CompletionResult) =>
 export const isResponseLost = (result: CommonTypes.CompletionResult) =>
   !result.cancelled && !!result.error?.content.fate.mayBeDone;
 
-/** The booking shows no payment yet, but the back end may still be at work on it. */
+/** Nobody can tell, since the back end may still be at work on it. */
 export const hasTimedOut = (result: CommonTypes.CompletionResult) =>
   failureOf(result) === 'TIMEOUT_ERROR' && isResponseLost(result);
 
